@@ -1,0 +1,169 @@
+namespace Fair.Engine;
+
+/// <summary>
+/// The running game: the tree, the clock and the order of one frame. It needs no window, so a test steps it by hand.
+/// One stage lives on a thread, which is its main thread.
+/// </summary>
+public sealed class Stage
+{
+    public const float Width = 1080;
+    public const float Height = 1920;
+    private const int MOST_FIXED_STEPS = 5;
+
+    [ThreadStatic]
+    private static Stage? current;
+
+    private readonly List<Node> order = [];
+    private readonly List<Node> leaving = [];
+    private bool isTreeChanged = true;
+    private double fixedDebt;
+
+    public Stage()
+    {
+        current = this;
+        SynchronizationContext.SetSynchronizationContext(Context);
+        Waits = new Waits(this);
+        Routines = new RoutineRunner(Clock);
+        Root.StandOn(this);
+    }
+
+    public static Stage Current => current ?? throw new InvalidOperationException("No stage stands on this thread.");
+
+    /// <summary>The scenes and whatever outlives them.</summary>
+    public Node Root { get; } = new("Root");
+
+    /// <summary>The scene on show.</summary>
+    public Node? Scene { get; private set; }
+
+    public Clock Clock { get; } = new();
+
+    public Waits Waits { get; }
+
+    public MainContext Context { get; } = new();
+
+    internal RoutineRunner Routines { get; }
+
+    /// <summary>The very first and very last moments of a frame and of a fixed step; the network and tweens live there.</summary>
+    public event Action? FrameStarted, FrameEnded, FixedStarted, FixedEnded;
+
+    /// <summary>Input is read here, after the fixed steps and before the updates.</summary>
+    public event Action? InputDue;
+
+    /// <summary>Tweens and animations move here, after the updates.</summary>
+    public event Action? MotionDue;
+
+    /// <summary>The old scene has ended and its nodes are gone; the next one has not woken yet.</summary>
+    public event Action? SceneUnloaded;
+
+    public event Action? SceneLoaded;
+
+    /// <summary>Ends the scene on show, then wakes the new one. Nodes that stand directly below <see cref="Root"/> stay.</summary>
+    public void ShowScene(Func<Node> inNew)
+    {
+        if (Scene is { } old)
+        {
+            Scene = null;
+            old.DestroyNow();
+            Raise(SceneUnloaded);
+        }
+        var scene = inNew();
+        Scene = scene;
+        Root.Add(scene);
+        if (Scene != scene) return; // waking, it already moved on to another
+        scene.MoveToBack();
+        Raise(SceneLoaded);
+    }
+
+    /// <summary>One whole frame, without drawing.</summary>
+    public void Advance(double inSeconds)
+    {
+        Context.Pump();
+        Clock.Advance(inSeconds);
+        Raise(FrameStarted);
+        RunFixedSteps();
+        Raise(InputDue);
+        Settle();
+        for (int i = 0; i < order.Count; i++) order[i].Update();
+        Raise(MotionDue);
+        Routines.Run(Step.Kind.Frame);
+        Waits.TestConditions();
+        Clock.FireTimers(Context.Pump);
+        Context.Pump();
+        for (int i = 0; i < order.Count; i++) order[i].LateUpdate();
+        Routines.Run(Step.Kind.EndOfFrame);
+        Waits.CompleteFrame();
+        Context.Pump();
+        Raise(FrameEnded);
+        Leave();
+    }
+
+    public void Draw(Painter inPainter) => Root.Draw(inPainter);
+
+    /// <summary>Steps frames until the flow has ended: how tests and tools run without a window.</summary>
+    public void Run(Func<Task> inFlow, double inFrame = 1 / 60d, int inMostFrames = 100_000)
+    {
+        var task = inFlow();
+        for (int i = 0; i < inMostFrames && !task.IsCompleted; i++) Advance(inFrame);
+        if (!task.IsCompleted) throw new TimeoutException($"The flow had not ended after {inMostFrames} frames.");
+        task.GetAwaiter().GetResult();
+    }
+
+    internal void MarkTreeChanged() => isTreeChanged = true;
+
+    internal void DestroyAtEndOfFrame(Node inNode) => leaving.Add(inNode);
+
+    private void RunFixedSteps()
+    {
+        fixedDebt = Math.Min(fixedDebt + Clock.Delta, MOST_FIXED_STEPS * Clock.FixedDelta + 1e-6);
+        while (fixedDebt >= Clock.FixedDelta - 1e-6)
+        {
+            fixedDebt -= Clock.FixedDelta;
+            Raise(FixedStarted);
+            Settle();
+            for (int i = 0; i < order.Count; i++) order[i].FixedStep();
+            Routines.Run(Step.Kind.FixedStep);
+            Waits.CompleteFixedStep();
+            Context.Pump();
+            Raise(FixedEnded);
+        }
+    }
+
+    /// <summary>Nodes that came during the last round take their place in the order, parents before children.</summary>
+    private void Settle()
+    {
+        if (!isTreeChanged) return;
+        isTreeChanged = false;
+        order.Clear();
+        Collect(Root);
+    }
+
+    private void Collect(Node inNode)
+    {
+        if (!inNode.IsLive) return;
+        order.Add(inNode);
+        var children = inNode.Children;
+        for (int i = 0; i < children.Count; i++) Collect(children[i]);
+    }
+
+    private void Leave()
+    {
+        for (int i = 0; i < leaving.Count; i++) leaving[i].DestroyNow();
+        leaving.Clear();
+    }
+
+    private static void Raise(Action? inEvent)
+    {
+        if (inEvent == null) return;
+        foreach (var handler in Delegate.EnumerateInvocationList(inEvent))
+        {
+            try
+            {
+                handler();
+            }
+            catch (Exception fault)
+            {
+                Log.Fault(fault, "a handler of the frame");
+            }
+        }
+    }
+}
