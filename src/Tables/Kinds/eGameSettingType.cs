@@ -1,0 +1,21 @@
+namespace Fair.Tables;
+
+/// <summary>Numbers that the settings sheet holds.</summary>
+public enum eGameSettingType
+{
+    NONE,
+    MIN_NICKNAME,
+    MAX_NICKNAME,
+    STAMINA_REMAIN_TIME,
+    STAMINA_CHARGE_VALUE,
+    STAMINA_MAX,
+    STAMINA_GAME_COST,
+    UNIT_BUY_COST,
+    SHOP_DAILY_REFRESH_AD_COUNT,
+    SHOP_DAILY_REFRESH_GOLD_COUNT,
+    SHOP_DAILY_REFRESH_GOLD_COST,
+    BATTLE_PASS_DAYS,
+    SPIN_WHEEL_COST,
+    DAILY_SHOP_SHOW_FIXED_SHOPID,
+    PICKUP_MAX_COUNT,
+}
