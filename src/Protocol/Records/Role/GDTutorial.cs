@@ -1,0 +1,6 @@
+namespace Fair.Protocol;
+
+public sealed class GDTutorial : DataBase
+{
+    public List<int> clearTutorialIds = [];
+}

@@ -1,0 +1,6 @@
+namespace Fair.Protocol;
+
+public sealed class GDUserAd : DataBase
+{
+    public int adCompletedCount;
+}
