@@ -15,6 +15,7 @@ public sealed class Stage
 
     private readonly List<Node> order = [];
     private readonly List<Node> leaving = [];
+    private readonly List<Widget> layoutRoots = [];
     private bool isTreeChanged = true;
     private double fixedDebt;
 
@@ -24,6 +25,7 @@ public sealed class Stage
         SynchronizationContext.SetSynchronizationContext(Context);
         Waits = new Waits(this);
         Routines = new RoutineRunner(Clock);
+        Input = new Input(this);
         Root.StandOn(this);
     }
 
@@ -40,6 +42,11 @@ public sealed class Stage
     public Waits Waits { get; }
 
     public MainContext Context { get; } = new();
+
+    public Input Input { get; }
+
+    /// <summary>What of the stage the window shows.</summary>
+    public Viewport Viewport { get; set; } = Viewport.Whole;
 
     internal RoutineRunner Routines { get; }
 
@@ -95,6 +102,14 @@ public sealed class Stage
         Context.Pump();
         Raise(FrameEnded);
         Leave();
+        LayOut();
+    }
+
+    /// <summary>Brings all widgets to their places now, for flows that must know them before the frame ends.</summary>
+    public void LayOut()
+    {
+        Settle();
+        for (int i = 0; i < layoutRoots.Count; i++) layoutRoots[i].LayOutAsRoot();
     }
 
     public void Draw(Painter inPainter) => Root.Draw(inPainter);
@@ -134,6 +149,7 @@ public sealed class Stage
         if (!isTreeChanged) return;
         isTreeChanged = false;
         order.Clear();
+        layoutRoots.Clear();
         Collect(Root);
     }
 
@@ -141,6 +157,7 @@ public sealed class Stage
     {
         if (!inNode.IsLive) return;
         order.Add(inNode);
+        if (inNode is Widget widget && inNode.Parent is not Widget) layoutRoots.Add(widget);
         var children = inNode.Children;
         for (int i = 0; i < children.Count; i++) Collect(children[i]);
     }

@@ -16,6 +16,8 @@ public partial class Node
 
     protected Clock Clock => (Stage ?? Stage.Current).Clock;
 
+    protected Input Input => (Stage ?? Stage.Current).Input;
+
     /// <summary>Starts a routine; its first step runs at once. It stops when the node hides.</summary>
     public Routine StartRoutine(IEnumerable<Step> inSteps)
     {

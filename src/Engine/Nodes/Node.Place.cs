@@ -125,12 +125,12 @@ public partial class Node
     {
         if (!Matrix3x2.Invert(Parent?.StageMatrix ?? Matrix3x2.Identity, out var inverse)) return;
         var local = inSeen * inverse;
-        Position = local.Translation;
         float width = new Vector2(local.M11, local.M12).Length();
         float height = new Vector2(local.M21, local.M22).Length();
         bool isMirrored = local.GetDeterminant() < 0;
         Scale = new Vector2(isMirrored ? -width : width, height);
         float turn = isMirrored ? MathF.Atan2(-local.M12, -local.M11) : MathF.Atan2(local.M12, local.M11);
         Rotation = turn * (180 / MathF.PI);
+        Position += local.Translation - LocalMatrix.Translation;
     }
 }

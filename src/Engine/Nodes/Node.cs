@@ -31,6 +31,7 @@ public partial class Node : IEnumerable<Node>
         {
             if (isActive == value) return;
             isActive = value;
+            Parent?.OnContentChanged();
             Refresh();
         }
     }
@@ -85,6 +86,7 @@ public partial class Node : IEnumerable<Node>
         parent.children.Remove(this);
         parent.children.Insert(Math.Clamp(inIndex, 0, parent.children.Count), this);
         parent.isDrawListStale = true;
+        parent.OnContentChanged();
         Stage?.MarkTreeChanged();
     }
 
@@ -147,16 +149,21 @@ public partial class Node : IEnumerable<Node>
         Refresh();
     }
 
+    /// <summary>Children came, left, changed places or their own flag.</summary>
+    private protected virtual void OnContentChanged() { }
+
     private void Take(Node inChild)
     {
         children.Add(inChild);
         isDrawListStale = true;
+        OnContentChanged();
     }
 
     private void Forget(Node inChild)
     {
         children.Remove(inChild);
         isDrawListStale = true;
+        OnContentChanged();
     }
 
     /// <summary>Brings this node and all below in line with where they stand now.</summary>

@@ -1,0 +1,94 @@
+using System.Numerics;
+
+namespace Fair.Engine;
+
+public sealed partial class Input
+{
+    /// <summary>A finger is never quite still.</summary>
+    private const float DRAG_START = 16;
+
+    private const double HOLD_SECONDS = 0.5;
+
+    private Widget? hovered, pressed, dragged;
+    private double pressedAt;
+    private bool isHold;
+
+    private void Move(Vector2 inPlace)
+    {
+        Pointer.Step = Pointer.IsDown ? inPlace - Pointer.Place : Vector2.Zero;
+        Pointer.Place = inPlace;
+        if (!Pointer.IsDown || IsBlocked || Pointer.Step == Vector2.Zero) return;
+        if (!Pointer.IsDrag)
+        {
+            var way = Pointer.Place - Pointer.Start;
+            if (way.Length() < DRAG_START) return;
+            Pointer.IsDrag = true;
+            Pointer.Step = way;
+            StartDrag(way);
+        }
+        dragged?.OnDrag(Pointer);
+    }
+
+    /// <summary>The nearest one that wants it: a slider before the list it stands in, the list before its button.</summary>
+    private void StartDrag(Vector2 inDirection)
+    {
+        Ask(pressed, widget =>
+        {
+            if (!widget.WantsDrag(inDirection)) return false;
+            dragged = widget;
+            return true;
+        });
+        if (dragged != null && dragged != pressed) EndPress();
+    }
+
+    private void Press(Vector2 inPlace)
+    {
+        if (Pointer.IsDown) LetGo();
+        Move(inPlace);
+        if (IsBlocked) return;
+        (Pointer.Start, Pointer.IsDown, Pointer.IsDrag) = (inPlace, true, false);
+        (pressedAt, isHold) = (stage.Clock.RealTime, false);
+        pressed = Find(inPlace);
+        if (Focus != pressed) SetFocus(null);
+        Pressed?.Invoke(pressed);
+        pressed?.OnPress(Pointer);
+    }
+
+    private void Release(Vector2 inPlace)
+    {
+        Move(inPlace);
+        bool isClick = !isHold && !IsBlocked && pressed is { IsLive: true } && dragged == null && Find(inPlace) == pressed;
+        var clicked = pressed;
+        LetGo();
+        if (isClick) clicked!.OnClick();
+    }
+
+    /// <summary>Once a frame: what lies under a resting pointer may have changed, or been pressed long enough.</summary>
+    private void Follow()
+    {
+        if (pressed is { IsLive: false } || dragged is { IsLive: false }) LetGo();
+        if (pressed != null && !Pointer.IsDrag && !isHold && stage.Clock.RealTime - pressedAt >= HOLD_SECONDS) isHold = pressed.OnHold();
+        var under = IsBlocked || !float.IsFinite(Pointer.Place.X) ? null : dragged ?? Find(Pointer.Place);
+        if (under == hovered) return;
+        var old = hovered;
+        hovered = under;
+        old?.OnHover(false);
+        under?.OnHover(true);
+    }
+
+    private void LetGo()
+    {
+        var ended = dragged;
+        dragged = null;
+        EndPress();
+        ended?.OnDragEnd(Pointer);
+        (Pointer.IsDown, Pointer.IsDrag) = (false, false);
+    }
+
+    private void EndPress()
+    {
+        var ended = pressed;
+        pressed = null;
+        ended?.OnRelease(Pointer);
+    }
+}

@@ -1,0 +1,101 @@
+using System.Numerics;
+
+namespace Fair.Engine;
+
+/// <summary>Brings what the player does to the widget it is meant for. Blocked by anyone, it brings nothing.</summary>
+public sealed partial class Input
+{
+    private readonly Stage stage;
+    private readonly Queue<InputRecord> records = new();
+    private int blocks;
+
+    internal Input(Stage inStage)
+    {
+        stage = inStage;
+        stage.InputDue += Handle;
+    }
+
+    public Pointer Pointer { get; } = new();
+
+    /// <summary>Someone holds a block.</summary>
+    public bool IsBlocked => blocks > 0;
+
+    /// <summary>The widget that keys and text go to.</summary>
+    public Widget? Focus { get; private set; }
+
+    /// <summary>A press began; what took it is told along. For whatever closes itself when something else is touched.</summary>
+    public event Action<Widget?>? Pressed;
+
+    /// <summary>Keys that no widget took.</summary>
+    public event Action<InputRecord.KeyPressed>? KeyPressed;
+
+    /// <summary>A widget gained or lost the focus; the window shows its input method by it.</summary>
+    public event Action? FocusChanged;
+
+    /// <summary>To be handled in the next frame.</summary>
+    public void Post(InputRecord inRecord) => records.Enqueue(inRecord);
+
+    /// <summary>Blocks all input until the holder lets go: <c>using var block = Input.Block();</c></summary>
+    public IDisposable Block()
+    {
+        blocks++;
+        LetGo();
+        return new Hold(() => blocks--);
+    }
+
+    public void SetFocus(Widget? inWidget)
+    {
+        if (Focus == inWidget) return;
+        var old = Focus;
+        Focus = inWidget;
+        old?.OnFocus(false);
+        inWidget?.OnFocus(true);
+        FocusChanged?.Invoke();
+    }
+
+    /// <summary>The widget that a press at this place would reach.</summary>
+    public Widget? Find(Vector2 inPlace) => HitTest.Find(stage.Root, inPlace);
+
+    private void Handle()
+    {
+        if (Focus is { IsLive: false }) SetFocus(null);
+        while (records.TryDequeue(out var record)) Guard(() => Handle(record));
+        Guard(Follow);
+    }
+
+    private void Handle(InputRecord inRecord)
+    {
+        switch (inRecord)
+        {
+            case InputRecord.PointerMoved(var place): Move(place); break;
+            case InputRecord.PointerPressed(var place): Press(place); break;
+            case InputRecord.PointerReleased(var place): Release(place); break;
+            case InputRecord.PointerLeft: Move(new Vector2(float.NegativeInfinity)); break;
+            case var _ when IsBlocked: break;
+            case InputRecord.WheelTurned(var notches): Ask(Find(Pointer.Place), widget => widget.OnWheel(notches)); break;
+            case InputRecord.KeyPressed key: if (!Ask(Focus, widget => widget.OnKey(key))) KeyPressed?.Invoke(key); break;
+            case InputRecord.TextTyped(var text): Focus?.OnText(text); break;
+            case InputRecord.TextComposed(var text): Focus?.OnCompose(text); break;
+        }
+    }
+
+    /// <summary>Asks a widget, then what it stands in, until one says yes.</summary>
+    private static bool Ask(Widget? inWidget, Func<Widget, bool> inQuestion)
+    {
+        for (Node? node = inWidget; node != null; node = node.Parent)
+            if (node is Widget widget && inQuestion(widget)) return true;
+        return false;
+    }
+
+    private static void Guard(Action inAction)
+    {
+        try
+        {
+            inAction();
+        }
+        catch (Exception fault)
+        {
+            Log.Fault(fault, "the answer to an input");
+        }
+    }
+}

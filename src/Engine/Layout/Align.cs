@@ -1,0 +1,12 @@
+namespace Fair.Engine;
+
+/// <summary>Where a widget stands in the room it is given, along one direction.</summary>
+public enum Align
+{
+    Start,
+    Centre,
+    End,
+
+    /// <summary>It takes all of the room.</summary>
+    Fill,
+}

@@ -1,0 +1,109 @@
+using System.Diagnostics;
+using System.Numerics;
+using Fair.Engine;
+
+namespace Fair.TestKit;
+
+/// <summary>
+/// Plays as a person does: looks for what is written on the screen, moves the pointer there and presses.
+/// A press that something else would catch fails and names what is in the way.
+/// </summary>
+public sealed class Player(Stage inStage)
+{
+    private const double FRAME = 1 / 60d;
+    private const double MOST_GAME_SECONDS = 60;
+    private static readonly TimeSpan mostRealTime = TimeSpan.FromSeconds(20);
+
+    public Stage Stage { get; } = inStage;
+
+    /// <summary>Something with this text or name is on the screen.</summary>
+    public bool Sees(string inWords) => Look(inWords) != null;
+
+    /// <summary>The front-most thing on the screen with this text or name.</summary>
+    public Widget Find(string inWords) =>
+        Look(inWords) ?? throw new InvalidOperationException($"\"{inWords}\" is not on the screen. There are: {string.Join(", ", Captions())}.");
+
+    /// <summary>Finds it, moves the pointer there, presses and lets go.</summary>
+    public void Press(string inWords) => Press(Find(inWords));
+
+    public void Press(Widget inWidget)
+    {
+        var control = Touched(inWidget);
+        var place = control.StageCentre;
+        var front = Stage.Input.Find(place);
+        if (front != control) throw new InvalidOperationException($"{front?.ToString() ?? "Nothing to press"} lies over {control}.");
+        Press(place);
+    }
+
+    public void Press(Vector2 inPlace)
+    {
+        Hold(inPlace);
+        LetGo(inPlace);
+    }
+
+    /// <summary>Presses without letting go.</summary>
+    public void Hold(Vector2 inPlace)
+    {
+        Do(new InputRecord.PointerMoved(inPlace));
+        Do(new InputRecord.PointerPressed(inPlace));
+    }
+
+    public void LetGo(Vector2 inPlace) => Do(new InputRecord.PointerReleased(inPlace));
+
+    /// <summary>Presses at one place and lets go at another, on the way there for some frames.</summary>
+    public void Drag(Vector2 inFrom, Vector2 inTo, int inFrames = 10)
+    {
+        Hold(inFrom);
+        for (int i = 1; i <= inFrames; i++) Do(new InputRecord.PointerMoved(Vector2.Lerp(inFrom, inTo, i / (float)inFrames)));
+        LetGo(inTo);
+    }
+
+    public void Type(string inText) => Do(new InputRecord.TextTyped(inText));
+
+    public void Press(Key inKey, bool isShift = false, bool isControl = false) => Do(new InputRecord.KeyPressed(inKey, isShift, isControl));
+
+    /// <summary>Hands the game one input and lets a frame pass.</summary>
+    public void Do(InputRecord inRecord)
+    {
+        Stage.Input.Post(inRecord);
+        Stage.Advance(FRAME);
+    }
+
+    /// <summary>Lets the game run until something is true, or fails with what was awaited.</summary>
+    public void WaitUntil(Func<bool> inCondition, string inWhat)
+    {
+        double end = Stage.Clock.RealTime + MOST_GAME_SECONDS;
+        var watch = Stopwatch.StartNew();
+        while (!inCondition())
+        {
+            if (Stage.Clock.RealTime > end && watch.Elapsed > mostRealTime) throw new TimeoutException($"Waited in vain until {inWhat}.");
+            Stage.Advance(FRAME);
+            if (Stage.Clock.RealTime > end) Thread.Yield(); // only answers from other threads can still bring it
+        }
+    }
+
+    public void WaitFor(string inWords) => WaitUntil(() => Sees(inWords), $"\"{inWords}\" shows");
+
+    public void Watch(double inSeconds)
+    {
+        for (double end = Stage.Clock.RealTime + inSeconds; Stage.Clock.RealTime < end;) Stage.Advance(FRAME);
+    }
+
+    private Widget? Look(string inWords)
+    {
+        Stage.LayOut();
+        return Seen().LastOrDefault(widget => widget.Caption == inWords || widget.Name == inWords);
+    }
+
+    private IEnumerable<Widget> Seen() => Stage.Root.FindAll<Widget>().Where(static widget => widget.IsLive && widget.Alpha > 0);
+
+    private IEnumerable<string> Captions() => Seen().Select(static widget => widget.Caption).OfType<string>().Where(static text => text.Length > 0).Distinct();
+
+    /// <summary>A word on a button is pressed through the button.</summary>
+    private static Widget Touched(Widget inWidget)
+    {
+        for (Node? node = inWidget; node != null; node = node.Parent)
+            if (node is Widget { IsTouchable: true } control) return control;
+        return inWidget;
+    }
+}
