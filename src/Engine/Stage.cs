@@ -45,8 +45,11 @@ public sealed class Stage
 
     public Input Input { get; }
 
-    /// <summary>What of the stage the window shows.</summary>
-    public Viewport Viewport { get; set; } = Viewport.Whole;
+    /// <summary>How the stage lies in the window.</summary>
+    public Viewport Viewport { get; set; } = new((int)Width, (int)Height);
+
+    /// <summary>The part of the stage that no camera hole or round corner of the screen touches.</summary>
+    public Area SafeArea { get; set; } = new(0, 0, Width, Height);
 
     internal RoutineRunner Routines { get; }
 

@@ -10,9 +10,9 @@ public sealed class LayoutTests
     public void RowsAndColumnsPlaceTheirChildrenByContentGapsAndShares()
     {
         Widget small, grown, low;
-        Show(new Column(gap: 10, padding: 20, align: Align.Start)
+        Show(new Column(gap: 10, padding: 20, align: eAlign.Start)
         {
-            new Row(gap: 5, align: Align.End) { (small = Box(40, 20)), (grown = new Widget { Height = 30 }.Growing()), Box(50, 50) }.Sized(300, 60),
+            new Row(gap: 5, align: eAlign.End) { (small = Box(40, 20)), (grown = new Widget { Height = 30 }.Growing()), Box(50, 50) }.Sized(300, 60),
             (low = Box(100, 100)),
         });
         Assert.Equal(new Area(0, 40, 40, 20), small.Bounds);
@@ -22,10 +22,10 @@ public sealed class LayoutTests
     }
 
     [Fact]
-    public void AGridCentresItsLastRowAndLeavesOutHiddenCells()
+    public void AGridCentersItsLastRowAndLeavesOutHiddenCells()
     {
         var cells = Enumerable.Range(0, 6).Select(_ => Box(100, 50)).ToArray();
-        Show(new Grid(3, gap: 10, align: Align.Centre) { cells });
+        Show(new Grid(3, gap: 10, align: eAlign.Center) { cells });
         Assert.Equal(new Area(110, 60, 100, 50), cells[4].Bounds);
         cells[0].IsActive = false;
         stage.Advance(0.01);
@@ -56,18 +56,17 @@ public sealed class LayoutTests
         Assert.InRange(leaf.Count, 1, 25);
     }
 
-    [Theory]
-    [InlineData(1080, 1920, 0, 0, 1)]
-    [InlineData(1920, 1080, -1166.6667f, 0, 0.5625f)]
-    [InlineData(540, 1200, 0, -240, 0.5f)]
-    public void AnyWindowShowsTheWholeStageInItsMiddle(float inWidth, float inHeight, float inLeft, float inTop, float inScale)
+    [Fact]
+    public void ABackgroundFillsAWideWindowWhileTheScreenStaysInTheMiddle()
     {
-        var viewport = new Viewport(new Vector2(inWidth, inHeight));
-        Assert.Equal(inScale, viewport.Scale, 3);
-        Assert.Equal(inLeft, viewport.Visible.Corner.X, 1);
-        Assert.Equal(inTop, viewport.Visible.Corner.Y, 1);
-        Assert.Equal(new Vector2(inWidth, inHeight) / 2, Vector2.Transform(new Vector2(540, 960), viewport.Matrix));
-        Assert.Equal(new Area(0, 0, 1080, 1920), viewport.Safe);
+        stage.Viewport = new Viewport(1920, 1080);
+        var back = new ScreenBox(eScreenPart.Whole);
+        var front = new ScreenBox();
+        Show(back);
+        Show(front);
+        Assert.Equal(1920 / 0.5625f, back.Size.X, 0.01);
+        Assert.Equal(front.StageCenter.X, back.StageCenter.X, 0.5);
+        Assert.Equal(new Vector2(1080, 1920), front.Size);
     }
 
     [Fact]
@@ -75,9 +74,9 @@ public sealed class LayoutTests
     {
         var box = Box(100, 40);
         Show(new Overlay { box }.Sized(300, 300));
-        var centre = box.StageCentre;
+        var centre = box.StageCenter;
         (box.Scale, box.Rotation) = (new Vector2(2), 90);
-        Assert.Equal(0, Vector2.Distance(centre, box.StageCentre), 0.001);
+        Assert.Equal(0, Vector2.Distance(centre, box.StageCenter), 0.001);
     }
 
     private void Show(Node inNode)

@@ -29,7 +29,7 @@ public sealed class Player(Stage inStage)
     public void Press(Widget inWidget)
     {
         var control = Touched(inWidget);
-        var place = control.StageCentre;
+        var place = control.StageCenter;
         var front = Stage.Input.Find(place);
         if (front != control) throw new InvalidOperationException($"{front?.ToString() ?? "Nothing to press"} lies over {control}.");
         Press(place);
@@ -44,26 +44,26 @@ public sealed class Player(Stage inStage)
     /// <summary>Presses without letting go.</summary>
     public void Hold(Vector2 inPlace)
     {
-        Do(new InputRecord.PointerMoved(inPlace));
-        Do(new InputRecord.PointerPressed(inPlace));
+        Do(new PointerMoved(inPlace));
+        Do(new PointerPressed(inPlace));
     }
 
-    public void LetGo(Vector2 inPlace) => Do(new InputRecord.PointerReleased(inPlace));
+    public void LetGo(Vector2 inPlace) => Do(new PointerReleased(inPlace));
 
     /// <summary>Presses at one place and lets go at another, on the way there for some frames.</summary>
     public void Drag(Vector2 inFrom, Vector2 inTo, int inFrames = 10)
     {
         Hold(inFrom);
-        for (int i = 1; i <= inFrames; i++) Do(new InputRecord.PointerMoved(Vector2.Lerp(inFrom, inTo, i / (float)inFrames)));
+        for (int i = 1; i <= inFrames; i++) Do(new PointerMoved(Vector2.Lerp(inFrom, inTo, i / (float)inFrames)));
         LetGo(inTo);
     }
 
-    public void Type(string inText) => Do(new InputRecord.TextTyped(inText));
+    public void Type(string inText) => Do(new TextTyped(inText));
 
-    public void Press(Key inKey, bool isShift = false, bool isControl = false) => Do(new InputRecord.KeyPressed(inKey, isShift, isControl));
+    public void Press(eKey inKey, bool isShift = false, bool isControl = false) => Do(new KeyPressed(inKey, isShift, isControl));
 
     /// <summary>Hands the game one input and lets a frame pass.</summary>
-    public void Do(InputRecord inRecord)
+    public void Do(InputEvent inRecord)
     {
         Stage.Input.Post(inRecord);
         Stage.Advance(FRAME);

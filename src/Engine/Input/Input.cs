@@ -6,7 +6,7 @@ namespace Fair.Engine;
 public sealed partial class Input
 {
     private readonly Stage stage;
-    private readonly Queue<InputRecord> records = new();
+    private readonly Queue<InputEvent> records = new();
     private int blocks;
 
     internal Input(Stage inStage)
@@ -27,13 +27,13 @@ public sealed partial class Input
     public event Action<Widget?>? Pressed;
 
     /// <summary>Keys that no widget took.</summary>
-    public event Action<InputRecord.KeyPressed>? KeyPressed;
+    public event Action<KeyPressed>? KeyPressed;
 
     /// <summary>A widget gained or lost the focus; the window shows its input method by it.</summary>
     public event Action? FocusChanged;
 
     /// <summary>To be handled in the next frame.</summary>
-    public void Post(InputRecord inRecord) => records.Enqueue(inRecord);
+    public void Post(InputEvent inRecord) => records.Enqueue(inRecord);
 
     /// <summary>Blocks all input until the holder lets go: <c>using var block = Input.Block();</c></summary>
     public IDisposable Block()
@@ -63,19 +63,19 @@ public sealed partial class Input
         Guard(Follow);
     }
 
-    private void Handle(InputRecord inRecord)
+    private void Handle(InputEvent inRecord)
     {
         switch (inRecord)
         {
-            case InputRecord.PointerMoved(var place): Move(place); break;
-            case InputRecord.PointerPressed(var place): Press(place); break;
-            case InputRecord.PointerReleased(var place): Release(place); break;
-            case InputRecord.PointerLeft: Move(new Vector2(float.NegativeInfinity)); break;
+            case PointerMoved(var place): Move(place); break;
+            case PointerPressed(var place): Press(place); break;
+            case PointerReleased(var place): Release(place); break;
+            case PointerLeft: Move(new Vector2(float.NegativeInfinity)); break;
             case var _ when IsBlocked: break;
-            case InputRecord.WheelTurned(var notches): Ask(Find(Pointer.Place), widget => widget.OnWheel(notches)); break;
-            case InputRecord.KeyPressed key: if (!Ask(Focus, widget => widget.OnKey(key))) KeyPressed?.Invoke(key); break;
-            case InputRecord.TextTyped(var text): Focus?.OnText(text); break;
-            case InputRecord.TextComposed(var text): Focus?.OnCompose(text); break;
+            case WheelTurned(var place, var notches): Ask(Find(place), widget => widget.OnWheel(notches)); break;
+            case KeyPressed key: if (!Ask(Focus, widget => widget.OnKey(key))) KeyPressed?.Invoke(key); break;
+            case TextTyped(var text): Focus?.OnText(text); break;
+            case TextComposed(var text, _): Focus?.OnCompose(text); break;
         }
     }
 

@@ -9,7 +9,7 @@ public readonly record struct Area(Vector2 Corner, Vector2 Size)
 
     public Vector2 End => Corner + Size;
 
-    public Vector2 Centre => Corner + Size / 2;
+    public Vector2 Center => Corner + Size / 2;
 
     public bool Holds(Vector2 inPoint) => inPoint.X >= Corner.X && inPoint.Y >= Corner.Y && inPoint.X < End.X && inPoint.Y < End.Y;
 

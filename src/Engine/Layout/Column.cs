@@ -1,5 +1,5 @@
 namespace Fair.Engine;
 
 /// <summary>Widgets below each other.</summary>
-public class Column(float gap = 0, Sides padding = default, Align align = Align.Centre, Align pack = Align.Start)
+public class Column(float gap = 0, Sides padding = default, eAlign align = eAlign.Center, eAlign pack = eAlign.Start)
     : Line(isDown: true, gap, padding, align, pack);

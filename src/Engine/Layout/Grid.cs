@@ -7,9 +7,9 @@ public class Grid : Widget
 {
     private readonly int columns;
     private readonly Vector2 gap;
-    private readonly Align align;
+    private readonly eAlign align;
 
-    public Grid(int columns, float gap = 0, Sides padding = default, Align align = Align.Start)
+    public Grid(int columns, float gap = 0, Sides padding = default, eAlign align = eAlign.Start)
     {
         (this.columns, this.gap, this.align) = (columns, new Vector2(gap), align);
         Padding = padding;
@@ -28,10 +28,10 @@ public class Grid : Widget
         var cell = Cell(Size) with { X = (Size.X - Padding.Sum.X + gap.X) / Math.Clamp(shown.Count, 1, columns) - gap.X };
         for (int i = 0; i < shown.Count; i++)
         {
-            int missing = align == Align.Centre ? columns - Math.Min(columns, shown.Count - i / columns * columns) : 0;
+            int missing = align == eAlign.Center ? columns - Math.Min(columns, shown.Count - i / columns * columns) : 0;
             if (shown.Count < columns) missing = 0;
             var place = new Vector2(i % columns + missing / 2f, i / columns);
-            shown[i].ArrangeIn(new Area(Padding.Corner + place * (cell + gap), cell), Align.Centre, Align.Centre);
+            shown[i].ArrangeIn(new Area(Padding.Corner + place * (cell + gap), cell), eAlign.Center, eAlign.Center);
         }
     }
 

@@ -8,9 +8,9 @@ public abstract class Line : Widget
     private readonly bool isDown;
     private readonly List<(Widget Child, float Length)> shown = [];
     private float gap;
-    private Align align, pack;
+    private eAlign align, pack;
 
-    private protected Line(bool isDown, float gap, Sides padding, Align align, Align pack)
+    private protected Line(bool isDown, float gap, Sides padding, eAlign align, eAlign pack)
     {
         (this.isDown, this.gap, this.align, this.pack) = (isDown, gap, align, pack);
         Padding = padding;
@@ -24,14 +24,14 @@ public abstract class Line : Widget
     }
 
     /// <summary>How the children stand across the line.</summary>
-    public Align Align
+    public eAlign Align
     {
         get => align;
         set => Change(ref align, value);
     }
 
     /// <summary>Where they gather when the line is longer than they need.</summary>
-    public Align Pack
+    public eAlign Pack
     {
         get => pack;
         set => Change(ref pack, value);
@@ -48,13 +48,13 @@ public abstract class Line : Widget
         var room = Turned(Size - Padding.Sum);
         float rest = room.X - MeasureChildren(room).Fixed;
         float shares = shown.Sum(static each => each.Child.Grow);
-        float at = shares > 0 ? 0 : pack switch { Align.Centre => rest / 2, Align.End => rest, _ => 0 };
+        float at = shares > 0 ? 0 : pack switch { eAlign.Center => rest / 2, eAlign.End => rest, _ => 0 };
         foreach (var (child, wish) in shown)
         {
             bool isGrowing = child.Grow > 0;
             float length = isGrowing ? MathF.Max(0, rest) * child.Grow / shares : wish;
             var box = new Area(Padding.Corner + Turned(new Vector2(at, 0)), Turned(new Vector2(length, room.Y)));
-            var along = isGrowing ? Align.Fill : Align.Start;
+            var along = isGrowing ? eAlign.Fill : eAlign.Start;
             child.ArrangeIn(box, isDown ? align : along, isDown ? along : align);
             at += length + gap;
         }

@@ -3,13 +3,13 @@ namespace Fair.Engine;
 /// <summary>Widgets over each other in one box, the later ones in front.</summary>
 public class Overlay : Widget
 {
-    private readonly Align align;
+    private readonly eAlign align;
 
-    public Overlay(Sides padding = default, Align align = Align.Centre)
+    public Overlay(Sides padding = default, eAlign align = eAlign.Center)
     {
         this.align = align;
         Padding = padding;
     }
 
-    protected override Align ContentAlign => align;
+    protected override eAlign ContentAlign => align;
 }

@@ -6,13 +6,13 @@ namespace Fair.Engine;
 public static class Placing
 {
     /// <summary>At a distance from the upper left corner of the box it stands in.</summary>
-    public static T At<T>(this T inWidget, float inX, float inY) where T : Widget => inWidget.Anchored(Align.Start, Align.Start, inX, inY);
+    public static T At<T>(this T inWidget, float inX, float inY) where T : Widget => inWidget.Anchored(eAlign.Start, eAlign.Start, inX, inY);
 
     public static T At<T>(this T inWidget, float inX, float inY, float inWidth, float inHeight) where T : Widget =>
         inWidget.At(inX, inY).Sized(inWidth, inHeight);
 
     /// <summary>At a side, a corner or the middle of the box, shifted from there.</summary>
-    public static T Anchored<T>(this T inWidget, Align inAlignX, Align inAlignY, float inX = 0, float inY = 0) where T : Widget
+    public static T Anchored<T>(this T inWidget, eAlign inAlignX, eAlign inAlignY, float inX = 0, float inY = 0) where T : Widget
     {
         (inWidget.AlignX, inWidget.AlignY, inWidget.Position) = (inAlignX, inAlignY, new Vector2(inX, inY));
         return inWidget;
@@ -32,5 +32,5 @@ public static class Placing
     }
 
     /// <summary>Takes the whole box it stands in.</summary>
-    public static T Filling<T>(this T inWidget) where T : Widget => inWidget.Anchored(Align.Fill, Align.Fill);
+    public static T Filling<T>(this T inWidget) where T : Widget => inWidget.Anchored(eAlign.Fill, eAlign.Fill);
 }

@@ -1,11 +1,11 @@
 namespace Fair.Engine;
 
 /// <summary>A box as large as the screen, for everything that is laid out on it.</summary>
-public class ScreenBox(ScreenPart part = ScreenPart.Safe, Align align = Align.Centre) : Overlay(align: align)
+public class ScreenBox(eScreenPart part = eScreenPart.Safe, eAlign align = eAlign.Center) : Overlay(align: align)
 {
     internal override void LayOutAsRoot()
     {
-        var viewport = Stage!.Viewport;
-        Arrange(part == ScreenPart.Whole ? viewport.Visible : viewport.Safe);
+        var seen = Stage!.Viewport.Seen;
+        Arrange(part == eScreenPart.Whole ? new Area(seen.Left, seen.Top, seen.Width, seen.Height) : Stage.SafeArea);
     }
 }

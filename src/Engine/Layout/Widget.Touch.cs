@@ -41,7 +41,7 @@ public partial class Widget
     protected internal virtual bool OnWheel(Vector2 inNotches) => false;
 
     /// <summary>Keys and text reach the widget in focus, then what it stands in, until one takes them.</summary>
-    protected internal virtual bool OnKey(InputRecord.KeyPressed inKey) => false;
+    protected internal virtual bool OnKey(KeyPressed inKey) => false;
 
     protected internal virtual void OnText(string inText) { }
 

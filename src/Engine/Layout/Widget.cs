@@ -11,7 +11,7 @@ public partial class Widget : Node
     private static readonly Vector2 boundless = new(float.PositiveInfinity);
 
     private float? width, height;
-    private Align? alignX, alignY;
+    private eAlign? alignX, alignY;
     private float grow;
     private Sides padding;
     private Vector2 measuredFor, measured;
@@ -33,13 +33,13 @@ public partial class Widget : Node
     }
 
     /// <summary>Its own wish against what its parent does with all its children.</summary>
-    public Align? AlignX
+    public eAlign? AlignX
     {
         get => alignX;
         set => Change(ref alignX, value);
     }
 
-    public Align? AlignY
+    public eAlign? AlignY
     {
         get => alignY;
         set => Change(ref alignY, value);
@@ -68,7 +68,7 @@ public partial class Widget : Node
     public Area Bounds => new(place + Position, Size);
 
     /// <summary>Its middle on the screen.</summary>
-    public Vector2 StageCentre => Vector2.Transform(Size / 2, StageMatrix);
+    public Vector2 StageCenter => Vector2.Transform(Size / 2, StageMatrix);
 
     public override Matrix3x2 LocalMatrix
     {
@@ -86,7 +86,7 @@ public partial class Widget : Node
     public virtual string? Caption => null;
 
     /// <summary>Where children without a wish of their own stand in the box.</summary>
-    protected virtual Align ContentAlign => Align.Centre;
+    protected virtual eAlign ContentAlign => eAlign.Center;
 
     /// <summary>The part of the box that is seen, when someone shows only a part of it.</summary>
     internal Area? Window { get; set; }
@@ -137,7 +137,7 @@ public partial class Widget : Node
     }
 
     /// <summary>Takes its place in a room by its own wishes, else by the given ones.</summary>
-    protected internal void ArrangeIn(Area inRoom, Align inX, Align inY)
+    protected internal void ArrangeIn(Area inRoom, eAlign inX, eAlign inY)
     {
         var wish = Measure(inRoom.Size);
         var (x, width) = Along(alignX ?? inX, inRoom.Corner.X, inRoom.Size.X, wish.X, this.width);
@@ -181,11 +181,11 @@ public partial class Widget : Node
         inRoom == measuredFor
         || (inRoom.X <= measuredFor.X && inRoom.Y <= measuredFor.Y && inRoom.X >= measured.X - 0.01f && inRoom.Y >= measured.Y - 0.01f);
 
-    private static (float At, float Length) Along(Align inAlign, float inAt, float inRoom, float inWish, float? inFixed)
+    private static (float At, float Length) Along(eAlign inAlign, float inAt, float inRoom, float inWish, float? inFixed)
     {
-        if (inAlign == Align.Fill && inFixed == null) return (inAt, inRoom);
-        return (inAt + (inRoom - inWish) * Part(inAlign == Align.Fill ? Align.Centre : inAlign), inWish);
+        if (inAlign == eAlign.Fill && inFixed == null) return (inAt, inRoom);
+        return (inAt + (inRoom - inWish) * Part(inAlign == eAlign.Fill ? eAlign.Center : inAlign), inWish);
     }
 
-    private static float Part(Align? inAlign) => inAlign switch { Align.Centre => 0.5f, Align.End => 1, _ => 0 };
+    private static float Part(eAlign? inAlign) => inAlign switch { eAlign.Center => 0.5f, eAlign.End => 1, _ => 0 };
 }

@@ -1,10 +1,10 @@
 namespace Fair.Engine;
 
 /// <summary>Where a widget stands in the room it is given, along one direction.</summary>
-public enum Align
+public enum eAlign
 {
     Start,
-    Centre,
+    Center,
     End,
 
     /// <summary>It takes all of the room.</summary>

@@ -1,6 +1,6 @@
 namespace Fair.Engine;
 
-public enum ScreenPart
+public enum eScreenPart
 {
     /// <summary>The stage without what a camera hole or round corners cover.</summary>
     Safe,
