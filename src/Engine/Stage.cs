@@ -26,6 +26,8 @@ public sealed class Stage
         Waits = new Waits(this);
         Routines = new RoutineRunner(Clock);
         Input = new Input(this);
+        Motions = new Motions(Clock);
+        MotionDue += Motions.Step;
         Root.StandOn(this);
     }
 
@@ -52,6 +54,8 @@ public sealed class Stage
     public Area SafeArea { get; set; } = new(0, 0, Width, Height);
 
     internal RoutineRunner Routines { get; }
+
+    internal Motions Motions { get; }
 
     /// <summary>The very first and very last moments of a frame and of a fixed step; the network and tweens live there.</summary>
     public event Action? FrameStarted, FrameEnded, FixedStarted, FixedEnded;

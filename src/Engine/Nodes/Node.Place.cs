@@ -65,6 +65,17 @@ public partial class Node
         }
     }
 
+    /// <summary>It belongs to a field and its time, not to the interface.</summary>
+    internal bool IsOnField
+    {
+        get
+        {
+            for (var node = this; node != null; node = node.Parent)
+                if (node is ISpace) return true;
+            return false;
+        }
+    }
+
     /// <summary>Children in drawing order.</summary>
     internal List<Node> DrawList
     {
