@@ -53,12 +53,26 @@ public sealed class Stage
     /// <summary>The part of the stage that no camera hole or round corner of the screen touches.</summary>
     public Area SafeArea { get; set; } = new(0, 0, Width, Height);
 
+    /// <summary>The window the game runs in, or what stands in for it.</summary>
+    public IWindow Window { get; set; } = new NoWindow();
+
+    /// <summary>The player is at the game and not at another window.</summary>
+    public bool HasFocus { get; private set; } = true;
+
+    public bool IsMinimised { get; private set; }
+
     internal RoutineRunner Routines { get; }
 
     internal Motions Motions { get; }
 
     /// <summary>The very first and very last moments of a frame and of a fixed step; the network and tweens live there.</summary>
     public event Action? FrameStarted, FrameEnded, FixedStarted, FixedEnded;
+
+    /// <summary>Told by the window after <see cref="HasFocus"/> or <see cref="IsMinimised"/> has changed.</summary>
+    public event Action? FocusChanged, MinimisedChanged;
+
+    /// <summary>The player closes the window; the game ends after this frame.</summary>
+    public event Action? Quitting;
 
     /// <summary>Input is read here, after the fixed steps and before the updates.</summary>
     public event Action? InputDue;
@@ -129,6 +143,22 @@ public sealed class Stage
         if (!task.IsCompleted) throw new TimeoutException($"The flow had not ended after {inMostFrames} frames.");
         task.GetAwaiter().GetResult();
     }
+
+    public void TellFocus(bool inHasFocus)
+    {
+        if (HasFocus == inHasFocus) return;
+        HasFocus = inHasFocus;
+        Raise(FocusChanged);
+    }
+
+    public void TellMinimised(bool isMinimised)
+    {
+        if (IsMinimised == isMinimised) return;
+        IsMinimised = isMinimised;
+        Raise(MinimisedChanged);
+    }
+
+    public void TellQuitting() => Raise(Quitting);
 
     internal void MarkTreeChanged() => isTreeChanged = true;
 

@@ -4,9 +4,11 @@ using SkiaSharp;
 namespace Fair.Engine;
 
 /// <summary>Draws a frame: it keeps the place and the fading of the node being drawn.</summary>
-public sealed partial class Painter(SKCanvas inCanvas, Matrix3x2 inView)
+public sealed partial class Painter(SKCanvas inCanvas, Matrix3x2 inView, SpriteCache? inSprites = null)
 {
     private readonly Stack<(Matrix3x2 Matrix, float Alpha)> stack = new();
+    private readonly SpriteCache sprites = inSprites ?? new SpriteCache { PixelScale = inView.MeanScale() };
+    private readonly float viewScale = inView.MeanScale();
 
     public SKCanvas Canvas { get; } = inCanvas;
 
@@ -21,14 +23,12 @@ public sealed partial class Painter(SKCanvas inCanvas, Matrix3x2 inView)
         stack.Push((Matrix, Alpha));
         Matrix = inMatrix * Matrix;
         Alpha *= inAlpha;
-        Canvas.SetMatrix(ToSkia(Matrix));
+        Canvas.SetMatrix(Matrix.ToSkia());
     }
 
     public void Pop()
     {
         (Matrix, Alpha) = stack.Pop();
-        Canvas.SetMatrix(ToSkia(Matrix));
+        Canvas.SetMatrix(Matrix.ToSkia());
     }
-
-    private static SKMatrix ToSkia(Matrix3x2 m) => new(m.M11, m.M21, m.M31, m.M12, m.M22, m.M32, 0, 0, 1);
 }

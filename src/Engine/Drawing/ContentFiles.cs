@@ -1,0 +1,19 @@
+namespace Fair.Engine;
+
+/// <summary>Finds the files the game ships: beside the program, or above it in a working copy.</summary>
+public static class ContentFiles
+{
+    public static string Folder { get; } = FindFolder();
+
+    public static string PathOf(string inName) => Path.Combine(Folder, inName);
+
+    private static string FindFolder()
+    {
+        for (var folder = new DirectoryInfo(AppContext.BaseDirectory); folder != null; folder = folder.Parent)
+        {
+            string content = Path.Combine(folder.FullName, "content");
+            if (Directory.Exists(Path.Combine(content, "figures"))) return content;
+        }
+        throw new DirectoryNotFoundException($"The folder \"content\" was found neither in {AppContext.BaseDirectory} nor above it.");
+    }
+}

@@ -1,0 +1,22 @@
+using SkiaSharp;
+
+namespace Fair.Engine;
+
+/// <summary>
+/// How a picture is recoloured. <paramref name="Tint"/> multiplies its colours; <paramref name="Wash"/> covers them, by as much as its alpha says:
+/// half of it for a hit, all of it for a silhouette.
+/// </summary>
+public readonly record struct Look(SKColor? Tint = null, SKColor? Wash = null, bool IsGrey = false)
+{
+    public static Look Grey => new(IsGrey: true);
+
+    public static Look Tinted(SKColor inColor) => new(Tint: inColor);
+
+    /// <summary>Only the shape, in one colour.</summary>
+    public static Look Silhouette(SKColor inColor) => new(Wash: inColor);
+
+    /// <summary>From 0, untouched, to 1, a silhouette.</summary>
+    public static Look Flash(SKColor inColor, float inAmount) => new(Wash: inColor.WithAlpha((byte)(Math.Clamp(inAmount, 0, 1) * 255)));
+
+    internal bool IsPlain => Tint == null && Wash == null && !IsGrey;
+}

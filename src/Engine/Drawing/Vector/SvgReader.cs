@@ -1,0 +1,255 @@
+using System.Globalization;
+using System.Numerics;
+using System.Xml;
+using System.Xml.Linq;
+using SkiaSharp;
+
+namespace Fair.Engine;
+
+/// <summary>
+/// Reads the part of SVG that the game's art keeps to. Anything else is refused with its place, so that a picture
+/// never looks different here than it did in the artist's editor.
+/// </summary>
+internal sealed class SvgReader(string inFile)
+{
+    private const string COMMON = " id fill stroke stroke-width stroke-linejoin stroke-linecap stroke-opacity fill-rule opacity ";
+
+    private static readonly Dictionary<string, string> ownAttributes = new()
+    {
+        ["svg"] = " viewBox width height ",
+        ["g"] = " transform clip-path ",
+        ["path"] = " d ",
+        ["circle"] = " cx cy r ",
+        ["ellipse"] = " cx cy rx ry ",
+        ["rect"] = " x y width height rx ",
+    };
+
+    private readonly List<DrawingPart> parts = [];
+    private readonly List<PartLayer> layers = [];
+    private readonly Dictionary<string, XElement> definitions = [];
+
+    public SvgDrawing Read(string inText)
+    {
+        XElement root;
+        try
+        {
+            root = XDocument.Parse(inText, LoadOptions.SetLineInfo).Root!;
+        }
+        catch (XmlException fault)
+        {
+            throw new InvalidDataException($"{inFile}: {fault.Message}");
+        }
+        if (root.Name.LocalName != "svg") throw Refuse(root, $"<{root.Name.LocalName}> stands where <svg> should");
+        TakeOutDefinitions(root);
+
+        float[] box = Numbers(root, "viewBox");
+        if (box.Length != 4 || box[2] <= 0 || box[3] <= 0) throw Refuse(root, "it needs a viewBox of four numbers");
+        var whole = new DrawingPart("", 0, null, Matrix3x2.Identity);
+        parts.Add(whole);
+        ReadPart(root, whole, Inherit(root, new SvgStyle()));
+        return new SvgDrawing(SKRect.Create(box[0], box[1], box[2], box[3]), parts, layers);
+    }
+
+    private static bool HoldsParts(XElement inElement) => inElement.DescendantsAndSelf().Any(element => element.Attribute("id") != null);
+
+    private void TakeOutDefinitions(XElement inRoot)
+    {
+        foreach (var element in inRoot.Descendants().Where(element => element.Name.LocalName is "linearGradient" or "radialGradient" or "clipPath").ToArray())
+        {
+            if (!definitions.TryAdd(element.Attribute("id")?.Value ?? "", element)) throw Refuse(element, "its id is used twice");
+            element.Remove();
+        }
+        inRoot.Descendants().Where(element => element.Name.LocalName == "defs" && !element.HasElements).Remove();
+    }
+
+    private void ReadPart(XElement inGroup, DrawingPart inPart, SvgStyle inStyle)
+    {
+        var run = new List<VectorItem>();
+        void EndLayer()
+        {
+            if (run.Count > 0) layers.Add(new PartLayer(inPart, [.. run]));
+            run.Clear();
+        }
+
+        foreach (var element in inGroup.Elements())
+        {
+            if (!HoldsParts(element))
+            {
+                run.Add(ReadItem(element, inStyle));
+                continue;
+            }
+            EndLayer();
+            bool isGroup = element.Name.LocalName == "g";
+            var rest = isGroup ? Transform(element).ToNumerics() : Matrix3x2.Identity;
+            var part = new DrawingPart(element.Attribute("id")?.Value ?? "", parts.Count, inPart, rest);
+            parts.Add(part);
+            if (!isGroup)
+            {
+                layers.Add(new PartLayer(part, [ReadItem(element, inStyle)]));
+                continue;
+            }
+            if (Number(element, "opacity", 1) < 1 || element.Attribute("clip-path") != null) throw Refuse(element, "a part that can be posed is neither faded nor cut");
+            ReadPart(element, part, Inherit(element, inStyle));
+        }
+        EndLayer();
+    }
+
+    private VectorItem ReadItem(XElement inElement, SvgStyle inStyle)
+    {
+        var style = Inherit(inElement, inStyle);
+        float opacity = Number(inElement, "opacity", 1);
+        if (inElement.Name.LocalName == "g")
+        {
+            var items = inElement.Elements().Select(element => ReadItem(element, style)).ToArray();
+            return new VectorGroup(Transform(inElement), opacity, Clip(inElement), items);
+        }
+        var path = Outline(inElement, style.IsEvenOdd);
+        var fill = Paint(inElement, style.Fill, 1, path);
+        var stroke = Paint(inElement, style.Stroke, style.StrokeOpacity, path);
+        if (stroke != null)
+        {
+            (stroke.Style, stroke.StrokeWidth, stroke.StrokeJoin, stroke.StrokeCap) = (SKPaintStyle.Stroke, style.StrokeWidth, style.Join, style.Cap);
+        }
+        return new VectorShape(path, fill, stroke, opacity);
+    }
+
+    private SvgStyle Inherit(XElement inElement, SvgStyle inStyle)
+    {
+        string name = inElement.Name.LocalName;
+        if (!ownAttributes.TryGetValue(name, out string? own)) throw Refuse(inElement, $"<{name}> is not drawn");
+        foreach (var attribute in inElement.Attributes().Where(attribute => !attribute.IsNamespaceDeclaration))
+        {
+            string word = $" {attribute.Name.LocalName} ";
+            if (!own.Contains(word) && !COMMON.Contains(word)) throw Refuse(inElement, $"\"{attribute.Name.LocalName}\" on <{name}> is not understood");
+        }
+        return new SvgStyle(
+            inElement.Attribute("fill")?.Value ?? inStyle.Fill,
+            inElement.Attribute("stroke")?.Value ?? inStyle.Stroke,
+            Number(inElement, "stroke-width", inStyle.StrokeWidth),
+            Number(inElement, "stroke-opacity", inStyle.StrokeOpacity),
+            Word(inElement, "stroke-linejoin", inStyle.Join),
+            Word(inElement, "stroke-linecap", inStyle.Cap),
+            inElement.Attribute("fill-rule") is { } rule ? rule.Value == "evenodd" : inStyle.IsEvenOdd);
+    }
+
+    private SKPath Outline(XElement inElement, bool isEvenOdd)
+    {
+        string name = inElement.Name.LocalName;
+        if (name == "path")
+        {
+            var path = SKPath.ParseSvgPathData(inElement.Attribute("d")?.Value ?? "") ?? throw Refuse(inElement, "its \"d\" is not a path");
+            if (isEvenOdd) path.FillType = SKPathFillType.EvenOdd;
+            return path;
+        }
+        using var builder = new SKPathBuilder();
+        if (name == "rect")
+        {
+            var rect = SKRect.Create(Number(inElement, "x", 0), Number(inElement, "y", 0), Number(inElement, "width", 0), Number(inElement, "height", 0));
+            float radius = Number(inElement, "rx", 0);
+            builder.AddRoundRect(rect, Math.Min(radius, rect.Width / 2), Math.Min(radius, rect.Height / 2));
+        }
+        else
+        {
+            float radius = Number(inElement, "r", 0);
+            float rx = Number(inElement, "rx", radius), ry = Number(inElement, "ry", radius);
+            float x = Number(inElement, "cx", 0), y = Number(inElement, "cy", 0);
+            builder.AddOval(new SKRect(x - rx, y - ry, x + rx, y + ry));
+        }
+        return builder.Detach();
+    }
+
+    private SKPath? Clip(XElement inElement)
+    {
+        if (inElement.Attribute("clip-path") is not { } clip) return null;
+        var shapes = Definition(inElement, clip.Value, "clipPath").Elements().ToArray();
+        return shapes.Length == 1 ? Outline(shapes[0], false) : throw Refuse(inElement, "its clip path needs exactly one shape");
+    }
+
+    private SKPaint? Paint(XElement inElement, string inValue, float inOpacity, SKPath inPath)
+    {
+        if (inValue == "none") return null;
+        var paint = new SKPaint { IsAntialias = true };
+        if (inValue.StartsWith("url(", StringComparison.Ordinal)) paint.Shader = Gradient(inElement, inValue, inPath);
+        else paint.Color = Colour(inElement, inValue);
+        if (inOpacity < 1) paint.Color = paint.Color.WithAlpha((byte)MathF.Round(paint.Color.Alpha * inOpacity));
+        return paint;
+    }
+
+    /// <summary>Gradients are measured in fractions of the shape they fill.</summary>
+    private SKShader Gradient(XElement inElement, string inValue, SKPath inPath)
+    {
+        var gradient = Definition(inElement, inValue, "Gradient");
+        var stops = gradient.Elements().ToArray();
+        var colours = stops.Select(stop => Colour(stop, stop.Attribute("stop-color")?.Value ?? "#000")
+            .WithAlpha((byte)MathF.Round(255 * Number(stop, "stop-opacity", 1)))).ToArray();
+        float[] offsets = [.. stops.Select(stop => Number(stop, "offset", 0))];
+        if (colours.Length < 2) throw Refuse(gradient, "a gradient needs two stops");
+        var bounds = inPath.ComputeTightBounds();
+        var toShape = new SKMatrix(bounds.Width, 0, bounds.Left, 0, bounds.Height, bounds.Top, 0, 0, 1);
+        if (gradient.Name.LocalName == "radialGradient")
+        {
+            if (gradient.Attributes().Any(attribute => attribute.Name != "id")) throw Refuse(gradient, "a radial gradient lies in the middle of its shape");
+            return SKShader.CreateRadialGradient(new SKPoint(0.5f, 0.5f), 0.5f, colours, offsets, SKShaderTileMode.Clamp, toShape);
+        }
+        if (gradient.Attributes().FirstOrDefault(attribute => attribute.Name.LocalName is not ("id" or "x1" or "y1" or "x2" or "y2")) is { } unknown)
+            throw Refuse(gradient, $"\"{unknown.Name}\" on a gradient is not understood");
+        var from = new SKPoint(Number(gradient, "x1", 0), Number(gradient, "y1", 0));
+        var to = new SKPoint(Number(gradient, "x2", 1), Number(gradient, "y2", 0));
+        return SKShader.CreateLinearGradient(from, to, colours, offsets, SKShaderTileMode.Clamp, toShape);
+    }
+
+    private XElement Definition(XElement inElement, string inValue, string inKind) =>
+        inValue.StartsWith("url(#", StringComparison.Ordinal) && definitions.TryGetValue(inValue[5..^1], out var found)
+        && found.Name.LocalName.EndsWith(inKind, StringComparison.Ordinal)
+            ? found
+            : throw Refuse(inElement, $"{inValue} is not defined");
+
+    private SKColor Colour(XElement inElement, string inValue) =>
+        inValue.StartsWith('#') && SKColor.TryParse(inValue, out var colour) ? colour : throw Refuse(inElement, $"\"{inValue}\" is not a colour like #RRGGBB");
+
+    private SKMatrix Transform(XElement inElement)
+    {
+        var matrix = SKMatrix.Identity;
+        string text = inElement.Attribute("transform")?.Value ?? "";
+        foreach (string step in text.Split(')', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries))
+        {
+            int open = step.IndexOf('(');
+            float[] n = open < 0 ? [] : Numbers(inElement, "transform", step[(open + 1)..]);
+            var next = (open < 0 ? step : step[..open].Trim(), n.Length) switch
+            {
+                ("translate", 1) => SKMatrix.CreateTranslation(n[0], 0),
+                ("translate", 2) => SKMatrix.CreateTranslation(n[0], n[1]),
+                ("scale", 1) => SKMatrix.CreateScale(n[0], n[0]),
+                ("scale", 2) => SKMatrix.CreateScale(n[0], n[1]),
+                ("rotate", 1) => SKMatrix.CreateRotationDegrees(n[0]),
+                ("rotate", 3) => SKMatrix.CreateRotationDegrees(n[0], n[1], n[2]),
+                ("matrix", 6) => new SKMatrix(n[0], n[2], n[4], n[1], n[3], n[5], 0, 0, 1),
+                _ => throw Refuse(inElement, $"the transform \"{text}\" is not understood"),
+            };
+            matrix = matrix.PreConcat(next);
+        }
+        return matrix;
+    }
+
+    private T Word<T>(XElement inElement, string inName, T inDefault) where T : struct, Enum =>
+        inElement.Attribute(inName) is not { } attribute ? inDefault
+        : Enum.TryParse(attribute.Value, ignoreCase: true, out T word) ? word
+        : throw Refuse(inElement, $"{inName}=\"{attribute.Value}\" is not understood");
+
+    private float Number(XElement inElement, string inName, float inDefault) =>
+        inElement.Attribute(inName) is not { } attribute ? inDefault
+        : float.TryParse(attribute.Value, NumberStyles.Float, CultureInfo.InvariantCulture, out float number) && float.IsFinite(number) ? number
+        : throw Refuse(inElement, $"{inName}=\"{attribute.Value}\" is not a number");
+
+    private float[] Numbers(XElement inElement, string inName, string? inText = null)
+    {
+        string[] words = (inText ?? inElement.Attribute(inName)?.Value ?? "").Split([' ', ','], StringSplitOptions.RemoveEmptyEntries);
+        float[] numbers = new float[words.Length];
+        for (int i = 0; i < words.Length; i++)
+            if (!float.TryParse(words[i], NumberStyles.Float, CultureInfo.InvariantCulture, out numbers[i])) throw Refuse(inElement, $"\"{words[i]}\" in {inName} is not a number");
+        return numbers;
+    }
+
+    private InvalidDataException Refuse(XElement inElement, string inReason) =>
+        new($"{inFile}, line {((IXmlLineInfo)inElement).LineNumber}: {inReason}");
+}

@@ -1,0 +1,82 @@
+using SkiaSharp;
+
+namespace Fair.Engine;
+
+/// <summary>The typefaces: our own for Latin letters and digits, the system's Noto or its like for everything else.</summary>
+public static class Fonts
+{
+    /// <summary>For each language the files to look for, in order, with the face's number in a collection.</summary>
+    private static readonly Dictionary<eTextLanguage, (string Bold, string Regular, int Index)[]> files = new()
+    {
+        [eTextLanguage.Korean] = [("NotoSansCJK-Bold.ttc", "NotoSansCJK-Regular.ttc", 1), ("malgunbd.ttf", "malgun.ttf", 0), ("AppleSDGothicNeo.ttc", "AppleSDGothicNeo.ttc", 0)],
+        [eTextLanguage.Japanese] = [("NotoSansCJK-Bold.ttc", "NotoSansCJK-Regular.ttc", 0), ("meiryob.ttc", "meiryo.ttc", 0), ("ヒラギノ角ゴシック W6.ttc", "ヒラギノ角ゴシック W3.ttc", 0)],
+        [eTextLanguage.ChineseSimplified] = [("NotoSansCJK-Bold.ttc", "NotoSansCJK-Regular.ttc", 2), ("msyhbd.ttc", "msyh.ttc", 0), ("PingFang.ttc", "PingFang.ttc", 0)],
+        [eTextLanguage.ChineseTraditional] = [("NotoSansCJK-Bold.ttc", "NotoSansCJK-Regular.ttc", 3), ("msjhbd.ttc", "msjh.ttc", 0), ("PingFang.ttc", "PingFang.ttc", 0)],
+    };
+
+    private static readonly Lock gate = new();
+    private static readonly Dictionary<(eTextLanguage, bool), SKTypeface?> systemFaces = [];
+    private static readonly Dictionary<(eTextLanguage, eTextFace, bool), SKFont[]> fallbacks = [];
+
+    [ThreadStatic]
+    private static eTextLanguage language;
+
+    static Fonts()
+    {
+        SKGraphics.SetFontCacheLimit(64 << 20); // outlined Korean letters would be made anew in every frame
+        string path = ContentFiles.PathOf("fonts/MoonlitFair-Bold.ttf");
+        Own = SKTypeface.FromFile(path) ?? throw new FileNotFoundException($"The typeface {path} cannot be read.");
+    }
+
+    /// <summary>The language on show. Texts that stand are laid out anew when it changes.</summary>
+    public static eTextLanguage Language
+    {
+        get => language;
+        set => language = value;
+    }
+
+    internal static SKTypeface Own { get; }
+
+    /// <summary>The faces to look for a letter in, in order, at a size of 1.</summary>
+    internal static SKFont[] For(eTextFace inFace, bool isBold)
+    {
+        var key = (language, inFace, isBold);
+        lock (gate)
+        {
+            if (fallbacks.TryGetValue(key, out var fonts)) return fonts;
+            eTextLanguage[] languages = [language, eTextLanguage.Korean, eTextLanguage.Japanese, eTextLanguage.ChineseSimplified, eTextLanguage.ChineseTraditional];
+            var system = languages.Select(each => SystemFace(each, isBold)).OfType<SKTypeface>().Distinct();
+            IEnumerable<SKTypeface> faces = inFace == eTextFace.Display ? [Own, .. system] : [.. system, Own];
+            return fallbacks[key] = [.. faces.Select(face => AtSize(face, 1))];
+        }
+    }
+
+    internal static SKFont AtSize(SKTypeface inFace, float inSize) =>
+        new(inFace, inSize) { Subpixel = true, LinearMetrics = true, Hinting = SKFontHinting.None, Edging = SKFontEdging.Antialias };
+
+    private static SKTypeface? SystemFace(eTextLanguage inLanguage, bool isBold)
+    {
+        if (inLanguage == eTextLanguage.English) inLanguage = eTextLanguage.Korean;
+        if (systemFaces.TryGetValue((inLanguage, isBold), out var face)) return face;
+        foreach (var (bold, regular, index) in files[inLanguage])
+        {
+            if (FindFile(isBold ? bold : regular) is not { } path) continue;
+            face = SKTypeface.FromFile(path, index);
+            if (face != null) break;
+        }
+        if (face == null) Log.Error($"No typeface for {inLanguage} was found (looked for {string.Join(", ", files[inLanguage].Select(file => file.Bold))}); its letters show as boxes.");
+        return systemFaces[(inLanguage, isBold)] = face;
+    }
+
+    private static string? FindFile(string inName)
+    {
+        string home = Environment.GetFolderPath(Environment.SpecialFolder.UserProfile);
+        string[] folders =
+        [
+            "/usr/share/fonts", "/usr/local/share/fonts", Path.Combine(home, ".fonts"), Path.Combine(home, ".local/share/fonts"),
+            Environment.GetFolderPath(Environment.SpecialFolder.Fonts), "/System/Library/Fonts", "/Library/Fonts",
+        ];
+        var anywhere = new EnumerationOptions { RecurseSubdirectories = true, IgnoreInaccessible = true };
+        return folders.Where(Directory.Exists).SelectMany(folder => Directory.EnumerateFiles(folder, inName, anywhere)).FirstOrDefault();
+    }
+}

@@ -1,0 +1,89 @@
+namespace Fair.Engine;
+
+/// <summary>Finds the lines of a text and the size at which they fit their room.</summary>
+internal static class TextLayout
+{
+    public const float LINE_HEIGHT = 1.2f;
+    private const float SMALLEST = 0.8f;
+    private const float STEP = 0.05f;
+
+    /// <param name="inWidth">The room at a size of 1, like <paramref name="inHeight"/>.</param>
+    public static (List<TextLine> Lines, float Shrink) Fit(TextGlyphs inText, eTextFit inFit, float inWidth, float inHeight, float inEllipsis)
+    {
+        var lines = Break(inText, float.PositiveInfinity, out _);
+        if (inFit == eTextFit.None || (IsNarrow(lines, inWidth) && (lines.Count == 1 || IsLow(lines, inHeight)))) return (lines, 1);
+        if (inFit == eTextFit.Shrink && lines.Count == 1)
+            for (float shrink = 1 - STEP; shrink > SMALLEST - 0.001f; shrink -= STEP)
+                if (IsNarrow(lines, inWidth / shrink)) return (lines, shrink);
+
+        for (float shrink = 1; shrink > SMALLEST - 0.001f; shrink -= STEP)
+        {
+            lines = Break(inText, inWidth / shrink, out bool isWordBroken);
+            bool isSmallest = shrink < SMALLEST + 0.001f;
+            if (IsLow(lines, inHeight / shrink) && IsNarrow(lines, inWidth / shrink) && (isSmallest || !isWordBroken)) return (lines, shrink);
+        }
+        return (Cut(inText, lines, inWidth / SMALLEST, inHeight / SMALLEST, inEllipsis), SMALLEST);
+    }
+
+    private static bool IsNarrow(List<TextLine> inLines, float inWidth) => inLines.TrueForAll(line => line.Width <= inWidth + 0.001f);
+
+    private static bool IsLow(List<TextLine> inLines, float inHeight) => inLines.Count * LINE_HEIGHT <= inHeight + 0.001f;
+
+    private static List<TextLine> Break(TextGlyphs inText, float inWidth, out bool isWordBroken)
+    {
+        var lines = new List<TextLine>();
+        string text = inText.Text;
+        isWordBroken = false;
+        int from = 0, lastPlace = 0;
+        float width = 0;
+        for (int i = 0; i < text.Length; i++)
+        {
+            if (text[i] == '\n')
+            {
+                lines.Add(Line(inText, from, i));
+                (from, width) = (i + 1, 0);
+                continue;
+            }
+            if (i > from && LineBreaks.IsAllowed(text, i)) lastPlace = i;
+            width += inText.Widths[i];
+            if (width <= inWidth || char.IsWhiteSpace(text[i])) continue; // spaces hang over the end
+            int end = lastPlace;
+            if (end <= from)
+            {
+                for (end = i; end > from && !LineBreaks.IsAllowedInNeed(text, end);) end--;
+                if (end == from) continue; // a number wider than the room stays whole
+                isWordBroken = true;
+            }
+            lines.Add(Line(inText, from, end));
+            (from, width) = (end, inText.Width(end, i + 1));
+        }
+        lines.Add(Line(inText, from, text.Length));
+        return lines;
+    }
+
+    private static TextLine Line(TextGlyphs inText, int inFrom, int inTo)
+    {
+        int end = inTo;
+        while (end > inFrom && inText.Text[end - 1] == ' ') end--;
+        return new TextLine(inFrom, inTo, inText.Width(inFrom, end));
+    }
+
+    private static List<TextLine> Cut(TextGlyphs inText, List<TextLine> inLines, float inWidth, float inHeight, float inEllipsis)
+    {
+        int count = Math.Clamp((int)((inHeight + 0.001f) / LINE_HEIGHT), 1, inLines.Count);
+        var lines = inLines[..count];
+        for (int i = 0; i < count; i++)
+        {
+            bool isLast = i == count - 1 && count < inLines.Count;
+            if (isLast || lines[i].Width > inWidth) lines[i] = Cut(inText, lines[i], inWidth - inEllipsis);
+        }
+        return lines;
+    }
+
+    private static TextLine Cut(TextGlyphs inText, TextLine inLine, float inWidth)
+    {
+        int end = inLine.To;
+        while (end > inLine.From && (inText.Width(inLine.From, end) > inWidth || char.IsWhiteSpace(inText.Text[end - 1]) || !LineBreaks.IsAllowedInNeed(inText.Text + " ", end))) end--;
+        return new TextLine(inLine.From, end, inText.Width(inLine.From, end), IsCut: true);
+    }
+}
