@@ -100,13 +100,13 @@ public sealed class InputTests
             (Name, told, IsTouchable) = (inName, inTold, true);
         }
 
-        protected override void OnPress(Pointer inPointer) => told.Add($"{Name} press");
+        protected override void HandlePress(Pointer inPointer) => told.Add($"{Name} press");
 
-        protected override void OnRelease(Pointer inPointer) => told.Add($"{Name} release");
+        protected override void HandleRelease(Pointer inPointer) => told.Add($"{Name} release");
 
-        protected override void OnClick() => told.Add($"{Name} click");
+        protected override void HandleClick() => told.Add($"{Name} click");
 
-        protected override bool OnHold()
+        protected override bool HandleHold()
         {
             told.Add($"{Name} hold");
             return true;

@@ -10,9 +10,9 @@ public sealed partial class Painter
     private readonly SKPaint paint = new() { IsAntialias = true };
 
     /// <summary>Draws a picture into a frame, which may stretch it.</summary>
-    public void DrawPicture(Picture inPicture, SKRect inTo, SKColor? inTint = null) => DrawPicture(inPicture, inTo, new Look(Tint: inTint));
+    public void DrawPicture(Picture inPicture, SKRect inTo, SKColor? inTint = null) => DrawPicture(inPicture, inTo, new Tone(Tint: inTint));
 
-    public void DrawPicture(Picture inPicture, SKRect inTo, Look inLook)
+    public void DrawPicture(Picture inPicture, SKRect inTo, Tone inTone)
     {
         var frame = inPicture.Drawing.Bounds;
         float x = inTo.Width / frame.Width, y = inTo.Height / frame.Height;
@@ -22,15 +22,15 @@ public sealed partial class Painter
             inTo.Top + (sprite.Bounds.Top - frame.Top) * y,
             inTo.Left + (sprite.Bounds.Right - frame.Left) * x,
             inTo.Top + (sprite.Bounds.Bottom - frame.Top) * y);
-        Draw(sprite, to, inLook, 1);
+        Draw(sprite, to, inTone, 1);
     }
 
     /// <summary>Stretches only the middle of a picture, which is given in its own measures; corners keep their shape.</summary>
-    public void DrawSliced(Picture inPicture, SKRect inMiddle, SKRect inTo, Look inLook = default) =>
-        DrawSliced(inPicture, inPicture.Drawing.Bounds, inMiddle, inTo, inPicture.Drawing.Draw, inLook);
+    public void DrawSliced(Picture inPicture, SKRect inMiddle, SKRect inTo, Tone inTone = default) =>
+        DrawSliced(inPicture, inPicture.Drawing.Bounds, inMiddle, inTo, inPicture.Drawing.Draw, inTone);
 
     /// <summary>Draws a panel once at one size and stretches its middle to any other.</summary>
-    public void DrawSliced(object inKey, SKRect inBounds, SKRect inMiddle, SKRect inTo, Action<SKCanvas> inDraw, Look inLook = default)
+    public void DrawSliced(object inKey, SKRect inBounds, SKRect inMiddle, SKRect inTo, Action<SKCanvas> inDraw, Tone inTone = default)
     {
         var sprite = sprites.Get(inKey, inBounds, Level(Matrix), inDraw);
         ReadOnlySpan<float> fromX = [inBounds.Left, inMiddle.Left, inMiddle.Right, inBounds.Right];
@@ -38,7 +38,7 @@ public sealed partial class Painter
         ReadOnlySpan<float> toX = [inTo.Left, inTo.Left + inMiddle.Left - inBounds.Left, inTo.Right - inBounds.Right + inMiddle.Right, inTo.Right];
         ReadOnlySpan<float> toY = [inTo.Top, inTo.Top + inMiddle.Top - inBounds.Top, inTo.Bottom - inBounds.Bottom + inMiddle.Bottom, inTo.Bottom];
         float pixelsX = sprite.Source.Width / sprite.Bounds.Width, pixelsY = sprite.Source.Height / sprite.Bounds.Height;
-        Prepare(inLook, 1);
+        Prepare(inTone, 1);
         paint.IsAntialias = false; // smoothed edges would leave seams between the nine
         for (int row = 0; row < 3; row++)
         {
@@ -59,23 +59,23 @@ public sealed partial class Painter
 
     /// <summary>
     /// Draws a panel, a button face or anything else that stays the same once, and from then on its pixels.
-    /// The key must say everything that the look of it depends on; <paramref name="inBounds"/> must hold its shadows too.
+    /// The key must say everything that the looks of it depends on; <paramref name="inBounds"/> must hold its shadows too.
     /// </summary>
     public void DrawCached(object inKey, SKRect inBounds, Action<SKCanvas> inDraw) => DrawCached(inKey, inBounds, inDraw, default);
 
-    public void DrawCached(object inKey, SKRect inBounds, Action<SKCanvas> inDraw, Look inLook)
+    public void DrawCached(object inKey, SKRect inBounds, Action<SKCanvas> inDraw, Tone inTone)
     {
         var sprite = sprites.Get(inKey, inBounds, Level(Matrix), inDraw);
-        Draw(sprite, sprite.Bounds, inLook, 1);
+        Draw(sprite, sprite.Bounds, inTone, 1);
     }
 
     /// <summary>Draws what one part of a figure paints. <paramref name="inPlace"/> leads from the part's measures to those of the node.</summary>
-    public void DrawPart(PartLayer inLayer, Matrix3x2 inPlace, Look inLook = default, float inAlpha = 1)
+    public void DrawPart(PartLayer inLayer, Matrix3x2 inPlace, Tone inTone = default, float inAlpha = 1)
     {
         var sprite = sprites.Get(inLayer, inLayer.Bounds, Level(inPlace * Matrix), inLayer.Draw);
         Canvas.Save();
         Canvas.Concat(inPlace.ToSkia());
-        Draw(sprite, sprite.Bounds, inLook, inAlpha);
+        Draw(sprite, sprite.Bounds, inTone, inAlpha);
         Canvas.Restore();
     }
 
@@ -83,7 +83,7 @@ public sealed partial class Painter
     /// Draws a figure with a pose for each of its <see cref="SvgDrawing.Parts"/>: a matrix that moves it about its pivot.
     /// Without poses it stands at rest.
     /// </summary>
-    public void DrawFigure(SvgDrawing inFigure, ReadOnlySpan<Matrix3x2> inPoses = default, Look inLook = default)
+    public void DrawFigure(SvgDrawing inFigure, ReadOnlySpan<Matrix3x2> inPoses = default, Tone inTone = default)
     {
         var parts = inFigure.Parts;
         Span<Matrix3x2> places = stackalloc Matrix3x2[parts.Count];
@@ -94,7 +94,7 @@ public sealed partial class Painter
             if (part.Parent != null) places[i] *= places[part.Parent.Index];
         }
         var layers = inFigure.Layers;
-        for (int i = 0; i < layers.Count; i++) DrawPart(layers[i], places[layers[i].Part.Index], inLook);
+        for (int i = 0; i < layers.Count; i++) DrawPart(layers[i], places[layers[i].Part.Index], inTone);
     }
 
     /// <summary>
@@ -106,15 +106,15 @@ public sealed partial class Painter
         return MathF.Pow(2, MathF.Ceiling(4 * MathF.Log2(scale) - 0.2f) / 4);
     }
 
-    private void Draw(Sprite inSprite, SKRect inTo, Look inLook, float inAlpha)
+    private void Draw(Sprite inSprite, SKRect inTo, Tone inTone, float inAlpha)
     {
-        Prepare(inLook, inAlpha);
+        Prepare(inTone, inAlpha);
         Canvas.DrawImage(inSprite.Image, inSprite.Source, inTo, smooth, paint);
     }
 
-    private void Prepare(Look inLook, float inAlpha)
+    private void Prepare(Tone inTone, float inAlpha)
     {
         paint.Color = SKColors.Black.WithAlpha((byte)MathF.Round(Math.Clamp(Alpha * inAlpha, 0, 1) * 255));
-        paint.ColorFilter = sprites.Filters.Of(inLook);
+        paint.ColorFilter = sprites.Filters.Of(inTone);
     }
 }

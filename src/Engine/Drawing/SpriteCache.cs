@@ -19,7 +19,7 @@ public sealed class SpriteCache : IDisposable
         }
     } = 1;
 
-    internal LookFilters Filters { get; } = new();
+    internal ToneFilters Filters { get; } = new();
 
     public void Clear()
     {

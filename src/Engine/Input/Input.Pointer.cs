@@ -26,7 +26,7 @@ public sealed partial class Input
             Pointer.Step = way;
             StartDrag(way);
         }
-        dragged?.OnDrag(Pointer);
+        dragged?.HandleDrag(Pointer);
     }
 
     /// <summary>The nearest one that wants it: a slider before the list it stands in, the list before its button.</summary>
@@ -51,7 +51,7 @@ public sealed partial class Input
         pressed = Find(inPlace);
         if (Focus != pressed) SetFocus(null);
         Pressed?.Invoke(pressed);
-        pressed?.OnPress(Pointer);
+        pressed?.HandlePress(Pointer);
     }
 
     private void Release(Vector2 inPlace)
@@ -60,20 +60,20 @@ public sealed partial class Input
         bool isClick = !isHold && !IsBlocked && pressed is { IsLive: true } && dragged == null && Find(inPlace) == pressed;
         var clicked = pressed;
         LetGo();
-        if (isClick) clicked!.OnClick();
+        if (isClick) clicked!.HandleClick();
     }
 
     /// <summary>Once a frame: what lies under a resting pointer may have changed, or been pressed long enough.</summary>
     private void Follow()
     {
         if (pressed is { IsLive: false } || dragged is { IsLive: false }) LetGo();
-        if (pressed != null && !Pointer.IsDrag && !isHold && stage.Clock.RealTime - pressedAt >= HOLD_SECONDS) isHold = pressed.OnHold();
+        if (pressed != null && !Pointer.IsDrag && !isHold && stage.Clock.RealTime - pressedAt >= HOLD_SECONDS) isHold = pressed.HandleHold();
         var under = IsBlocked || !float.IsFinite(Pointer.Place.X) ? null : dragged ?? Find(Pointer.Place);
         if (under == hovered) return;
         var old = hovered;
         hovered = under;
-        old?.OnHover(false);
-        under?.OnHover(true);
+        old?.HandleHover(false);
+        under?.HandleHover(true);
     }
 
     private void LetGo()
@@ -81,7 +81,7 @@ public sealed partial class Input
         var ended = dragged;
         dragged = null;
         EndPress();
-        ended?.OnDragEnd(Pointer);
+        ended?.HandleDragEnd(Pointer);
         (Pointer.IsDown, Pointer.IsDrag) = (false, false);
     }
 
@@ -89,6 +89,6 @@ public sealed partial class Input
     {
         var ended = pressed;
         pressed = null;
-        ended?.OnRelease(Pointer);
+        ended?.HandleRelease(Pointer);
     }
 }

@@ -48,8 +48,8 @@ public sealed partial class Input
         if (Focus == inWidget) return;
         var old = Focus;
         Focus = inWidget;
-        old?.OnFocus(false);
-        inWidget?.OnFocus(true);
+        old?.HandleFocus(false);
+        inWidget?.HandleFocus(true);
         FocusChanged?.Invoke();
     }
 
@@ -72,10 +72,10 @@ public sealed partial class Input
             case PointerReleased(var place): Release(place); break;
             case PointerLeft: Move(new Vector2(float.NegativeInfinity)); break;
             case var _ when IsBlocked: break;
-            case WheelTurned(var place, var notches): Ask(Find(place), widget => widget.OnWheel(notches)); break;
-            case KeyPressed key: if (!Ask(Focus, widget => widget.OnKey(key))) KeyPressed?.Invoke(key); break;
-            case TextTyped(var text): Focus?.OnText(text); break;
-            case TextComposed(var text, _): Focus?.OnCompose(text); break;
+            case WheelTurned(var place, var notches): Ask(Find(place), widget => widget.HandleWheel(notches)); break;
+            case KeyPressed key: if (!Ask(Focus, widget => widget.HandleKey(key))) KeyPressed?.Invoke(key); break;
+            case TextTyped(var text): Focus?.HandleText(text); break;
+            case TextComposed(var text, _): Focus?.HandleCompose(text); break;
         }
     }
 

@@ -17,35 +17,35 @@ public partial class Widget
     public virtual bool Covers(Vector2 inPlace) => new Area(Vector2.Zero, Size).Grown(Reach).Holds(inPlace);
 
     /// <summary>The pointer is over it, or no longer.</summary>
-    protected internal virtual void OnHover(bool isOver) { }
+    protected internal virtual void HandleHover(bool isOver) { }
 
-    protected internal virtual void OnPress(Pointer inPointer) { }
+    protected internal virtual void HandlePress(Pointer inPointer) { }
 
     /// <summary>The press ended, here or elsewhere, or was taken away by a drag, a block or its hiding.</summary>
-    protected internal virtual void OnRelease(Pointer inPointer) { }
+    protected internal virtual void HandleRelease(Pointer inPointer) { }
 
     /// <summary>Pressed and released here.</summary>
-    protected internal virtual void OnClick() { }
+    protected internal virtual void HandleClick() { }
 
     /// <summary>Pressed for a while without moving. Answering true makes it a hold, so that no click follows.</summary>
-    protected internal virtual bool OnHold() => false;
+    protected internal virtual bool HandleHold() => false;
 
     /// <summary>Whether a drag that begins on it or on something in it is its own.</summary>
     protected internal virtual bool WantsDrag(Vector2 inDirection) => false;
 
-    protected internal virtual void OnDrag(Pointer inPointer) { }
+    protected internal virtual void HandleDrag(Pointer inPointer) { }
 
-    protected internal virtual void OnDragEnd(Pointer inPointer) { }
+    protected internal virtual void HandleDragEnd(Pointer inPointer) { }
 
     /// <summary>Answers whether it took the turn; otherwise what it stands in is asked.</summary>
-    protected internal virtual bool OnWheel(Vector2 inNotches) => false;
+    protected internal virtual bool HandleWheel(Vector2 inNotches) => false;
 
     /// <summary>Keys and text reach the widget in focus, then what it stands in, until one takes them.</summary>
-    protected internal virtual bool OnKey(KeyPressed inKey) => false;
+    protected internal virtual bool HandleKey(KeyPressed inKey) => false;
 
-    protected internal virtual void OnText(string inText) { }
+    protected internal virtual void HandleText(string inText) { }
 
-    protected internal virtual void OnCompose(string inText) { }
+    protected internal virtual void HandleCompose(string inText) { }
 
-    protected internal virtual void OnFocus(bool isFocused) { }
+    protected internal virtual void HandleFocus(bool isFocused) { }
 }

@@ -6,17 +6,17 @@ namespace Fair.Engine;
 /// How a picture is recoloured. <paramref name="Tint"/> multiplies its colours; <paramref name="Wash"/> covers them, by as much as its alpha says:
 /// half of it for a hit, all of it for a silhouette.
 /// </summary>
-public readonly record struct Look(SKColor? Tint = null, SKColor? Wash = null, bool IsGrey = false)
+public readonly record struct Tone(SKColor? Tint = null, SKColor? Wash = null, bool IsGrey = false)
 {
-    public static Look Grey => new(IsGrey: true);
+    public static Tone Grey => new(IsGrey: true);
 
-    public static Look Tinted(SKColor inColor) => new(Tint: inColor);
+    public static Tone Tinted(SKColor inColor) => new(Tint: inColor);
 
     /// <summary>Only the shape, in one colour.</summary>
-    public static Look Silhouette(SKColor inColor) => new(Wash: inColor);
+    public static Tone Silhouette(SKColor inColor) => new(Wash: inColor);
 
     /// <summary>From 0, untouched, to 1, a silhouette.</summary>
-    public static Look Flash(SKColor inColor, float inAmount) => new(Wash: inColor.WithAlpha((byte)(Math.Clamp(inAmount, 0, 1) * 255)));
+    public static Tone Flash(SKColor inColor, float inAmount) => new(Wash: inColor.WithAlpha((byte)(Math.Clamp(inAmount, 0, 1) * 255)));
 
     internal bool IsPlain => Tint == null && Wash == null && !IsGrey;
 }

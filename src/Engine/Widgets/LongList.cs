@@ -1,0 +1,92 @@
+using System.Numerics;
+
+namespace Fair.Engine;
+
+/// <summary>A list of any length that needs only as many rows as are seen: a row that leaves at one end is filled anew at the other.</summary>
+public sealed class LongList<TItem, TRow> : ScrollView where TRow : Widget
+{
+    private readonly Func<TRow> make;
+    private readonly Action<TRow, TItem> fill;
+    private readonly float step;
+    private readonly Dictionary<int, TRow> shown = [];
+    private readonly Stack<TRow> spare = new();
+    private IReadOnlyList<TItem> items = [];
+
+    /// <param name="height">Of each row.</param>
+    /// <param name="make">Makes an empty row.</param>
+    /// <param name="fill">Shows an item in a row that may have shown another.</param>
+    public LongList(float height, Func<TRow> make, Action<TRow, TItem> fill, float gap = 0)
+    {
+        (this.make, this.fill, step, RowHeight, Gap) = (make, fill, height + gap, height, gap);
+    }
+
+    public float RowHeight { get; }
+
+    public float Gap { get; }
+
+    /// <summary>Setting it, also to the same list after a change in it, fills all rows anew.</summary>
+    public IReadOnlyList<TItem> Items
+    {
+        get => items;
+        set
+        {
+            items = value;
+            foreach (var row in shown.Values) PutAside(row);
+            shown.Clear();
+            InvalidateLayout();
+        }
+    }
+
+    protected override float ContentLength => items.Count == 0 ? 0 : items.Count * step - Gap + Padding.Sum.Y;
+
+    /// <summary>Brings an item into the middle of the window.</summary>
+    public void ShowItem(int inIndex, bool isGliding = false)
+    {
+        Stage?.LayOut();
+        GoTo(Padding.Top + inIndex * step + RowHeight / 2 - Size.Y / 2, isGliding);
+    }
+
+    /// <summary>The row that shows an item, while it is seen.</summary>
+    public TRow? RowOf(int inIndex) => shown.GetValueOrDefault(inIndex);
+
+    protected override Vector2 MeasureContent(Vector2 inRoom) =>
+        new(float.IsFinite(inRoom.X) ? inRoom.X : 0, MathF.Min(inRoom.Y, ContentLength));
+
+    protected override void ArrangeContent() => Scroll(Offset);
+
+    private protected override void Scroll(float inOffset)
+    {
+        base.Scroll(inOffset);
+        int first = Math.Max(0, (int)((Offset - Padding.Top) / step));
+        int last = Math.Min(items.Count - 1, (int)((Offset - Padding.Top + Size.Y) / step));
+        foreach (int index in shown.Keys.Where(index => index < first || index > last).ToArray())
+        {
+            shown.Remove(index, out var row);
+            PutAside(row!);
+        }
+        for (int i = first; i <= last; i++)
+        {
+            if (!shown.TryGetValue(i, out var row)) shown[i] = row = Take(items[i]);
+            var size = new Vector2(Size.X - Padding.Sum.X, RowHeight);
+            row.Measure(size);
+            row.Arrange(new Area(new Vector2(Padding.Left, Padding.Top + i * step - Offset), size));
+        }
+    }
+
+    /// <summary>It places its rows itself; they are nobody else's concern.</summary>
+    private protected override void OnContentChanged() { }
+
+    private TRow Take(TItem inItem)
+    {
+        if (spare.TryPop(out var row)) row.IsActive = true;
+        else Add(row = make());
+        fill(row, inItem);
+        return row;
+    }
+
+    private void PutAside(TRow inRow)
+    {
+        inRow.IsActive = false;
+        spare.Push(inRow);
+    }
+}

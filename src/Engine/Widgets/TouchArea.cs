@@ -1,0 +1,78 @@
+using System.Numerics;
+
+namespace Fair.Engine;
+
+/// <summary>A place to touch: what it answers is set from outside. A click that starts something awaited is busy until that ends.</summary>
+public class TouchArea : Widget
+{
+    private Delegate? onClick;
+
+    public TouchArea(string name = "") => (Name, IsTouchable) = (name, true);
+
+    /// <summary>A method without parameters, awaited or not. Setting another one replaces it.</summary>
+    public Delegate? OnClick
+    {
+        get => onClick;
+        set
+        {
+            if (value?.Method.GetParameters().Length > 0 && value is not Action and not Func<Task>)
+                throw new ArgumentException($"{value.Method} cannot answer a click: it wants something told.");
+            onClick = value;
+        }
+    }
+
+    public Action<Pointer>? OnPress { get; set; }
+
+    /// <summary>The press ended, wherever and however.</summary>
+    public Action<Pointer>? OnRelease { get; set; }
+
+    /// <summary>Setting it makes drags that begin here its own.</summary>
+    public Action<Pointer>? OnDrag { get; set; }
+
+    public Action<Pointer>? OnDragEnd { get; set; }
+
+    /// <summary>A long press; no click follows it.</summary>
+    public Action? OnHold { get; set; }
+
+    /// <summary>What the last click started has not ended.</summary>
+    public bool IsBusy { get; private set; }
+
+    protected internal override void HandlePress(Pointer inPointer) => OnPress?.Invoke(inPointer);
+
+    protected internal override void HandleRelease(Pointer inPointer) => OnRelease?.Invoke(inPointer);
+
+    protected internal override bool WantsDrag(Vector2 inDirection) => OnDrag != null;
+
+    protected internal override void HandleDrag(Pointer inPointer) => OnDrag?.Invoke(inPointer);
+
+    protected internal override void HandleDragEnd(Pointer inPointer) => OnDragEnd?.Invoke(inPointer);
+
+    protected internal override bool HandleHold()
+    {
+        OnHold?.Invoke();
+        return OnHold != null;
+    }
+
+    protected internal override void HandleClick()
+    {
+        if (!IsBusy) Answer().Forget($"the click on {this}");
+    }
+
+    private async Task Answer()
+    {
+        IsBusy = true;
+        try
+        {
+            switch (onClick)
+            {
+                case Action act: act(); break;
+                case Func<Task> start: await start(); break;
+                default: onClick?.DynamicInvoke(); break;
+            }
+        }
+        finally
+        {
+            IsBusy = false;
+        }
+    }
+}

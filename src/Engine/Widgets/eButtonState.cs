@@ -1,0 +1,3 @@
+namespace Fair.Engine;
+
+public enum eButtonState { Normal, Hovered, Pressed, Disabled, Busy }

@@ -1,0 +1,4 @@
+namespace Fair.Engine;
+
+/// <summary>From where a picture fills.</summary>
+public enum eFillWay { FromLeft, FromBottom, Clockwise }
