@@ -1,0 +1,58 @@
+using System.Numerics;
+
+namespace Fair.Engine;
+
+public partial class Field
+{
+    private readonly List<Body> watching = [];
+
+    /// <summary>Everything active on the field that takes room.</summary>
+    internal List<Body> Bodies { get; } = [];
+
+    /// <summary>All bodies of these layers at a point, in the order in which they came to the field.</summary>
+    public void FindAt(Vector2 inPoint, int inLayers, List<Body> outFound)
+    {
+        outFound.Clear();
+        foreach (var body in Bodies)
+            if ((body.Layer & inLayers) != 0 && body.Holds(inPoint)) outFound.Add(body);
+    }
+
+    /// <summary>The first body of these layers on the way, and the point where it is met.</summary>
+    public bool TryCut(Vector2 inFrom, Vector2 inTo, int inLayers, out Body outBody, out Vector2 outPoint)
+    {
+        (outBody, outPoint) = (null!, inTo);
+        float nearest = float.MaxValue;
+        foreach (var body in Bodies)
+        {
+            if ((body.Layer & inLayers) == 0 || body.Cut(inFrom, inTo) is not { } at || at >= nearest) continue;
+            (nearest, outBody, outPoint) = (at, body, inFrom + (inTo - inFrom) * at);
+        }
+        return outBody != null;
+    }
+
+    /// <summary>Tells every body that somebody listens to who came and who left since the last frame.</summary>
+    private void TellMeetings()
+    {
+        watching.Clear();
+        foreach (var body in Bodies)
+            if (body.IsWatching) watching.Add(body);
+        foreach (var body in watching)
+        {
+            for (int i = body.Inside.Count - 1; i >= 0; i--)
+            {
+                if (i >= body.Inside.Count) continue;
+                var other = body.Inside[i];
+                if (body.IsLive && other.IsLive && body.Meets(other)) continue;
+                body.Inside.RemoveAt(i);
+                body.TellLeft(other);
+            }
+            for (int i = 0; i < Bodies.Count && body.IsLive; i++)
+            {
+                var other = Bodies[i];
+                if (other == body || body.Inside.Contains(other) || !body.Meets(other)) continue;
+                body.Inside.Add(other);
+                body.TellEntered(other);
+            }
+        }
+    }
+}
