@@ -30,6 +30,19 @@ public sealed class FrameTests
     }
 
     [Fact]
+    public void WhatStandsBelowAHiddenNodeIsHiddenBeforeItAndComesBackWithIt()
+    {
+        var child = new Teller("child", told);
+        var parent = new Teller("parent", told) { child };
+        stage.Root.Add(parent);
+        told.Clear();
+        parent.IsActive = false;
+        Assert.False(child.IsLive);
+        parent.IsActive = true;
+        Assert.Equal(["child hide", "parent hide", "parent show", "child show"], told);
+    }
+
+    [Fact]
     public void ANodeAddedDuringTheUpdatesTakesPartFromTheNextFrame()
     {
         var late = new Teller("late", told);

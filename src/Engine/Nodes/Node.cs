@@ -167,18 +167,21 @@ public partial class Node : IEnumerable<Node>
     }
 
     /// <summary>Brings this node and all below in line with where they stand now.</summary>
-    private void Refresh()
+    private void Refresh() => Refresh(Parent?.IsLive ?? true);
+
+    /// <param name="isAboveLive">A parent that is just hiding counts as hidden, though it says so itself only after its children.</param>
+    private void Refresh(bool isAboveLive)
     {
         if (Parent != null) Stage = Parent.Stage;
         Stage?.MarkTreeChanged();
-        bool shouldLive = isActive && !IsDestroyed && Stage != null && (Parent?.IsLive ?? true);
+        bool shouldLive = isActive && !IsDestroyed && Stage != null && isAboveLive;
         bool isChange = shouldLive != IsLive;
         if (isChange && shouldLive)
         {
             IsLive = true;
             Wake();
         }
-        for (int i = 0; i < children.Count; i++) children[i].Refresh();
+        for (int i = 0; i < children.Count; i++) children[i].Refresh(shouldLive && IsLive);
         if (isChange && !shouldLive && IsLive)
         {
             IsLive = false;
