@@ -10,6 +10,7 @@ public sealed class QevArray(int capacity = 0) : QevValue, IEnumerable<QevValue>
     public override QevTypes Type => QevTypes.Array;
     public override bool IsArray => true;
     public override QevArray AsArray => this;
+    public override string AsString => ToString();
 
     public int Count => values.Count;
 

@@ -11,6 +11,7 @@ public sealed class QevDocument(int capacity = 0) : QevValue, IEnumerable<QevEle
     public override QevTypes Type => QevTypes.Document;
     public override bool IsDocument => true;
     public override QevDocument AsDocument => this;
+    public override string AsString => ToString();
 
     public int Count => elements.Count;
 

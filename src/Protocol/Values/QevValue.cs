@@ -29,4 +29,7 @@ public abstract partial class QevValue
     public virtual bool IsDateTime => false;
     public virtual bool IsDocument => false;
     public virtual bool IsArray => false;
+
+    /// <summary>The value as compact JSON.</summary>
+    public sealed override string ToString() => QevUtils.Q2J(this, false);
 }

@@ -1,0 +1,78 @@
+using System.Text;
+using System.Text.Json;
+
+namespace Fair.Protocol;
+
+/// <summary>Reads JSON into a tree of values. Whole numbers become Long, whatever their size.</summary>
+public readonly struct JsonDecoder
+{
+    private const string BadValue = "Decode json error";
+    private const string BadObject = "Decode json object error";
+    private const string BadArray = "Decode json array error";
+
+    public QevValue Decode(string json)
+    {
+        var reader = new Utf8JsonReader(Encoding.UTF8.GetBytes(json), new JsonReaderOptions { MaxDepth = 100 });
+        Advance(ref reader, BadValue);
+        return J2Q(ref reader);
+    }
+
+    /// <summary>The value that begins where the reader stands.</summary>
+    public QevValue J2Q(ref Utf8JsonReader reader) => reader.TokenType switch
+    {
+        JsonTokenType.StartObject => ReadObject(ref reader),
+        JsonTokenType.StartArray => ReadArray(ref reader),
+        JsonTokenType.Number => reader.TryGetInt64(out var whole) ? new QevLong(whole) : new QevDouble(reader.GetDouble()),
+        JsonTokenType.String => new QevString(TextOf(ref reader, BadValue)),
+        JsonTokenType.True => new QevBoolean(true),
+        JsonTokenType.False => new QevBoolean(false),
+        JsonTokenType.Null => QevNull.Null,
+        _ => throw NewException(ref reader, BadValue),
+    };
+
+    private QevDocument ReadObject(ref Utf8JsonReader reader)
+    {
+        var document = new QevDocument();
+        while (Advance(ref reader, BadObject) != JsonTokenType.EndObject)
+        {
+            var name = TextOf(ref reader, BadObject);
+            Advance(ref reader, BadObject);
+            document[name] = J2Q(ref reader);
+        }
+        return document;
+    }
+
+    private QevArray ReadArray(ref Utf8JsonReader reader)
+    {
+        var array = new QevArray();
+        while (Advance(ref reader, BadArray) != JsonTokenType.EndArray) array.Add(J2Q(ref reader));
+        return array;
+    }
+
+    private static string TextOf(ref Utf8JsonReader reader, string failure)
+    {
+        try
+        {
+            return reader.GetString()!;
+        }
+        catch (InvalidOperationException) // Half of a surrogate pair
+        {
+            throw NewException(ref reader, failure);
+        }
+    }
+
+    private static JsonTokenType Advance(ref Utf8JsonReader reader, string failure)
+    {
+        try
+        {
+            return reader.Read() ? reader.TokenType : throw NewException(ref reader, failure);
+        }
+        catch (JsonException error) when (error.Message != failure)
+        {
+            throw new JsonException(failure, error.Path, error.LineNumber, error.BytePositionInLine, error);
+        }
+    }
+
+    private static JsonException NewException(ref Utf8JsonReader reader, string message) =>
+        new(message, null, null, reader.TokenStartIndex);
+}

@@ -1,0 +1,50 @@
+namespace Fair.Protocol;
+
+/// <summary>Maps travel as documents, their keys as text. Read into a map they change its entries one by one.</summary>
+internal sealed class MapCodec<TKey, TValue> : Codec<Dictionary<TKey, TValue>> where TKey : notnull
+{
+    private const int LongestNumber = 20;
+
+    private readonly Codec<TValue> values = Codecs.Of<TValue>();
+
+    public override void Encode(IQevWriter writer, Dictionary<TKey, TValue> value, O2QContext context)
+    {
+        writer.OpenDocument(value.Count);
+        foreach (var (key, item) in value)
+        {
+            writer.Name(key is Enum number ? new QevInt(number).AsString : key.ToString()!);
+            if (item is null) writer.EncodeNull();
+            else values.Encode(writer, item, context);
+        }
+        writer.Close();
+    }
+
+    public override Dictionary<TKey, TValue>? Decode(IQevReader reader, Dictionary<TKey, TValue>? existing, bool inOverride)
+    {
+        if (!reader.OpenDocument(out var count)) return null;
+        var map = existing ?? new(Math.Min(count, BytesDecoder.MostPromised));
+        if (inOverride) map.Clear();
+        for (var i = 0; i < count; i++)
+        {
+            var key = Key(reader.ReadName(""));
+            if (reader.NextIsNull)
+            {
+                reader.DecodeSkip();
+                map.Remove(key);
+            }
+            else if (values.Decode(reader, map.GetValueOrDefault(key), false) is { } value) map[key] = value;
+            else map.Remove(key);
+        }
+        reader.Close();
+        return map;
+    }
+
+    private static TKey Key(string name)
+    {
+        if (typeof(TKey) == typeof(string)) return (TKey)(object)name;
+        var number = name.Length <= LongestNumber ? name.AsLong() : 0;
+        if (typeof(TKey) == typeof(int)) return (TKey)(object)(int)number;
+        if (typeof(TKey) == typeof(long)) return (TKey)(object)number;
+        return typeof(TKey).IsEnum ? (TKey)Enum.ToObject(typeof(TKey), (int)number) : throw new NotSupportedException($"{typeof(TKey)} is no key that travels");
+    }
+}

@@ -1,0 +1,26 @@
+namespace Fair.Protocol;
+
+/// <summary>What one encoding carries from record to record.</summary>
+public sealed class O2QContext(O2QConfig config)
+{
+    internal static readonly O2QContext Default = new(O2QConfig.Default);
+
+    private HashSet<object>? dup;
+
+    public O2QConfig Config { get; } = config;
+
+    /// <summary>Where repeated records are reported; the game puts its log here.</summary>
+    public static Action<string> Report { get; set; } = _ => { };
+
+    /// <summary>False for a record that stands in the message already. A record in a list is no repetition of one beside it.</summary>
+    internal bool Enter(object record, out bool isFirst)
+    {
+        isFirst = dup == null;
+        dup ??= new(ReferenceEqualityComparer.Instance);
+        if (dup.Add(record)) return true;
+        Report($"recursion detected: {record}");
+        return false;
+    }
+
+    internal void LeaveFirst() => dup = null;
+}

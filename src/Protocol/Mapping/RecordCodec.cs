@@ -1,0 +1,103 @@
+namespace Fair.Protocol;
+
+/// <summary>Records travel as documents of their members. Read into a record, only the members in the document change.</summary>
+internal sealed class RecordCodec<T> : Codec<T> where T : class
+{
+    private static readonly bool turnsItself = typeof(T).IsAssignableTo(typeof(IQev));
+
+    // Found at first use, since a record can hold others of its own type.
+    private RecordShape? shape;
+
+    private RecordShape Shape => shape ??= new(typeof(T));
+
+    public override void Encode(IQevWriter writer, T value, O2QContext context)
+    {
+        if (value.GetType() == typeof(T)) Write(writer, value, context, null);
+        else Codecs.Of(value.GetType()).EncodeObject(writer, value, context, typeof(T));
+    }
+
+    public override void EncodeObject(IQevWriter writer, object value, O2QContext context, Type? declared) =>
+        Write(writer, (T)value, context, context.Config.encodeTypeInfo && declared != null && declared != typeof(T) ? typeof(T).FullName : null);
+
+    public override T? Decode(IQevReader reader, T? existing, bool inOverride)
+    {
+        if (reader.NextRecordType is { } name && RecordTypes.Find(name) is var named && named != typeof(T))
+            return named.IsAssignableTo(typeof(T)) ? (T?)Codecs.Of(named).DecodeObject(reader, existing, inOverride) : Skip(reader);
+
+        var record = existing?.GetType() == typeof(T) ? existing : null;
+        if (turnsItself)
+        {
+            record ??= Activator.CreateInstance<T>();
+            ((IQev)record).FromQev(reader.Decode());
+            return record;
+        }
+        if (!reader.OpenDocument(out var count)) return null;
+        record ??= Activator.CreateInstance<T>();
+        Read(reader, record, count, !inOverride);
+        reader.Close();
+        return record;
+    }
+
+    private void Write(IQevWriter writer, T record, O2QContext context, string? typeName)
+    {
+        if (!context.Config.debug)
+        {
+            WriteMembers(writer, record, context, typeName);
+            return;
+        }
+        if (!context.Enter(record, out var isFirst)) writer.EncodeNull();
+        else WriteMembers(writer, record, context, typeName);
+        if (isFirst) context.LeaveFirst();
+    }
+
+    private void WriteMembers(IQevWriter writer, T record, O2QContext context, string? typeName)
+    {
+        if (turnsItself)
+        {
+            writer.Encode(((IQev)record).ToQev(context));
+            return;
+        }
+        var omit = context.Config.omitempty;
+        var count = Shape.Written.Length + (typeName == null ? 0 : 1);
+        if (omit)
+            foreach (var member in Shape.MaybeMissing)
+                if (member.IsMissing(record)) count--;
+
+        writer.OpenDocument(count);
+        if (typeName != null)
+        {
+            writer.Name("_t_");
+            writer.Encode(typeName);
+        }
+        foreach (var member in Shape.Written)
+        {
+            if (omit && member.CanBeMissing && member.IsMissing(record)) continue;
+            writer.Name(member.Name);
+            member.Encode(writer, record, context);
+        }
+        writer.Close();
+    }
+
+    private void Read(IQevReader reader, T record, int count, bool inMerge)
+    {
+        var members = Shape.Written;
+        var next = 0; // Members mostly come in the order in which they are written
+        for (var i = 0; i < count; i++)
+        {
+            var expected = next < members.Length ? members[next] : null;
+            var name = reader.ReadName(expected?.Name.Text ?? "");
+            var member = expected != null && ReferenceEquals(name, expected.Name.Text) ? expected : Shape.Find(name);
+            if (member == expected) next++;
+            else if (member != null) next = Array.IndexOf(members, member) + 1;
+
+            if (member is { CanWrite: true }) member.Decode(reader, record, inMerge);
+            else reader.DecodeSkip();
+        }
+    }
+
+    private static T? Skip(IQevReader reader)
+    {
+        reader.DecodeSkip();
+        return null;
+    }
+}

@@ -1,0 +1,142 @@
+namespace Fair.Protocol.Tests;
+
+public class RecordTests
+{
+    private class Inner
+    {
+        public int x;
+        public int y;
+    }
+
+    private sealed class Special : Inner;
+
+    private class Based
+    {
+        public int last;
+    }
+
+    private sealed class Pet : Based
+    {
+        public int id;
+        public string? name;
+        public List<int>? tags;
+        public Dictionary<int, int>? counts;
+        public Dictionary<UMailState, string>? states;
+        public Inner? inner;
+        [QevProp(alias = "wire")] public int renamed;
+        [QevProp(ignore = true)] public int secret;
+        public string? Unused => null;
+        public int Twice { get; set; }
+        public int twice = 3;
+    }
+
+    private sealed class Loop
+    {
+        public Loop? next;
+    }
+
+    /// <summary>Both ways must do the same: through bytes and through a tree.</summary>
+    public static TheoryData<bool> Ways => [true, false];
+
+    private static void Merge<T>(bool bytes, string json, ref T? into, bool inOverride = false)
+    {
+        var tree = QevUtils.J2Q(json);
+        if (bytes) QevUtils.D2O(QevUtils.Q2D(tree), ref into, inOverride);
+        else QevUtils.Q2O(tree, ref into, inOverride);
+    }
+
+    [Fact]
+    public void Members_stand_in_order_and_missing_ones_are_left_out()
+    {
+        var pet = new Pet { id = 5, tags = [1, 2], renamed = 4, secret = 6, last = 7, states = new() { [UMailState.read] = "r" } };
+        const string written = """{"twice":0,"id":5,"tags":[1,2],"states":{"2":"r"},"wire":4,"last":7}""";
+        Assert.Equal(written, QevUtils.O2J(pet));
+        Assert.Equal(written, QevUtils.O2Q(pet).ToString());
+        Assert.Equal(written, QevUtils.D2J(QevUtils.O2D(pet)));
+        Assert.StartsWith("""{"unused":null,"twice":0,"id":5,"name":null,""", QevUtils.O2Q(pet, O2QConfig.Default with { omitempty = false }).ToString());
+    }
+
+    [Theory, MemberData(nameof(Ways))]
+    public void Reading_into_a_record_changes_only_what_is_named(bool bytes)
+    {
+        var (tags, counts, inner) = (new List<int> { 1, 2 }, new Dictionary<int, int> { [1] = 4, [3] = 9 }, new Inner { x = 1, y = 2 });
+        var pet = new Pet { id = 5, name = "Momo", tags = tags, counts = counts, inner = inner };
+        var same = pet;
+        Merge(bytes, """{"name":null,"nobody":[{"id":1}],"tags":[3],"counts":{"1":null,"2":7},"inner":{"y":5},"wire":8,"secret":9}""", ref pet);
+        Assert.Same(same, pet);
+        Assert.Equal(("", 5, 8, 9), (pet!.name, pet.id, pet.renamed, pet.secret));
+        Assert.Same(tags, pet.tags);
+        Assert.Equal([3], tags);
+        Assert.Same(counts, pet.counts);
+        Assert.Equal(new() { [3] = 9, [2] = 7 }, counts);
+        Assert.Same(inner, pet.inner);
+        Assert.Equal((1, 5), (inner.x, inner.y));
+        Merge(bytes, """{"inner":null,"tags":5}""", ref pet);
+        Assert.Equal((null, null), (pet!.inner, pet.tags));
+    }
+
+    [Theory, MemberData(nameof(Ways))]
+    public void Override_builds_the_named_members_anew(bool bytes)
+    {
+        var counts = new Dictionary<int, int> { [1] = 4 };
+        var pet = new Pet { id = 5, counts = counts };
+        Merge(bytes, """{"counts":{"2":7}}""", ref pet, inOverride: true);
+        Assert.NotSame(counts, pet!.counts);
+        Assert.Equal((5, 1, 7), (pet.id, pet.counts!.Count, pet.counts[2]));
+        var map = counts;
+        Merge(bytes, """{"2":7}""", ref map, inOverride: true);
+        Assert.Same(counts, map);
+        Assert.Equal(new() { [2] = 7 }, counts);
+    }
+
+    [Theory, MemberData(nameof(Ways))]
+    public void A_record_of_a_derived_type_is_replaced(bool bytes)
+    {
+        var pet = new Pet { inner = new Special { x = 1 } };
+        Merge(bytes, """{"inner":{"y":5}}""", ref pet);
+        Assert.Equal((typeof(Inner), 0), (pet!.inner!.GetType(), pet.inner.x));
+    }
+
+    [Fact]
+    public void Only_known_types_are_made_by_name()
+    {
+        var tree = new QevDocument { { "_t_", "System.Text.StringBuilder" } };
+        Assert.Contains("System.Text.StringBuilder", Assert.Throws<FormatException>(() => QevUtils.Q2O<Inner>(tree)).Message);
+    }
+
+    [Fact]
+    public void A_record_that_holds_itself_is_written_once_when_asked()
+    {
+        var loop = new Loop();
+        loop.next = loop;
+        Assert.Equal("""{"next":null}""", QevUtils.O2Q(loop, O2QConfig.Default with { debug = true }).ToString());
+        Assert.Equal("""[{},{}]""", QevUtils.O2J(new List<Loop> { new(), new() }, O2JConfig.Default with { debug = true }));
+    }
+
+    [Fact]
+    public void A_role_keeps_what_a_reply_does_not_name()
+    {
+        RespSync? store = new() { role = new() { asset = { stamina = 7 }, unit = { userUnitList = [new(), new()] } } };
+        var reply = QevUtils.Q2D(QevUtils.J2Q("""{"role":{"asset":{"gold":5},"unit":{"userUnitList":[{"unitId":9}]},"rotateEvent":{"rotateEventData":{"2":{"spinPoint":3}}}}}"""));
+        QevUtils.D2O(reply, ref store);
+        var role = store!.role!;
+        Assert.Equal((7, 5, 9), (role.asset.stamina, role.asset.gold, Assert.Single(role.unit.userUnitList).unitId));
+        Assert.Equal(3, role.rotateEvent.rotateEventData[2].AsDocument!.GetInt("spinPoint"));
+    }
+
+    [Fact]
+    public void Requests_leave_out_what_is_not_set()
+    {
+        Assert.Equal("""{"platform":"p","inviteUid":0}""", QevUtils.O2J(new Role_Login { platform = "p" }));
+        Assert.Equal("", QevUtils.D2O<Login_AuthUserR>(QevUtils.O2D(new Role_Ping()))!.roleToken);
+    }
+
+    [Fact]
+    public void Every_command_is_found_by_its_name()
+    {
+        var command = CommandTable.Find("battlepass_confirmallreward")!;
+        Assert.Equal(("BattlePass", "ConfirmAllReward", false, false), (command.Module, command.Action, command.Http, command.OneWay));
+        Assert.Equal("login_sauth", Assert.Single(CommandTable.All, c => c.Http && c.Reply == typeof(Login_SAuthR)).Name);
+        Assert.Equal("umail_newmailnotify", CommandTable.PushName<UMail_NewMailNotify>());
+    }
+}
