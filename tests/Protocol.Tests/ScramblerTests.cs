@@ -1,0 +1,51 @@
+namespace Fair.Protocol.Tests;
+
+public class ScramblerTests
+{
+    private static readonly byte[] longOne = [.. Enumerable.Range(0, 5000).Select(i => (byte)(i * i * 31 >> 5))];
+
+    public static TheoryData<string, byte[]> Messages => new()
+    {
+        { "", longOne }, { "x", [] }, { "x", [7] }, { "x", longOne }, { "gx", [] }, { "gx", [7] }, { "gx", longOne }, { "unknown", longOne },
+    };
+
+    [Theory, MemberData(nameof(Messages))]
+    public void What_is_scrambled_comes_back(string name, byte[] message)
+    {
+        for (var i = 0; i < 20; i++) // The key differs each time
+        {
+            var encryptor = Encryptor.GetEncryptor(name);
+            var frame = encryptor.Encrypt([.. message]);
+            Assert.Equal(message, encryptor.Decrypt([.. frame]));
+            if (frame.Length > 4) Assert.Equal(message, Encryptor.GetEncryptor("unknown").Decrypt(frame));
+        }
+    }
+
+    [Fact]
+    public void A_frame_begins_with_its_kind_and_hides_the_rest()
+    {
+        Assert.Equal("px", System.Text.Encoding.ASCII.GetString(Xor.Encode([])[..2]));
+        Assert.Equal(4, Xor.Encode([]).Length);
+        Assert.DoesNotContain("secret", System.Text.Encoding.Latin1.GetString(Xor.Encode([.. "my secret"u8])));
+        Assert.Equal(Gzip.Compress(longOne)[100..], Gzip.XorEncode(longOne)[100..]);
+    }
+
+    [Theory]
+    [InlineData("x", new byte[] { 0x70, 0x78, 1 }, "data is too short")]
+    [InlineData("x", new byte[] { 0x70, 0x6b, 1, 2, 3 }, "data is invalid")]
+    [InlineData("gx", new byte[] { 0x70, 0x6b, 1, 2, 3, 4, 5 }, "data is too short")]
+    [InlineData("gx", new byte[] { 0x70, 0x6b, 1, 2, 3, 4, 5, 6, 7, 8, 9 }, null)]
+    public void Broken_frames_are_a_format_error(string name, byte[] frame, string? message)
+    {
+        var error = Assert.Throws<FormatException>(() => Encryptor.GetEncryptor(name).Decrypt(frame));
+        if (message != null) Assert.Equal(message, error.Message);
+    }
+
+    [Fact]
+    public void A_small_frame_cannot_unpack_to_gigabytes()
+    {
+        var bomb = Gzip.XorEncode(new byte[Gzip.MostUnpacked + 1]);
+        Assert.True(bomb.Length < 20_000);
+        Assert.Throws<FormatException>(() => Gzip.XorDecode(bomb));
+    }
+}
