@@ -1,0 +1,44 @@
+using System.Diagnostics.CodeAnalysis;
+
+namespace Fair.Rules.Records;
+
+public sealed class DbMonsterCollection
+{
+    public bool isContentsOpen { get; set; }
+    public List<MonsterCollectionData> monsterCollectionList { get; set; } = [];
+
+    public bool TryGetCollection(int monsterId, [NotNullWhen(true)] out MonsterCollectionData? data)
+    {
+        data = monsterCollectionList.Find(one => one.id == monsterId);
+        return data != null;
+    }
+
+    /// <summary>Counts kills and marks who was met; false when that changed nothing.</summary>
+    public bool UpdateCollection(IReadOnlyDictionary<int, int> discoverMonsters)
+    {
+        var changed = false;
+        foreach (var (monsterId, kills) in discoverMonsters)
+        {
+            if (!TryGetCollection(monsterId, out var data))
+            {
+                data = new(monsterId);
+                monsterCollectionList.Add(data);
+            }
+            var total = (long)data.killCount + kills;
+            if (data.discoverList[0] && data.killCount == int.MaxValue && total > int.MaxValue) continue;
+            data.discoverList[0] = true;
+            data.killCount = (int)Math.Min(total, int.MaxValue);
+            changed = true;
+        }
+        return changed;
+    }
+}
+
+public sealed class MonsterCollectionData(int inId = 0, int inLevel = 0, int inKillCount = 0, bool inIsNew = false)
+{
+    public int id { get; set; } = inId;
+    public int level { get; set; } = inLevel;
+    public int killCount { get; set; } = inKillCount;
+    public bool isNew { get; set; } = inIsNew;
+    public List<bool> discoverList { get; set; } = [false, false]; // [0] met, [1] reward for meeting it taken
+}

@@ -1,0 +1,33 @@
+namespace Fair.Rules.Records;
+
+public sealed class DbTriggerProduct
+{
+    public List<UserTriggerData> triggerProducts { get; set; } = [];
+}
+
+public sealed class UserTriggerData
+{
+    public string tableStringId { get; set; } = "";
+    public long targetTimeTick { get; set; }
+    public bool isShowing { get; set; }
+    public bool isPurchased { get; set; }
+    public int ablePurchaseCount { get; set; }
+
+    public UserTriggerData() { }
+
+    public UserTriggerData(string stringId, long targetTimeTicks)
+    {
+        tableStringId = stringId;
+        Reset(targetTimeTicks);
+    }
+
+    public bool IsAbleToBuy(long curTicks) => isShowing && (!isPurchased || ablePurchaseCount > 0) && targetTimeTick >= curTicks;
+
+    public void Reset(long targetTimeTicks)
+    {
+        targetTimeTick = targetTimeTicks;
+        isShowing = false;
+        isPurchased = false;
+        ablePurchaseCount = 1;
+    }
+}
