@@ -1,0 +1,39 @@
+using System.Reflection;
+
+namespace Fair.Tables.Csv;
+
+/// <summary>Several items in one cell.</summary>
+internal sealed class ArrayColumn : Column
+{
+    private readonly Type elementType;
+    private readonly CellParser parse;
+
+    public ArrayColumn(PropertyInfo inMember, Column? inParent, Type inElementType) : base(inMember, inParent)
+    {
+        elementType = inElementType;
+        parse = CellParsers.ForItem(inElementType);
+        Children = [ColumnFactory.Create(inElementType, inMember, this)];
+    }
+
+    public override bool IsArray => true;
+
+    public override IReadOnlyList<Column> Children { get; }
+
+    public override void Fill(object inRow, string inCell, DiagnosticReporter inReporter)
+    {
+        var items = new List<object>();
+        string cleaned = inCell.Replace("\"", "");
+        if (elementType != typeof(string)) cleaned = cleaned.Replace(" ", "");
+        foreach (string item in inCell.Length == 0 ? [] : cleaned.Split(NollvikTableSetting.CustomArraySegment))
+        {
+            if (item.Length == 0 && elementType != typeof(string)) continue;
+            if (parse(item) is { } value) items.Add(value);
+            else
+                inReporter.Report(string.Format(
+                    StringResources.ArrayParseFailed, Member.DeclaringType!.Name, elementType.Name, Name, inCell));
+        }
+        var array = Array.CreateInstance(elementType, items.Count);
+        for (int i = 0; i < items.Count; i++) array.SetValue(items[i], i);
+        Member.SetValue(inRow, array);
+    }
+}

@@ -1,0 +1,54 @@
+namespace Fair.Tables.Csv;
+
+/// <summary>Joins the columns of a row class to the header of one sheet.</summary>
+internal sealed class HeaderBinding(Type inRowType, IReadOnlyList<Column> inColumns)
+{
+    private readonly ColumnBinder[] binders = [.. inColumns.Select(column => new ColumnBinder(column))];
+    private int width;
+
+    public void BindColumnIndex(string[] header, CsvSerializerSettings settings)
+    {
+        var remaining = binders.ToList();
+        var unmatched = new List<string>();
+        int position = 0;
+        for (; position < header.Length && remaining.Count > 0; position++)
+        {
+            string cell = header[position];
+            if (cell.Contains(settings.SkipColumnPrefix, StringComparison.Ordinal)) continue;
+            int taker = remaining.FindIndex(binder => binder.TryConsumeHeader(header, ref position));
+            if (taker >= 0) remaining.RemoveAt(taker);
+            else unmatched.Add(cell);
+        }
+        // With every property bound, what is left may be empty: spreadsheets like to end lines in commas.
+        unmatched.AddRange(header.Skip(position)
+            .Where(cell => cell != "" && !cell.StartsWith(settings.SkipColumnPrefix, StringComparison.Ordinal)));
+
+        string[] unbound = [.. binders.SelectMany(binder => binder.Flatten).Where(b => b.Range is null).Select(b => b.Column.FullPath)];
+        if (settings.MissingMemberHandling == EMissingMemberHandling.ERROR && unbound.Length + unmatched.Count > 0)
+            throw new CsvConvertException(Describe(unbound, unmatched));
+        width = binders.Max(binder => binder.Range?.End ?? 0);
+    }
+
+    /// <summary>False for a row that ends before its last column.</summary>
+    public bool TryFill(object inRow, string[] inCells, DiagnosticReporter inReporter)
+    {
+        if (inCells.Length < width)
+        {
+            inReporter.Report(string.Format(StringResources.ShortRow, inCells.Length, width));
+            return false;
+        }
+        foreach (var binder in binders)
+            if (binder.Range is var (start, _)) binder.Column.Fill(inRow, inCells[start], inReporter);
+        return true;
+    }
+
+    private string Describe(string[] inUnbound, List<string> inUnmatched)
+    {
+        string message = string.Format(StringResources.MissingMemberExceptionHeadline, inRowType.Name);
+        if (inUnbound.Length > 0)
+            message += "\n" + string.Format(StringResources.RemainUnbindedColumn, "\n- " + string.Join(", ", inUnbound));
+        if (inUnmatched.Count > 0)
+            message += "\n" + string.Format(StringResources.UnexpectedHeader, "\n- " + string.Join(", ", inUnmatched));
+        return message;
+    }
+}

@@ -1,0 +1,32 @@
+namespace Fair.Tables;
+
+/// <summary>
+/// The folder on the player's machine from which the sheets are read. Each start writes the sheets that came with the game
+/// into it and removes every other file.
+/// </summary>
+public sealed class DataServiceLoader(string inPath)
+{
+    private const string Extension = ".csv";
+
+    public string Path => inPath;
+
+    /// <summary>Copies the game's own sheets from <paramref name="inBuiltInFolder"/> to <paramref name="inPath"/>.</summary>
+    public static DataServiceLoader Create(string inBuiltInFolder, string inPath)
+    {
+        Directory.CreateDirectory(inPath);
+        string[] builtIn = Directory.GetFiles(inBuiltInFolder, "*" + Extension);
+        if (builtIn.Length > 0)
+        {
+            var wanted = builtIn.Select(System.IO.Path.GetFileName).ToHashSet(StringComparer.Ordinal);
+            foreach (string file in Directory.GetFiles(inPath))
+                if (!wanted.Contains(System.IO.Path.GetFileName(file))) File.Delete(file);
+        }
+        foreach (string file in builtIn) File.WriteAllBytes(System.IO.Path.Combine(inPath, System.IO.Path.GetFileName(file)), File.ReadAllBytes(file));
+        return new DataServiceLoader(inPath);
+    }
+
+    /// <summary>Reads the folder away from the main thread.</summary>
+    public Task<InMemoryDataLoader> GetLoaderPathAsync() => Task.Run(GetLoaderPath);
+
+    public InMemoryDataLoader GetLoaderPath() => DataLoaderFactory.CreateFromFolder(inPath, "*" + Extension, File.ReadAllText);
+}
