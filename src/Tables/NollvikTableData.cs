@@ -51,4 +51,7 @@ public sealed class NollvikTableData : IGameDataCenter
     public DataContainer<UnitSubIdInfo> UnitSubIdInfo { get; set; } = null!;
     public DataContainer<UnitUpgradeSet> UnitUpgradeSet { get; set; } = null!;
     public DataContainer<WaveInfo> WaveInfo { get; set; } = null!;
+
+    /// <summary>Called by the load when all sheets are read.</summary>
+    public DataLoadResult Validate() => DataLoadResult.Fail(string.Join('\n', LookupKeys.FindFaults(this)));
 }

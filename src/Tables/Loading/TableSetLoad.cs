@@ -25,6 +25,7 @@ public sealed class TableSetLoad(IGameDataCenter inDataCenter)
         if (reporter.Count == 0) new ReferenceBinder(places.Keys, reporter).BindAll(PlaceOf);
         foreach (string hook in (string[])["PostLoad", "Validate"])
         {
+            reporter.At(inDataCenter.GetType().Name);
             if (reporter.Count == 0) RunHook(inDataCenter, hook, []);
             if (reporter.Count == 0) RunHooks(hook);
         }

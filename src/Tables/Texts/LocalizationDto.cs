@@ -1,0 +1,10 @@
+namespace Fair.Tables;
+
+/// <summary>One text in all languages, in the order of <see cref="LocalizationData.LanguagesIsoCode"/>, and where it was written.</summary>
+public sealed record LocalizationDto(IReadOnlyList<string> Locales, string File, int Line)
+{
+    public string GetData(string isoCode) => LocalizationData.ValidLanguage(isoCode) is >= 0 and var index ? Locales[index] : "";
+
+    public IReadOnlyDictionary<string, string> GetDictionary()
+        => LocalizationData.LanguagesIsoCode.Zip(Locales).ToDictionary(pair => pair.First, pair => pair.Second);
+}
