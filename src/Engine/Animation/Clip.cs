@@ -12,6 +12,9 @@ public sealed class Clip(string inName, float inLength, bool isLoop, IReadOnlyDi
 
     public IReadOnlyDictionary<string, PartMoves> Parts { get; } = inParts;
 
+    /// <summary>Parts that show a picture at some moment; a figure need not have them.</summary>
+    public string[] PicturedParts { get; } = [.. inParts.Where(part => part.Value.Pictures.Length > 0).Select(part => part.Key)];
+
     /// <summary>In the order of their moments.</summary>
     public ClipEvent[] Events { get; } = inEvents;
 

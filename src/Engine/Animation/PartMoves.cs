@@ -32,10 +32,11 @@ public sealed class PartMoves
             PictureAt(inTime));
     }
 
+    /// <summary>In sixteen steps of cover: each colour in use needs a filter of its own.</summary>
     private static SKColor ToColor(Vector4 inColor)
     {
         var bytes = Vector4.Clamp(inColor, Vector4.Zero, Vector4.One) * 255;
-        return new SKColor((byte)bytes.X, (byte)bytes.Y, (byte)bytes.Z, (byte)bytes.W);
+        return new SKColor((byte)bytes.X, (byte)bytes.Y, (byte)bytes.Z, (byte)((int)bytes.W / 16 * 17));
     }
 
     private string? PictureAt(float inTime)

@@ -1,0 +1,118 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Fair.Engine;
+
+public sealed partial class Figure
+{
+    private const float GLOW_WIDTH = 5;
+    private const int GLOW_COPIES = 8;
+
+    private static readonly SKColor struck = SKColors.White.WithAlpha(178);
+    private static readonly SKPaint fade = new();
+
+    private Matrix3x2[] places = [];
+    private PartPose[] poses = [];
+
+    protected override void OnDraw(Painter inPainter)
+    {
+        TakePose();
+        var whole = Animator.PoseOf("whole");
+        float alpha = inPainter.Alpha * whole.Alpha;
+        if (alpha <= 0) return;
+        bool isFaded = alpha < 0.995f;
+        if (isFaded) BeginFade(inPainter, alpha);
+        if (Glow is { } glow) DrawGlow(inPainter, glow);
+        DrawLayers(inPainter, new Tone(Wash: WashWith(whole.Tint), IsGrey: IsGrey));
+        if (isFaded) EndFade(inPainter);
+        DrawPictures(inPainter);
+    }
+
+    private void TakePose()
+    {
+        var parts = Drawing.Parts;
+        if (places.Length < parts.Count) (places, poses) = (new Matrix3x2[parts.Count], new PartPose[parts.Count]);
+        var whole = WholeMatrix;
+        for (int i = 0; i < parts.Count; i++)
+        {
+            var part = parts[i];
+            poses[i] = Animator.PoseOf(part.Name);
+            places[i] = poses[i].Matrix * part.Rest;
+            if (part.Parent is not { } parent) continue;
+            if (parent.Parent is { Parent: null } && part.Name != SHADOW) places[i] *= whole;
+            places[i] *= places[parent.Index];
+        }
+    }
+
+    private void DrawLayers(Painter inPainter, Tone inTone, bool isWithShadow = true)
+    {
+        var layers = Drawing.Layers;
+        for (int i = 0; i < layers.Count; i++)
+        {
+            var part = layers[i].Part;
+            var pose = poses[part.Index];
+            if (pose.Alpha <= 0 || IsHidden(part) || (part.Name == SHADOW && !isWithShadow)) continue;
+            if (pose.Picture != null) continue;
+            var tone = pose.Tint.Alpha > 0 && inTone.Wash == null ? inTone with { Wash = pose.Tint } : inTone;
+            inPainter.DrawPart(layers[i], places[part.Index], part.Name == SHADOW ? default : tone, pose.Alpha);
+        }
+    }
+
+    /// <summary>What a clip shows beside the figure's own parts: a puff, stars, a glow.</summary>
+    private void DrawPictures(Painter inPainter)
+    {
+        var shown = Animator.Clip?.PicturedParts ?? [];
+        foreach (string name in shown)
+        {
+            var pose = Animator.PoseOf(name);
+            if (pose.Picture == null || pose.Alpha <= 0) continue;
+            var picture = Pictures.Get(pose.Picture);
+            var place = pose.Matrix * (Drawing.Find(name) is { } part ? part.Rest * places[part.Parent!.Index] : Matrix3x2.Identity);
+            inPainter.Push(place, pose.Alpha);
+            inPainter.DrawPicture(picture, SKRect.Create(-picture.Size.X / 2, -picture.Size.Y / 2, picture.Size.X, picture.Size.Y));
+            inPainter.Pop();
+        }
+    }
+
+    private void DrawGlow(Painter inPainter, SKColor inColor)
+    {
+        var tone = Tone.Silhouette(inColor);
+        for (int i = 0; i < GLOW_COPIES; i++)
+        {
+            var (y, x) = MathF.SinCos(i * (2 * MathF.PI / GLOW_COPIES));
+            inPainter.Push(Matrix3x2.CreateTranslation(x * GLOW_WIDTH, y * GLOW_WIDTH), 1);
+            DrawLayers(inPainter, tone, isWithShadow: false);
+            inPainter.Pop();
+        }
+    }
+
+    /// <summary>The figure fades as one picture: its parts overlap and would shine through each other.</summary>
+    private void BeginFade(Painter inPainter, float inAlpha)
+    {
+        var bounds = Drawing.Bounds;
+        bounds.Inflate(bounds.Width / 2, bounds.Height / 2);
+        fade.Color = SKColors.Black.WithAlpha((byte)(inAlpha * 255));
+        inPainter.Canvas.SaveLayer(bounds, fade);
+        inPainter.Push(Matrix3x2.Identity, 1 / inPainter.Alpha);
+    }
+
+    private static void EndFade(Painter inPainter)
+    {
+        inPainter.Pop();
+        inPainter.Canvas.Restore();
+    }
+
+    private SKColor? WashWith(SKColor inTint)
+    {
+        if (sinceFlinch < FLASH_SECONDS) return struck;
+        return Wash ?? (inTint.Alpha > 0 ? inTint : null);
+    }
+
+    private bool IsHidden(DrawingPart inPart)
+    {
+        if (hidden.Count == 0) return false;
+        for (DrawingPart? part = inPart; part != null; part = part.Parent)
+            if (hidden.Contains(part.Name)) return true;
+        return false;
+    }
+}

@@ -1,0 +1,90 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Fair.Engine;
+
+/// <summary>
+/// An animal or monster from content/figures, posed by its clips. Its feet stand at its place and it faces left;
+/// on a field it stands in an <see cref="Upright"/>. Without a window it only keeps time.
+/// </summary>
+public sealed partial class Figure : Animated
+{
+    private const string SHADOW = "shadow";
+    private const float FLASH_SECONDS = 0.07f, TILT_DEGREES = 6, TILT_SECONDS = 0.12f;
+
+    private readonly HashSet<string> hidden = [];
+    private SvgDrawing? drawing;
+    private float sinceFlinch = float.PositiveInfinity;
+
+    public Figure(string inPicture) : base(inPicture) => Picture = inPicture;
+
+    /// <summary>Its file; another one changes its shape and its clips, as for a pup that becomes a wolf.</summary>
+    public string Picture
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            drawing = null;
+            Animator.Clips = ClipBook.For(value);
+        }
+    } = "";
+
+    /// <summary>Covers it with a colour, by as much as the alpha says; all of it leaves the shape alone.</summary>
+    public SKColor? Wash { get; set; }
+
+    public bool IsGrey { get; set; }
+
+    /// <summary>A bright rim, for a figure that can be touched or was chosen.</summary>
+    public SKColor? Glow { get; set; }
+
+    public bool IsShadowShown
+    {
+        get => !hidden.Contains(SHADOW);
+        set => ShowPart(SHADOW, value);
+    }
+
+    private SvgDrawing Drawing => drawing ??= Pictures.Get("figures/" + Picture).Drawing;
+
+    public void ShowPart(string inPart, bool isShown)
+    {
+        if (isShown) hidden.Remove(inPart);
+        else hidden.Add(inPart);
+    }
+
+    /// <summary>Struck: white for a moment, and a tilt away from the blow.</summary>
+    public void Flinch() => sinceFlinch = 0;
+
+    /// <summary>Where the pivot of a part is now, in the figure's measures: a muzzle, a hand. Its own middle when there is no such part.</summary>
+    public Vector2 PlaceOf(string inPart)
+    {
+        if (Drawing.Find(inPart) is not { } part) return new Vector2(Drawing.Bounds.MidX, Drawing.Bounds.MidY);
+        return Vector2.Transform(Vector2.Zero, PlaceOf(part));
+    }
+
+    protected override void OnUpdate()
+    {
+        if (sinceFlinch < TILT_SECONDS) sinceFlinch += Clock.Delta;
+    }
+
+    /// <summary>Everything but the shadow moves with the part called "whole", about the point between the feet.</summary>
+    private Matrix3x2 PlaceOf(DrawingPart inPart)
+    {
+        var place = Animator.PoseOf(inPart.Name).Matrix * inPart.Rest;
+        if (inPart.Parent is not { } parent) return place;
+        if (parent.Parent is { Parent: null } && inPart.Name != SHADOW) place *= WholeMatrix;
+        return place * PlaceOf(parent);
+    }
+
+    private Matrix3x2 WholeMatrix
+    {
+        get
+        {
+            var matrix = Animator.PoseOf("whole").Matrix;
+            if (sinceFlinch >= TILT_SECONDS) return matrix;
+            float tilt = TILT_DEGREES * (1 - sinceFlinch / TILT_SECONDS);
+            return matrix * Matrix3x2.CreateRotation(tilt * (MathF.PI / 180));
+        }
+    }
+}
