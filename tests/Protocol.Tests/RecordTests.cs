@@ -30,6 +30,25 @@ public class RecordTests
         public int twice = 3;
     }
 
+    private sealed class Place : IQev
+    {
+        public int x;
+        public int y;
+
+        public QevValue ToQev(O2QContext context) => $"{x}:{y}";
+
+        public void FromQev(QevValue value)
+        {
+            var parts = value.AsString.Split(':');
+            (x, y) = (parts[0].AsInt(), parts[1].AsInt());
+        }
+    }
+
+    private sealed class Wish
+    {
+        public Place? at;
+    }
+
     private sealed class Loop
     {
         public Loop? next;
@@ -102,6 +121,21 @@ public class RecordTests
     {
         var tree = new QevDocument { { "_t_", "System.Text.StringBuilder" } };
         Assert.Contains("System.Text.StringBuilder", Assert.Throws<FormatException>(() => QevUtils.Q2O<Inner>(tree)).Message);
+    }
+
+    [Fact]
+    public void A_known_type_comes_back_when_its_name_travels()
+    {
+        RecordTypes.Register<Special>();
+        var tree = QevUtils.O2Q(new Pet { inner = new Special { x = 3 } }, O2QConfig.Default with { encodeTypeInfo = true });
+        Assert.Equal(3, Assert.IsType<Special>(QevUtils.Q2O<Pet>(tree)!.inner).x);
+    }
+
+    [Fact]
+    public void A_record_can_turn_itself_into_a_value()
+    {
+        Assert.Equal("""[{"at":"3:4"}]""", QevUtils.O2J(new List<Wish> { new() { at = new() { x = 3, y = 4 } } }));
+        Assert.Equal((3, 4), (QevUtils.J2O<Wish>("""{"at":"3:4"}""")!.at!.x, QevUtils.D2O<Wish>(QevUtils.O2D(new Wish { at = new() { y = 4 } }))!.at!.y));
     }
 
     [Fact]
