@@ -32,7 +32,8 @@ internal sealed class Lint(
         if (!isTrue) Errors.Add(new Finding(inSheet + ".csv", 1, "expected " + inRule));
     }
 
-    public void ExpectUnique<T, TKey>(IEnumerable<T> inRows, Func<T, TKey> inKey, [CallerArgumentExpression(nameof(inKey))] string inRule = "")
+    public void ExpectUnique<T, TKey>(IEnumerable<T> inRows, Func<T, TKey> inKey,
+        [CallerArgumentExpression(nameof(inKey))] string inRule = "")
         where T : ITableData
     {
         foreach (var twin in inRows.GroupBy(inKey).SelectMany(rows => rows.Skip(1)))
@@ -40,17 +41,20 @@ internal sealed class Lint(
     }
 
     /// <summary>Numbers that count 1, 2, 3 in the sheet's order.</summary>
-    public void ExpectCount<T>(IEnumerable<T> inRows, Func<T, int> inNumber, [CallerArgumentExpression(nameof(inNumber))] string inRule = "")
+    public void ExpectCount<T>(IEnumerable<T> inRows, Func<T, int> inNumber,
+        [CallerArgumentExpression(nameof(inNumber))] string inRule = "")
         where T : ITableData
     {
         foreach (var (index, row) in inRows.Index()) Expect(row, inNumber(row) == index + 1, $"{index + 1} for {inRule}");
     }
 
-    public void ExpectRising<T>(IEnumerable<T> inRows, Func<T, int> inNumber, [CallerArgumentExpression(nameof(inNumber))] string inRule = "")
+    public void ExpectRising<T>(IEnumerable<T> inRows, Func<T, int> inNumber,
+        [CallerArgumentExpression(nameof(inNumber))] string inRule = "")
         where T : ITableData
     {
         T[] rows = [.. inRows];
-        foreach (var (before, row) in rows.Zip(rows.Skip(1))) Expect(row, inNumber(row) > inNumber(before), $"more than in the row before for {inRule}");
+        foreach (var (before, row) in rows.Zip(rows.Skip(1)))
+            Expect(row, inNumber(row) > inNumber(before), $"more than in the row before for {inRule}");
     }
 
     private Finding At(ITableData inRow, string inRule)

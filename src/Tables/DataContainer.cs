@@ -17,8 +17,8 @@ public sealed class DataContainer<T> where T : class, ITableData
         stringMap = new(rows.Length);
         foreach (var row in rows)
         {
-            if (!dataMap.TryAdd(row.Id, row)) throw new ArgumentException($"{typeof(T).Name}: Id {row.Id} stands twice");
-            if (!stringMap.TryAdd(row.StringId, row)) throw new ArgumentException($"{typeof(T).Name}: StringId \"{row.StringId}\" stands twice");
+            if (!dataMap.TryAdd(row.Id, row) || !stringMap.TryAdd(row.StringId, row))
+                throw new ArgumentException($"{typeof(T).Name}: {row.Id} or \"{row.StringId}\" stands twice");
         }
     }
 

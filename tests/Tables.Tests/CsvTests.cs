@@ -108,7 +108,8 @@ public sealed class CsvTests
         return rows;
     }
 
-    private static (SheetRows<T>? Sheet, LoadResult Result) Read<T>(string text, CsvSerializerSettings? settings = null) where T : class, new()
+    private static (SheetRows<T>? Sheet, LoadResult Result) Read<T>(string text, CsvSerializerSettings? settings = null)
+        where T : class, new()
     {
         var reporter = new DiagnosticReporter();
         return (CsvConvert.DeserializeArray<T>(text, reporter, settings), reporter.Result);
@@ -117,7 +118,8 @@ public sealed class CsvTests
     /// <summary>Puts the cell under every column and looks at one; null if that one was refused.</summary>
     private static TValue? ReadValue<TValue>(string cell, Func<Values, TValue> value) where TValue : struct
     {
-        string column = typeof(Values).GetProperties().First(property => property.PropertyType == typeof(TValue) && property.Name != "Id").Name;
+        string column = typeof(Values).GetProperties()
+            .First(property => property.PropertyType == typeof(TValue) && property.Name != "Id").Name;
         var settings = new CsvSerializerSettings { MissingMemberHandling = EMissingMemberHandling.IGNORE };
         var (sheet, result) = Read<Values>($"Id,{column},~end\n1,{cell},", settings);
         return result ? value(sheet!.Rows.Single()) : null;

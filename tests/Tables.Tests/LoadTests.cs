@@ -9,7 +9,9 @@ public sealed class LoadTests
             ("Moth", "Id,StringId,LampRef,Lamp\n"),
             ("Lamp", "Id,StringId\n1,a\n2,b\n\n2,c\n3,a"));
         Assert.False(result);
-        Assert.Equal([("Moth.csv", 1), ("Moth.csv", 1), ("Lamp.csv", 5), ("Lamp.csv", 6)], result.Errors.Select(error => (error.File, error.Line)));
+        Assert.Equal(
+            [("Moth.csv", 1), ("Moth.csv", 1), ("Lamp.csv", 5), ("Lamp.csv", 6)],
+            result.Errors.Select(error => (error.File, error.Line)));
     }
 
     [Fact]
@@ -70,7 +72,8 @@ public sealed class LoadTests
 
     private static LoadResult Load(Night night, params (string Name, string Text)[] sheets) => new TableSetLoad(night).Run(Texts(sheets));
 
-    private static InMemoryDataLoader Texts(params (string Name, string Text)[] sheets) => new(sheets.ToDictionary(s => s.Name, s => s.Text));
+    private static InMemoryDataLoader Texts(params (string Name, string Text)[] sheets)
+        => new(sheets.ToDictionary(sheet => sheet.Name, sheet => sheet.Text));
 
     private sealed class Night : IGameDataCenter
     {

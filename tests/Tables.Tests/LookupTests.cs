@@ -10,7 +10,8 @@ public sealed class LookupTests
     public void ExperienceClimbsTheLevels(int exp, int level, int rest)
     {
         var rows = Sheet<AccountLevelSet>(
-            new() { Id = 1, StringId = "a", NextExp = 100 }, new() { Id = 2, StringId = "b", NextExp = 200 }, new() { Id = 3, StringId = "c", NextExp = 300 });
+            new() { Id = 1, StringId = "a", NextExp = 100 }, new() { Id = 2, StringId = "b", NextExp = 200 },
+                new() { Id = 3, StringId = "c", NextExp = 300 });
         Assert.Equal((level, rest), new AccountLocalSheetData(rows).GetAccountLevel(exp));
     }
 
@@ -58,7 +59,8 @@ public sealed class LookupTests
             Sheet<ShopInfo>(
                 Offer(1, eShopItemType.PACKAGE), Offer(2, eShopItemType.PACKAGE), Offer(3, eShopItemType.TRIGGER),
                 Offer(4, eShopItemType.CASH, eGoodsType.SUBSCRIBE), Offer(5, eShopItemType.STAMINA)),
-            Sheet<PackageProductInfo>(new() { Id = 1, StringId = "1", IsInShop = true }, new() { Id = 2, StringId = "2" }, new() { Id = 3, StringId = "3" }));
+            Sheet<PackageProductInfo>(new() { Id = 1, StringId = "1", IsInShop = true }, new() { Id = 2, StringId = "2" },
+                new() { Id = 3, StringId = "3" }));
 
         Assert.Equal([1, 2, 3, 5], shop.ShopDataList.Select(row => row.Id));
         Assert.Equal([1], shop.ShopProductDic.Single().Value.Select(row => row.Id));

@@ -41,6 +41,7 @@ public sealed class TextTests : IDisposable
     [InlineData("{\n\n\"a\": 7}", 3)]
     [InlineData("{\n\"a\": {\"ko\": ", 2)]
     [InlineData("", 1)]
+    [InlineData("{\n\"a\": {\"ko\": \"\\ud800\"}}", 2)]
     public void ABrokenFileIsReportedWithItsLine(string text, int line) => Assert.Equal(line, Start(text).Errors.First().Line);
 
     [Theory]

@@ -12,7 +12,7 @@ internal static partial class CodeRules
             foreach (var (index, line) in File.ReadLines(path).Index())
                 foreach (Match match in TextId().Matches(line))
                     if (!lint.Texts.Texts.ContainsKey(match.Groups[1].Value))
-                        lint.Errors.Add(new Finding(Path.GetRelativePath(inSource, path), index + 1, $"there is no text {match.Groups[1].Value}"));
+                        lint.Errors.Add(new Finding(Path.GetRelativePath(inSource, path), index + 1, "there is no text " + match.Groups[1]));
     }
 
     [GeneratedRegex("""

@@ -15,8 +15,10 @@ internal static class EconomyRules
 
         lint.ExpectRising(t.LuckyRankingReward.Values, row => row.LuckyPoint);
         lint.ExpectRising(t.DailyQuestRewardInfo.Values, row => row.TargetPoint);
-        lint.Expect("DailyQuestRewardInfo", t.DailyQuestRewardInfo.Values[^1].TargetPoint <= t.DailyQuestInfo.Values.Sum(row => row.GetPoint));
-        foreach (var tiers in t.AchievementInfo.Values.GroupBy(row => row.AchievementFuncId)) lint.ExpectRising(tiers, row => row.RequiredPoint);
+        int points = t.DailyQuestInfo.Values.Sum(row => row.GetPoint);
+        lint.Expect(t.DailyQuestRewardInfo.Values[^1], t.DailyQuestRewardInfo.Values[^1].TargetPoint <= points, $"at most the {points} points of a day");
+        foreach (var tiers in t.AchievementInfo.Values.GroupBy(row => row.AchievementFuncId))
+            lint.ExpectRising(tiers, row => row.RequiredPoint);
         foreach (var row in t.AchievementInfo.Values)
             lint.Expect(row, row.RewardId is eAssetType.STAMINA or eAssetType.CASH or eAssetType.GOLD or eAssetType.MYTH_STONE);
         foreach (var row in t.MonsterCollectionInfo.Values)
@@ -32,11 +34,13 @@ internal static class EconomyRules
         var t = lint.Tables;
         foreach (var row in t.ArtifactLevelUpInfo.Values) lint.Expect(row, row.LevelUpCount.Length == row.LevelUpCost.Length);
         foreach (var row in t.ArtifactInfo.Values)
-            lint.Expect(row, t.ArtifactLevelUpInfo.Values.Any(costs => costs.Grade == row.Grade && costs.LevelUpCount.Length == row.MaxLevel));
+            lint.Expect(row, t.ArtifactLevelUpInfo.Values.FirstOrDefault(costs => costs.Grade == row.Grade)?.LevelUpCount.Length == row.MaxLevel,
+                "a cost for each level up to MaxLevel");
         lint.Expect("ArtifactInfo", t.ArtifactInfo.GetData(404) is { isUse: true }, "artifact 404, which raises the stamina limit");
         var (gold, material) = (lint.Caches.UnitUpgrade.UpgradeCostDic, lint.Caches.UnitUpgrade.UpgradeMaterialDic);
         for (int grade = 1; grade <= 5; grade++)
-            lint.Expect("UnitUpgradeSet", gold.GetValueOrDefault(grade)?.Count == material.GetValueOrDefault(grade)?.Count && gold.ContainsKey(grade),
+            lint.Expect("UnitUpgradeSet",
+                gold.ContainsKey(grade) && gold[grade].Count == material.GetValueOrDefault(grade)?.Count,
                 $"equally long lists of gold and copies for grade {grade}");
     }
 
@@ -47,7 +51,8 @@ internal static class EconomyRules
         {
             var row = lint.Tables.PickupSet.GetData(id)!;
             lint.Expect(row, row.Probs.Length == 5 && row.PickProbs.Length == 5);
-            lint.Expect(row, row.Probs.Zip(row.PickProbs).All(pair => pair.Second <= pair.First), "nothing to be won more often than it appears");
+            lint.Expect(row, row.Probs.Zip(row.PickProbs).All(pair => pair.Second <= pair.First),
+                "nothing to be won more often than it appears");
         }
         var artifacts = lint.Tables.PickupSet.GetData("artifact_base")!;
         lint.Expect(artifacts, artifacts.Probs.Length == 4);
@@ -75,8 +80,10 @@ internal static class EconomyRules
         int cheapest = t.SpinWheelCost.Values.Min(row => row.Cost);
         foreach (var row in t.SpinWheelCost.Values) lint.Expect(row, row.Cost == cheapest * row.RatioValue);
         var slices = t.SpinWheelRoulette.Values;
-        lint.Expect("SpinWheelRoulette", slices.Count(row => row.IsOneMore) == 1 && slices.Count(row => row.Type == eGradeType.LEGENDARY) == 1);
-        lint.Expect("SpinWheelRoulette", slices.Where(row => row.IsOneMore).Sum(row => row.Probability) * 2 < slices.Sum(row => row.Probability));
+        lint.Expect("SpinWheelRoulette", slices.Count(row => row.Type == eGradeType.LEGENDARY) == 1);
+        lint.Expect("SpinWheelRoulette", slices.Count(row => row.IsOneMore) == 1);
+        foreach (var row in slices.Where(row => row.IsOneMore))
+            lint.Expect(row, row.Probability * 2 < slices.Sum(slice => slice.Probability), "a chance below a half, or the wheel hardly stops");
     }
 
     private static void CheckRace(Lint lint)
@@ -88,7 +95,8 @@ internal static class EconomyRules
             lint.Expect(row, row.IncreaseValue is [var least, var below] && least < below);
             lint.Expect(row, row.MaxWaveRange is [var from, var to] && from < to);
         }
-        lint.Expect("LuckyRunAiInfo", t.LuckyRunAiInfo.Values.Max(row => row.MaxWaveRange[^1]) == 500, "the longest run to end where the track ends, at 500");
+        lint.Expect("LuckyRunAiInfo", t.LuckyRunAiInfo.Values.Max(row => row.MaxWaveRange[^1]) == 500,
+            "the longest run to end where the track ends, at 500");
         int runners = t.RotateOutGameSystem.Values.First(row => row.SystemType == eRotateOutGameType.LUCKY_RUN).Value;
         lint.Expect("AiFakeNickNames", t.AiFakeNickNames.Count >= runners - 1);
         lint.ExpectUnique(t.AiFakeNickNames.Values, row => row.NickName);

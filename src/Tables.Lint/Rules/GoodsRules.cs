@@ -29,7 +29,8 @@ internal static class GoodsRules
 
         foreach (var row in t.ShopInfo.Values) CheckOffer(lint, row);
         foreach (var type in Enum.GetValues<eTriggerType>().Except([eTriggerType.NONE]))
-            lint.Expect("PackageProductInfo", t.PackageProductInfo.Values.Count(row => row.TriggerType == type) == 1, $"one package for {type}");
+            lint.Expect("PackageProductInfo", t.PackageProductInfo.Values.Count(row => row.TriggerType == type) == 1,
+                $"one package for {type}");
         foreach (var package in t.PackageProductInfo.Values.Where(row => row.TriggerType != eTriggerType.NONE))
             lint.Expect(package, t.ShopInfo.GetData(package.StringId) is { ShopType: eShopItemType.TRIGGER });
     }

@@ -46,7 +46,8 @@ internal static class KeyRules
             foreach (ITableData row in ((dynamic)sheet.GetValue(lint.Tables)!).Values)
                 foreach (var column in columns)
                     foreach (object value in column.GetValue(row) as Array ?? new[] { column.GetValue(row)! })
-                        lint.Expect(row, Enum.IsDefined(value.GetType(), value), $"a member of {value.GetType().Name} in {column.Name}, not {value}");
+                        lint.Expect(row, Enum.IsDefined(value.GetType(), value),
+                            $"a member of {value.GetType().Name} in {column.Name}, not {value}");
         }
     }
 }

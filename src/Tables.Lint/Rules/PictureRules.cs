@@ -12,7 +12,8 @@ internal static class PictureRules
     public static void Check(Lint lint, string inContent)
     {
         var t = lint.Tables;
-        var figures = Directory.GetFiles(Path.Combine(inContent, "figures")).Select(file => Path.GetFileName(file).Split('-')[0]).ToHashSet();
+        var figures = Directory.GetFiles(Path.Combine(inContent, "figures"))
+            .Select(file => Path.GetFileName(file).Split('-')[0]).ToHashSet();
         foreach (var row in t.UnitInfo.Values) NeedFigure(row, row.Id);
         foreach (var row in t.MonsterInfo.Values) NeedFigure(row, borrowed.GetValueOrDefault(row.Id, row.Id));
 

@@ -53,7 +53,8 @@ internal static class RunRules
             lint.Expect("BattleUpgradeInfo", cards.Values.Count(row => row.Grade == grade && IsAlwaysOfferable(row)) >= needed,
                 $"{needed} cards of grade {grade} that can be offered at any moment");
         foreach (int id in (int[])[40005, 40007, 40025])
-            lint.Expect("BattleUpgradeInfo", lint.Tables.BattleUpgradeInfo.GetData(id) is { Grade: 4 }, $"the lesson's card {id} to be legendary");
+            lint.Expect("BattleUpgradeInfo", lint.Tables.BattleUpgradeInfo.GetData(id) is { Grade: 4 },
+                $"the lesson's card {id} to be legendary");
         lint.Expect("BattleUpgradeInfo", lint.Tables.BattleUpgradeInfo.GetData(30044)?.FunctionType == eUpgradeType.NO_SKILL_STAT_UP);
         lint.Expect("BattleUpgradeInfo", lint.Tables.BattleUpgradeInfo.GetData(30046)?.FunctionType == eUpgradeType.UNIT_NUM_STAT_UP);
 
@@ -75,12 +76,14 @@ internal static class RunRules
     }
 
     private static bool IsAlwaysOfferable(BattleUpgradeInfo row)
-        => row is { OpenWave: <= 1, CloseWave: >= 999, ApplyCount: <= 0, TargetType: not (AnyMyth or OneMyth), PrecendingUpgradeIds: [], IgnoreUpgradeIds: [] };
+        => row is { OpenWave: <= 1, CloseWave: >= 999, ApplyCount: <= 0, PrecendingUpgradeIds: [], IgnoreUpgradeIds: [] }
+            && row.TargetType is not (AnyMyth or OneMyth);
 
     private static void CheckModifiers(Lint lint)
     {
         var effects = lint.Tables.BattleEffectInfo.Values;
-        lint.Expect("BattleEffectInfo", effects.Any(row => row is { isUse: true, EffectType: 1, SelectWeight: > 0 }), "a modifier to start with");
+        lint.Expect("BattleEffectInfo", effects.Any(row => row is { isUse: true, EffectType: 1, SelectWeight: > 0 }),
+            "a modifier to start with");
         foreach (var row in effects)
         {
             int negative = row.EffectId switch
@@ -101,7 +104,8 @@ internal static class RunRules
         foreach (var row in equipment.CombDic.Values)
         {
             lint.Expect(row, equipment.AdvancedEquipList.Contains(row.ResultEquipId));
-            lint.Expect(row, equipment.NormalEquipList.Contains(row.CombEquipId01) && equipment.NormalEquipList.Contains(row.CombEquipId02));
+            lint.Expect(row, equipment.NormalEquipList.Contains(row.CombEquipId01));
+            lint.Expect(row, equipment.NormalEquipList.Contains(row.CombEquipId02));
         }
         lint.ExpectUnique(equipment.CombDic.Values,
             row => (Math.Min(row.CombEquipId01, row.CombEquipId02), Math.Max(row.CombEquipId01, row.CombEquipId02)));

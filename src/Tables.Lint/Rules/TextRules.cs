@@ -41,7 +41,8 @@ internal static partial class TextRules
             var text = lint.Texts.Texts.GetValueOrDefault(key);
             lint.Expect(inRow, text is not null, $"a text {key}");
             if (text is not null)
-                lint.Expect(inRow, PlaceholdersOf(text.Locales[0]).SequenceEqual(Enumerable.Range(0, inValues)), $"{inValues} placeholders in {key}");
+                lint.Expect(inRow, PlaceholdersOf(text.Locales[0]).SequenceEqual(Enumerable.Range(0, inValues)),
+                    $"{inValues} placeholders in {key}");
         }
     }
 
@@ -54,9 +55,13 @@ internal static partial class TextRules
             if (Placeholder().Replace(text, "").AsSpan().ContainsAny('{', '}')) Complain($"{inId}: stray braces in {isoCode}");
             if (text == "" && inText.Locales.Any(other => other != "")) Complain($"{inId}: empty in {isoCode}");
         }
-        int limit = NameOfFighter().IsMatch(inId) ? 18 : inId.Contains("_name_") ? 22 : inId.StartsWith("upgrade_desc_") ? 90 : int.MaxValue;
+        // What fits on a card or a label. A mission's "name" is its whole task.
+        int limit = inId.StartsWith("mission_") ? int.MaxValue
+            : NameOfFighter().IsMatch(inId) ? 18
+            : inId.Contains("_name_") ? 22
+            : inId.StartsWith("upgrade_desc_") ? 90 : int.MaxValue;
         string english = inText.GetData(Languages.English);
-        if (english.Length > limit && !inId.StartsWith("mission_"))
+        if (english.Length > limit)
             lint.Warnings.Add(new Finding(inText.File, inText.Line, $"{inId}: {english.Length} letters, {limit} fit"));
 
         void Complain(string inReason) => lint.Errors.Add(new Finding(inText.File, inText.Line, inReason));

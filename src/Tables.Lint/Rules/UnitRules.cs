@@ -39,7 +39,8 @@ internal static class UnitRules
         CheckMonsterSkills(lint);
     }
 
-    private static void CheckStats(Lint lint, ITableData row, int hp, int attack, float attackSpeed, float moveSpeed, int critical, int skillPoints)
+    private static void CheckStats(Lint lint, ITableData row, int hp, int attack, float attackSpeed, float moveSpeed,
+        int critical, int skillPoints)
     {
         lint.Expect(row, hp > 0 && attack > 0 && attackSpeed > 0 && moveSpeed > 0);
         lint.Expect(row, critical is >= 0 and <= 10000);
@@ -58,8 +59,8 @@ internal static class UnitRules
     private static int HighestLevel(Lint lint, int inMonster)
     {
         var t = lint.Tables;
-        return t.WaveInfo.Values.SelectMany(Lanes.Of).Concat(t.HardWaveInfo.Values.SelectMany(Lanes.Of))
-            .SelectMany(lane => lane.Ids.Zip(lane.Levels))
+        return Wave.AllOf(t.WaveInfo).Concat(Wave.AllOf(t.HardWaveInfo))
+            .SelectMany(wave => wave.Lanes).SelectMany(lane => lane.Ids.Zip(lane.Levels))
             .Concat(t.ChallengeWaveInfo.Values.Select(row => (row.ChallengeUnitId, row.ChallengeUnitLevel)))
             .Where(entry => entry.Item1 == inMonster).Select(entry => entry.Item2).DefaultIfEmpty(1).Max();
     }
@@ -73,7 +74,8 @@ internal static class UnitRules
             lint.Expect(row, row.isUse && row.Id == row.ResultUnitId && units.GetValueOrDefault(row.ResultUnitId) is { Grade: 5 });
             lint.Expect(row, row.CombinationUnitIds is [var a, var b, var c] && !(a == b && b == c), "three units, not all alike");
             lint.Expect(row, row.CombinationUnitIds.All(id => units.GetValueOrDefault(id) is { Grade: >= 1 and <= 4 }));
-            lint.Expect(row, IsOnLessonBoard(row) == (row == recipes[^1]), "the last recipe, and no other, to be complete in the first battle");
+            lint.Expect(row, IsOnLessonBoard(row) == (row == recipes[^1]),
+                "the last recipe, and no other, to be complete in the first battle");
         }
         lint.ExpectUnique(recipes, row => string.Join(' ', row.CombinationUnitIds.Order()));
         lint.Expect(recipes[^1], recipes[^1].ResultUnitId == 105203);

@@ -9,17 +9,12 @@ internal static class WaveRules
     {
         var t = lint.Tables;
         lint.Expect("WaveInfo", t.WaveInfo.Count % 10 == 0 && t.WaveInfo.Count == t.HardWaveInfo.Count);
-        long before = 0;
-        foreach (var row in t.WaveInfo.Values)
-            CheckWave(lint, row, Lanes.Of(row), row.BossLevel, row.WaveMonsterInfo, [row.ClearReward, row.FirstReward, row.FirstPremiumReward], ref before);
-        before = 0;
-        foreach (var row in t.HardWaveInfo.Values)
-        {
-            CheckWave(lint, row, Lanes.Of(row), row.BossLevel, row.WaveMonsterInfo, [row.ClearReward, row.FirstReward, row.FirstPremiumReward], ref before);
-            if (row.SelectBattleEffect)
-                lint.Expect(row, t.BattleEffectInfo.Values.Count(effect => effect.isUse && effect.EffectType == 2 && effect.SelectWeight > 0
-                    && effect.OpenWave <= row.Id && effect.CloseWave >= row.Id) >= 4, "four modifiers to choose from");
-        }
+        CheckWaves(lint, Wave.AllOf(t.WaveInfo));
+        CheckWaves(lint, Wave.AllOf(t.HardWaveInfo));
+
+        foreach (var row in t.HardWaveInfo.Values.Where(row => row.SelectBattleEffect))
+            lint.Expect(row, t.BattleEffectInfo.Values.Count(effect => effect.isUse && effect.EffectType == 2 && effect.SelectWeight > 0
+                && effect.OpenWave <= row.Id && effect.CloseWave >= row.Id) >= 4, "four modifiers to choose from");
 
         foreach (var row in t.ChallengeWaveInfo.Values)
         {
@@ -30,33 +25,42 @@ internal static class WaveRules
         }
     }
 
-    private static void CheckWave(Lint lint, ITableData row, Lane[] lanes, int bossLevel, int[] explained, int[][] rewards, ref long before)
+    private static void CheckWaves(Lint lint, Wave[] waves)
     {
         var monsters = lint.Caches.MonsterInfo.MonsterDic;
-        int[] ids = [.. lanes.SelectMany(lane => lane.Ids).Concat(explained)];
-        lint.Expect(row, ids.All(monsters.ContainsKey), "monsters that exist");
-        if (!ids.All(monsters.ContainsKey)) return;
+        long before = 0;
+        foreach (var wave in waves)
+        {
+            bool isKnown = wave.Monsters.Concat(wave.Explained).All(monsters.ContainsKey);
+            bool isWhole = wave.Lanes.All(lane => lane.Levels.Length >= lane.Ids.Length && lane.Counts.Length >= lane.Ids.Length);
+            lint.Expect(wave.Row, isKnown, "monsters that exist");
+            lint.Expect(wave.Row, isWhole, "a level and a count for each entry of a lane");
+            CheckRewards(lint, wave);
+            if (!isKnown || !isWhole) continue;
 
-        lint.Expect(row, lanes.Any(lane => lane.Ids.Length > 0), "somebody to fight");
-        lint.Expect(row, lanes.All(lane => lane.Ids.Length <= 4 && lane.Levels.Length >= lane.Ids.Length && lane.Counts.Length >= lane.Ids.Length),
-            "at most four entries a lane, each with level and count");
-        lint.Expect(row, lanes.SelectMany(lane => lane.Counts).All(count => count is >= 1 and <= 3), "counts from 1 to 3");
+            lint.Expect(wave.Row, wave.Monsters.Any(), "somebody to fight");
+            lint.Expect(wave.Row, wave.Lanes.All(lane => lane.Ids.Length <= 4), "at most four entries a lane");
+            lint.Expect(wave.Row, wave.Lanes.SelectMany(lane => lane.Counts).All(count => count is >= 1 and <= 3), "counts from 1 to 3");
+            bool hasBoss = wave.Monsters.Any(id => monsters[id].Grade is LesserBoss or Boss);
+            lint.Expect(wave.Row, wave.BossLevel > 0 == hasBoss, "a boss level exactly where a boss stands");
+            if (hasBoss) continue;
 
-        bool hasBoss = lanes.SelectMany(lane => lane.Ids).Any(id => monsters[id].Grade is LesserBoss or Boss);
-        lint.Expect(row, bossLevel > 0 == hasBoss, "a boss level exactly where a boss stands");
+            long health = wave.Lanes.Sum(lane => lane.Ids.Select((id, i) => lane.Counts[i] * HealthOf(monsters[id], lane.Levels[i])).Sum());
+            lint.Advise(wave.Row, health * 10 >= before * 6, "no wave to be far easier than the one before");
+            before = health;
+        }
+    }
 
-        lint.Expect(row, rewards[0] is [_, > 0, _], "experience, gold and tokens for clearing it");
-        foreach (int[] reward in rewards[1..])
-            lint.Expect(row, reward is [>= 0 and <= 6, > 0] && reward[0] switch
+    private static void CheckRewards(Lint lint, Wave wave)
+    {
+        lint.Expect(wave.Row, wave.ClearReward is [_, > 0, _], "experience, gold and tokens for clearing it");
+        foreach (int[] reward in wave.FirstRewards)
+            lint.Expect(wave.Row, reward is [>= 0 and <= 6, > 0] && reward[0] switch
             {
                 4 => lint.Caches.UnitInfo.UnitDic.ContainsKey(reward[1]),
                 5 => lint.Tables.ArtifactInfo.GetData(reward[1]) is { isUse: true },
                 _ => true,
             }, "a first reward that exists");
-
-        long health = lanes.Sum(lane => lane.Ids.Select((id, i) => lane.Counts[i] * HealthOf(monsters[id], lane.Levels[i])).Sum());
-        lint.Advise(row, hasBoss || health * 10 >= before * 6, "no wave to be far easier than the one before");
-        if (!hasBoss) before = health;
     }
 
     private static long HealthOf(MonsterInfo inMonster, int inLevel)

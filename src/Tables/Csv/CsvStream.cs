@@ -1,3 +1,5 @@
+using System.Text;
+
 namespace Fair.Tables.Csv;
 
 /// <summary>
@@ -41,9 +43,9 @@ public sealed class CsvStream
     /// <summary>The cells of the row that begins here. A row with an open quote goes on in the next line.</summary>
     public string[] GetRowData(DiagnosticReporter inReporter)
     {
-        string row = lines[linePosition].Text;
+        var row = new StringBuilder(lines[linePosition].Text);
         int firstLine = LineNumber;
-        int quotes = row.Count(c => c == '"');
+        int quotes = lines[linePosition].Text.Count(c => c == '"');
         while (quotes % 2 != 0)
         {
             if (linePosition + 1 == lines.Count)
@@ -53,9 +55,9 @@ public sealed class CsvStream
             }
             string next = lines[++linePosition].Text;
             quotes += next.Count(c => c == '"');
-            row += "\n" + next;
+            row.Append('\n').Append(next);
         }
-        return Split(row, inReporter);
+        return Split(row.ToString(), inReporter);
     }
 
     private static string[] Split(string row, DiagnosticReporter inReporter)

@@ -14,7 +14,8 @@ public static class OdsConverter
         using var archive = ZipFile.OpenRead(odsFilePath);
         var content = archive.GetEntry("content.xml") ?? throw new InvalidDataException($"{odsFilePath} has no content.xml");
         using var stream = content.Open();
-        return string.Join("\r\n", XDocument.Load(stream).Descendants(table + "table-row").Select(row => string.Join(',', ParseCells(row))));
+        var rows = XDocument.Load(stream).Descendants(table + "table-row");
+        return string.Join("\r\n", rows.Select(row => string.Join(',', ParseCells(row))));
     }
 
     public static IEnumerable<string> ParseCells(XElement row)

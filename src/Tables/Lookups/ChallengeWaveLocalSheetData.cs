@@ -24,10 +24,16 @@ public sealed class ChallengeWaveLocalSheetData(DataContainer<ChallengeWaveInfo>
     private int Setting(string inName, eBattleMode inMode)
         => SuffixOf(inMode) is { } suffix ? inSettings.GetData(inName + suffix)!.SetValue : -1;
 
-    private static string? SuffixOf(eBattleMode inMode) => inMode switch { eBattleMode.NORMAL => "_n", eBattleMode.HARD => "_h", _ => null };
+    private static string? SuffixOf(eBattleMode inMode) => inMode switch
+    {
+        eBattleMode.NORMAL => "_n",
+        eBattleMode.HARD => "_h",
+        _ => null,
+    };
 
     /// <summary>A mode with any challenge has a list, if only an empty one, for every type.</summary>
-    private static Dictionary<eBattleMode, IReadOnlyList<ChallengeWaveInfo>> ByMode(DataContainer<ChallengeWaveInfo> inChallenges, int inType)
+    private static Dictionary<eBattleMode, IReadOnlyList<ChallengeWaveInfo>> ByMode(
+        DataContainer<ChallengeWaveInfo> inChallenges, int inType)
         => inChallenges.Values.Where(row => SuffixOf((eBattleMode)row.ChallengeMode) is not null)
             .GroupBy(row => (eBattleMode)row.ChallengeMode)
             .ToDictionary(rows => rows.Key, IReadOnlyList<ChallengeWaveInfo> (rows)

@@ -15,7 +15,8 @@ internal static class LookupKeys
         .. Twins(inTables.LegacyBattlePassInfo.Values, row => row.Level),
         .. Twins(inTables.BattlePassInfo.Values, row => row.Level),
         .. Twins(inTables.MonsterCollectionInfo.Values, row => row.Grade),
-        .. pickups.Where(id => inTables.PickupSet.GetData(id) is not { Values.Length: > 0 }).Select(id => $"PickupSet has no values for {id}"),
+        .. pickups.Where(id => inTables.PickupSet.GetData(id) is not { Values.Length: > 0 })
+            .Select(id => $"PickupSet has no values for {id}"),
         .. challengeSettings.SelectMany(id => (string[])[id + "_n", id + "_h"])
             .Where(id => inTables.ChallengeWaveSet.GetData(id) is null).Select(id => "ChallengeWaveSet has no " + id),
     ];

@@ -4,7 +4,8 @@ namespace Fair.Tables;
 public sealed class UnitUpgradeLocalSheetData(DataContainer<UnitUpgradeSet> inUpgrades)
 {
     /// <summary>Gold.</summary>
-    public IReadOnlyDictionary<int, IReadOnlyList<int>> UpgradeCostDic { get; } = FirstOfGrade(inUpgrades.Values.Where(row => row.Id % 100 != 0));
+    public IReadOnlyDictionary<int, IReadOnlyList<int>> UpgradeCostDic { get; }
+        = FirstOfGrade(inUpgrades.Values.Where(row => row.Id % 100 != 0));
 
     /// <summary>Copies of the unit, or myth stones.</summary>
     public IReadOnlyDictionary<int, IReadOnlyList<int>> UpgradeMaterialDic { get; }

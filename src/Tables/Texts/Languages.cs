@@ -177,7 +177,8 @@ public static class Languages
     public const string Zulu = "zu";
 
     private static readonly SortedDictionary<string, string> codeToName = new(
-        typeof(Languages).GetFields().Where(field => field.IsLiteral).ToDictionary(field => (string)field.GetRawConstantValue()!, field => field.Name),
+        typeof(Languages).GetFields().Where(field => field.IsLiteral)
+            .ToDictionary(field => (string)field.GetRawConstantValue()!, field => field.Name),
         StringComparer.Ordinal);
 
     /// <summary>The name of each language, ordered by code.</summary>

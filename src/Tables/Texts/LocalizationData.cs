@@ -31,7 +31,7 @@ public sealed class LocalizationData(IReadOnlyDictionary<string, LocalizationDto
 
     /// <summary>The kind of Chinese for a device set to a Chinese culture.</summary>
     public static string GetChinese(string cultureName)
-        => cultureName.Contains("-CN", StringComparison.OrdinalIgnoreCase) || cultureName.Contains("-Hans", StringComparison.OrdinalIgnoreCase)
+        => ((string[])["-CN", "-Hans"]).Any(part => cultureName.Contains(part, StringComparison.OrdinalIgnoreCase))
             ? Languages.ChineseSimplified : Languages.ChineseTraditional;
 
     /// <summary>The text of an id. An id without a text shows itself, so that players see something and we see what is missing.</summary>

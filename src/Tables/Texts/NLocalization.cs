@@ -40,9 +40,11 @@ public static class NLocalization
 
     public static LocalizationDto? GetLanguageData(string stringId) => data.Texts.GetValueOrDefault(stringId);
 
-    public static IReadOnlyDictionary<string, string>? GetLanguageDataToDictionary(string stringId) => GetLanguageData(stringId)?.GetDictionary();
+    public static IReadOnlyDictionary<string, string>? GetLanguageDataToDictionary(string stringId)
+        => GetLanguageData(stringId)?.GetDictionary();
 
-    public static string GetCurrentLanguageString(string? stringId) => data.GetText(stringId, LocalizationData.ValidLanguage(CurrentLanguage));
+    public static string GetCurrentLanguageString(string? stringId)
+        => data.GetText(stringId, LocalizationData.ValidLanguage(CurrentLanguage));
 
     /// <summary>The text with values put in; null if the text is empty.</summary>
     public static string? GetCurrentLanguageStringFormat(string stringId, params object?[] args)

@@ -30,6 +30,11 @@ internal sealed class TextFile(string inName, byte[] inContent, DiagnosticReport
             inReporter.At(inName, (int)(exception.LineNumber + 1 ?? line));
             inReporter.Report(exception.Message);
         }
+        catch (InvalidOperationException exception)
+        {
+            // A text that is not UTF-8.
+            inReporter.Report(exception.Message);
+        }
     }
 
     private string[] ReadLocales(ref Utf8JsonReader reader, string inId)
@@ -55,7 +60,8 @@ internal sealed class TextFile(string inName, byte[] inContent, DiagnosticReport
 
     private void Expect(ref Utf8JsonReader reader, JsonTokenType inType)
     {
-        if (!reader.Read() || reader.TokenType != inType) throw new JsonException($"Expected {inType}, found {reader.TokenType}", null, line - 1, null);
+        if (!reader.Read() || reader.TokenType != inType)
+            throw new JsonException($"Expected {inType}, found {reader.TokenType}", null, line - 1, null);
     }
 
     private void CountLines(ReadOnlySpan<byte> inText, long inEnd)

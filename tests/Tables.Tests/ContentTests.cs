@@ -1,0 +1,42 @@
+using Fair.Tables.Lint;
+
+namespace Fair.Tables.Tests;
+
+/// <summary>Spoils the game's own data in one place and looks whether that is noticed there.</summary>
+public sealed class ContentTests : IDisposable
+{
+    private static readonly string content = FindContent();
+    private readonly string copy = Directory.CreateTempSubdirectory("fair").FullName;
+
+    public void Dispose() => Directory.Delete(copy, true);
+
+    [Theory]
+    [InlineData("sheets/UnitInfo.csv", "101006,unit_101006,", "101005,unit_101006,", "UnitInfo.csv:3:")]
+    [InlineData("sheets/UnitInfo.csv", ",2611,", ",2610,", "UnitInfo.csv:2:")]
+    [InlineData("sheets/WaveInfo.csv", "wave_2,12|96|1,2|5", "wave_2,12|96|1,9|5", "WaveInfo.csv:3:")]
+    [InlineData("sheets/PackageProductInfo.csv", "300|100|5000", "300|100", "PackageProductInfo.csv:2:")]
+    [InlineData("sheets/BattleUpgradeInfo.csv", "TRUE,ALL_ATK_BUFF_NORMAL", "TRUE,ALL_HP_BUFF_NORMAL", "share ALL_HP_BUFF_NORMAL")]
+    [InlineData("sheets/PickupSet.csv", "pickup_gold", "pickup_gilt", "pickup_gold")]
+    [InlineData("texts/abilities.json", "\"en\": \"Light Fingers\"", "\"en\": \"Light {0}\"", "other placeholders in en")]
+    public void SpoiledDataIsFound(string file, string from, string to, string finding)
+    {
+        foreach (string path in Directory.EnumerateFiles(content, "*", SearchOption.AllDirectories))
+        {
+            string target = Path.Combine(copy, Path.GetRelativePath(content, path));
+            Directory.CreateDirectory(Path.GetDirectoryName(target)!);
+            File.Copy(path, target);
+        }
+        string spoiled = Path.Combine(copy, file), text = File.ReadAllText(spoiled);
+        Assert.Contains(from, text);
+        File.WriteAllText(spoiled, text.Replace(from, to));
+
+        Assert.Contains(new ContentCheck(copy).Errors, error => error.ToString().Contains(finding));
+    }
+
+    private static string FindContent()
+    {
+        string folder = AppContext.BaseDirectory;
+        while (!Directory.Exists(Path.Combine(folder, "content", "sheets"))) folder = Path.GetDirectoryName(folder)!;
+        return Path.Combine(folder, "content");
+    }
+}
