@@ -37,6 +37,7 @@ public class NodePool(string inName = "Pool") : Node(inName)
         StackOf(template).Push(inCopy);
         Move(inCopy, this);
         inCopy.IsActive = false;
+        inCopy.TellReturned();
         return true;
     }
 

@@ -75,6 +75,9 @@ public partial class Node
     /// <summary>Once, when it leaves for good.</summary>
     protected virtual void OnDestroy() { }
 
+    /// <summary>Each time it went back to its pool, or something above it did.</summary>
+    protected virtual void OnReturn() { }
+
     internal void Update()
     {
         if (!IsLive) return;
@@ -118,6 +121,12 @@ public partial class Node
         {
             Log.Fault(fault, $"the fixed step of {this}");
         }
+    }
+
+    internal void TellReturned()
+    {
+        Guard(OnReturn);
+        for (int i = 0; i < children.Count; i++) children[i].TellReturned();
     }
 
     private void Wake()

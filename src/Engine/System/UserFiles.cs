@@ -1,0 +1,30 @@
+namespace Fair.Engine;
+
+/// <summary>The player's own files: settings and whatever the game keeps on this machine.</summary>
+public static class UserFiles
+{
+    private static string? folder;
+
+    /// <summary>Tests and a second player on one machine choose another one.</summary>
+    public static string Folder
+    {
+        get => folder ??= Path.Combine(
+            Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "MoonlitFair");
+        set => folder = value;
+    }
+
+    public static string PathOf(string inName) => Path.Combine(Folder, inName);
+
+    /// <summary>Writes beside the file, down to the disk, and then takes its place: whatever happens, the old or the new content stands there.</summary>
+    public static void Write(string inPath, ReadOnlySpan<byte> inContent)
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(inPath)!);
+        string beside = inPath + ".new";
+        using (var file = File.Create(beside))
+        {
+            file.Write(inContent);
+            file.Flush(flushToDisk: true);
+        }
+        File.Move(beside, inPath, overwrite: true);
+    }
+}
