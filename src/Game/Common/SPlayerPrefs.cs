@@ -1,0 +1,28 @@
+namespace Fair.Game.Common;
+
+/// <summary>What the game remembers on this machine.</summary>
+public static class SPlayerPrefs
+{
+    private static Preferences? store;
+
+    /// <summary>In the player's folder, unless a test puts another in its place.</summary>
+    public static Preferences Store
+    {
+        get => store ??= new Preferences(UserFiles.PathOf("preferences.json"));
+        set => store = value;
+    }
+
+    public static int GetInt(string key, int defaultValue = 0) => Store.GetNumber(key, defaultValue);
+
+    public static void SetInt(string key, int value) => Store.SetNumber(key, value);
+
+    public static string GetString(string key, string defaultValue = "") => Store.GetText(key, defaultValue);
+
+    public static void SetString(string key, string value) => Store.SetText(key, value);
+
+    public static bool HasKey(string key) => Store.Has(key);
+
+    public static void DeleteKey(string key) => Store.Delete(key);
+
+    public static void DeleteAll() => Store.DeleteAll();
+}

@@ -1,0 +1,60 @@
+using Fair.Game.Common;
+
+namespace Fair.Game.Tests;
+
+public sealed class EventManagerTests
+{
+    private readonly Stage stage = new();
+    private int heard;
+
+    [Fact]
+    public void OneHandlerServesTwoEventsEachOnce()
+    {
+        EventManager.On(eEventName.REFRESH_MAIL_REDDOT, Hear);
+        EventManager.On(eEventName.REFRESH_MAIL_REDDOT, Hear);
+        EventManager.On(eEventName.Refresh_Rotate, Hear);
+        EventManager.Emit(eEventName.REFRESH_MAIL_REDDOT);
+        EventManager.Emit(eEventName.Refresh_Rotate);
+        Assert.Equal(2, heard);
+        EventManager.Off(eEventName.REFRESH_MAIL_REDDOT, Hear);
+        Assert.False(EventManager.Has(eEventName.REFRESH_MAIL_REDDOT));
+        Assert.True(EventManager.Has(eEventName.Refresh_Rotate));
+    }
+
+    [Fact]
+    public void OnceHearsOnceAndCanBeTakenBack()
+    {
+        EventManager.Once(eEventName.NETWORK_RECONNECT_OK, Hear);
+        EventManager.Off(eEventName.NETWORK_RECONNECT_OK, Hear);
+        EventManager.Emit(eEventName.NETWORK_RECONNECT_OK);
+        EventManager.Once(eEventName.NETWORK_RECONNECT_OK, Hear);
+        EventManager.Emit(eEventName.NETWORK_RECONNECT_OK);
+        EventManager.Emit(eEventName.NETWORK_RECONNECT_OK);
+        Assert.Equal(1, heard);
+    }
+
+    [Fact]
+    public void AFaultyListenerDoesNotKeepTheNewsFromTheOthers()
+    {
+        EventManager.On(eEventName.Refresh_Rotate, () => throw new InvalidOperationException());
+        EventManager.On(eEventName.Refresh_Rotate, () => EventManager.OffAll(eEventName.Refresh_Rotate));
+        EventManager.On(eEventName.Refresh_Rotate, Hear);
+        EventManager.Emit(eEventName.Refresh_Rotate);
+        Assert.Equal(1, heard);
+    }
+
+    [Fact]
+    public void ASceneTakesItsListenersAlongAndTheyMayComeBack()
+    {
+        stage.ShowScene(() => new Node());
+        EventManager.On(eEventName.Refresh_Rotate, Hear);
+        stage.ShowScene(() => new Node());
+        EventManager.Emit(eEventName.Refresh_Rotate);
+        Assert.Equal(0, heard);
+        EventManager.On(eEventName.Refresh_Rotate, Hear);
+        EventManager.Emit(eEventName.Refresh_Rotate);
+        Assert.Equal(1, heard);
+    }
+
+    private void Hear() => heard++;
+}
