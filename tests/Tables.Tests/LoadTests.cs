@@ -1,3 +1,5 @@
+using System.IO.Compression;
+
 namespace Fair.Tables.Tests;
 
 public sealed class LoadTests
@@ -65,6 +67,37 @@ public sealed class LoadTests
         finally
         {
             root.Delete(true);
+        }
+    }
+
+    [Fact]
+    public void SheetsAlsoComeFromSpreadsheetsAndArchives()
+    {
+        const string Content = """
+            <d xmlns:t="urn:oasis:names:tc:opendocument:xmlns:table:1.0" xmlns:x="urn:oasis:names:tc:opendocument:xmlns:text:1.0">
+            <t:table-row><t:table-cell><x:p>Id</x:p></t:table-cell><t:table-cell><x:p>String<b>Id</b></x:p><x:p>no</x:p></t:table-cell></t:table-row>
+            <t:table-row><t:table-cell t:number-columns-repeated="2"><x:p>7</x:p></t:table-cell><t:table-cell/></t:table-row></d>
+            """;
+        string path = Path.GetTempFileName();
+        try
+        {
+            Pack(path, "content.xml", Content);
+            string sheet = OdsConverter.ConvertToCsv(path);
+            Assert.Equal("Id,StringId\r\n7,7,", sheet);
+            Pack(path, "sheets/Lamp.csv", sheet);
+            Assert.Equal("7", DataLoaderFactory.CreateFromZipFile(path).Load<Lamp>("Lamp", new DiagnosticReporter())!.Rows.Single().StringId);
+        }
+        finally
+        {
+            File.Delete(path);
+        }
+
+        static void Pack(string path, string name, string text)
+        {
+            File.Delete(path);
+            using var archive = ZipFile.Open(path, ZipArchiveMode.Create);
+            using var writer = new StreamWriter(archive.CreateEntry(name).Open());
+            writer.Write(text);
         }
     }
 

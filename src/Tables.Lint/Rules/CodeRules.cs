@@ -5,8 +5,18 @@ namespace Fair.Tables.Lint;
 /// <summary>Texts that the code asks for by id exist. A missing one would show its id to the player.</summary>
 internal static partial class CodeRules
 {
+    /// <summary>Ids that the code puts together from numbers.</summary>
+    private static readonly string[] composed =
+    [
+        .. Enum.GetValues<eAssetType>().SelectMany(type => (string[])[$"asset_name_{(int)type:000}", $"asset_desc_{(int)type:000}"]),
+        .. Enumerable.Range(1, 46).Select(page => $"tutorial_1_{page}"),
+        .. Enumerable.Range(1, 9).Select(page => $"tutorial_2_{page}"),
+    ];
+
     public static void Check(Lint lint, string inSource)
     {
+        foreach (string id in composed.Where(id => !lint.Texts.Texts.ContainsKey(id)))
+            lint.Errors.Add(new Finding("texts", 1, "there is no text " + id));
         if (!Directory.Exists(inSource)) return;
         foreach (string path in Directory.EnumerateFiles(inSource, "*.cs", SearchOption.AllDirectories))
             foreach (var (index, line) in File.ReadLines(path).Index())
