@@ -21,7 +21,7 @@ public class FairButton : Button
     public FairButton(eButtonKind kind, string? text = null, string? icon = null, TextStyle? style = null, float iconSize = 56)
     {
         Kind = kind;
-        Padding = new Sides(20, 2.5f, 20, ButtonPaint.LipOf(92));
+        Padding = new Sides(20, 6, 20, ButtonPaint.LipOf(92));
         if (icon != null && text != null) Add(new Row(gap: Space.M) { new Image(icon, iconSize), (label = new Label(text, style ?? Lettering.Button)) });
         else if (icon != null) Add(new Image(icon, iconSize));
         else if (text != null) Add(label = new Label(text, style ?? Lettering.Button));
@@ -80,7 +80,7 @@ public class FairButton : Button
         float depth = MathF.Ceiling(sink * STEPS) / STEPS;
         inPainter.Push(Matrix3x2.CreateTranslation(10 * shake / SHAKE_SECONDS * MathF.Sin(shake * 60), 0), 1);
         new ButtonPaint(IsEnabled ? Kind : eButtonKind.Off, Size, Radius, depth, State == eButtonState.Hovered).DrawWith(inPainter);
-        if (IsBusy) BusyDots.Draw(inPainter, Size / 2 - new Vector2(0, 4), Clock.RealTime);
+        if (State == eButtonState.Busy) BusyDots.Draw(inPainter, Size / 2 - new Vector2(0, 4), Clock.RealTime);
         else
         {
             inPainter.Push(Matrix3x2.CreateTranslation(0, depth * ButtonPaint.Depth), 1);

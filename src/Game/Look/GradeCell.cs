@@ -26,7 +26,7 @@ public class GradeCell : Button
         amount.DrawOrder = 1;
         this.grade = grade;
         if (icon != null) Add(Icon = new Image(icon, size * (isSmall ? 0.72f : 0.62f)));
-        Add([moon, amount, shut.Filling()]);
+        Add(moon, amount, shut.Filling());
     }
 
     public Image? Icon { get; }

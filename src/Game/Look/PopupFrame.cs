@@ -18,7 +18,7 @@ public class PopupFrame : Widget
     public PopupFrame(string title, eMood mood = eMood.Coral, float width = 860, float gap = Space.L)
     {
         Padding = new Sides(0, RIDE, 0, 0);
-        paper = Panel.Paper(new Sides(Space.Xl, 96, Space.Xl, 32));
+        paper = Panel.Paper(new Sides(Space.Xl, 112, Space.Xl, 32));
         paper.Add(content = new Column(gap));
         (paper.AlignX, paper.AlignY, paper.IsTouchable) = (eAlign.Fill, eAlign.Fill, true);
         base.Add(paper);
@@ -47,6 +47,8 @@ public class PopupFrame : Widget
     public new void Add(Node inChild) => content.Add(inChild);
 
     public new void Add(IEnumerable<Node> inChildren) => content.Add(inChildren);
+
+    public new void Add(params ReadOnlySpan<Node> inChildren) => content.Add(inChildren);
 
     /// <summary>The frame comes first, the ribbon a moment later.</summary>
     public Tween Appear()

@@ -18,14 +18,15 @@ public sealed class Tooltip : Column
         Add(new Label(text, Lettering.Sentence, eTextAlign.Left, eTextFit.Wrap));
     }
 
-    /// <summary>Stands above a place of the screen, or below it where there is no room above.</summary>
-    public void PointAt(Widget inSource)
+    /// <summary>Stands above its source, or below it where there is no room above.</summary>
+    /// <param name="inLeft">Where its left edge shall be; by itself it stands over the source.</param>
+    public void PointAt(Widget inSource, float? inLeft = null)
     {
         var size = Measure(new Vector2(float.PositiveInfinity));
         var at = inSource.StageCenter;
         float reach = inSource.Size.Y / 2 + BEAK + Space.S;
         isBelow = at.Y - reach - size.Y < Space.L;
-        float x = Math.Clamp(at.X - size.X / 2, Space.L, Stage.Width - Space.L - size.X);
+        float x = Math.Clamp(inLeft ?? at.X - size.X / 2, Space.L, Stage.Width - Space.L - size.X);
         (AlignX, AlignY) = (eAlign.Start, eAlign.Start);
         Position = new Vector2(x, isBelow ? at.Y + reach : at.Y - reach - size.Y);
         beakX = Math.Clamp(at.X - x, 50, size.X - 50);
