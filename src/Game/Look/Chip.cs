@@ -1,4 +1,3 @@
-using Fair.Engine;
 using SkiaSharp;
 
 namespace Fair.Game.Look;

@@ -1,5 +1,3 @@
-using Fair.Engine;
-
 namespace Fair.Game.Look;
 
 /// <summary>A line to write in, set into paper.</summary>

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Fair.Engine;
 
 namespace Fair.Game.Look;
 

@@ -1,5 +1,3 @@
-using Fair.Engine;
-
 namespace Fair.Game.Look;
 
 /// <summary>A line of a list: an icon, then what is added; the label takes the room that is left, so that values stand at the right edge.</summary>

@@ -1,5 +1,3 @@
-using Fair.Engine;
-
 namespace Fair.Game.Look;
 
 /// <summary>A short word over everything that goes by itself.</summary>
