@@ -27,7 +27,7 @@ public sealed class LoadingTests
         var hidden = new LocalizationText("title_ui_008", plain) { IsActive = false };
         var own = new LocalizationText("title_ui_008", plain);
         own.SetSelectLanguageText("title_ui_008", LanguageCode.Ja);
-        stage.Root.Add([shown, hidden, own]);
+        stage.Root.Add(shown, hidden, own);
         NLocalization.ChangeLanguage("en");
         hidden.IsActive = true;
         string english = NLocalization.GetLanguageString("title_ui_008", "en");

@@ -1,11 +1,7 @@
-using Fair.Engine;
 using Fair.Gallery;
 
 namespace Fair.Game.Tests.Look;
 
-/// <summary>Alone, because it listens to the log that all share.</summary>
-[Collection(nameof(GalleryTests))]
-[CollectionDefinition(nameof(GalleryTests), DisableParallelization = true)]
 public sealed class GalleryTests
 {
     public static TheoryData<string> Pages => [.. GalleryPage.Types.Select(static type => type.Name)];
