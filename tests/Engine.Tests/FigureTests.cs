@@ -22,6 +22,8 @@ public sealed class FigureTests
     [InlineData("102006-digger-mole")]
     [InlineData("105007-ninja-cat")]
     [InlineData("201001-soot")]
+    [InlineData("202001-empty-armour")]
+    [InlineData("202010-the-eclipse")]
     [InlineData("201025-powder-keg")]
     public void EveryClipIsDrawnFromItsBeginningToItsEnd(string inFigure)
     {

@@ -59,7 +59,7 @@ public static class ClipReader
 
     private static PartMoves ReadMoves(string inWhere, JsonElement inPart, float inLength)
     {
-        Curve? place = null, turn = null, scale = null, alpha = null, tint = null;
+        Curve? place = null, turn = null, scale = null, alpha = null, tint = null, wash = null, shine = null;
         (float, string)[] pictures = [];
         foreach (var move in inPart.EnumerateObject())
         {
@@ -70,11 +70,13 @@ public static class ClipReader
                 case "scale": scale = ReadCurve(inWhere, move.Value, inLength); break;
                 case "alpha": alpha = ReadCurve(inWhere, move.Value, inLength); break;
                 case "tint": tint = ReadCurve(inWhere, move.Value, inLength); break;
+                case "wash": wash = ReadCurve(inWhere, move.Value, inLength); break;
+                case "shine": shine = ReadCurve(inWhere, move.Value, inLength); break;
                 case "picture": pictures = [.. move.Value.EnumerateArray().Select(key => (key[0].GetSingle(), key[1].GetString()!))]; break;
                 default: throw new InvalidDataException($"{inWhere}: nothing can \"{move.Name}\".");
             }
         }
-        return new PartMoves { Place = place, Turn = turn, Scale = scale, Alpha = alpha, Tint = tint, Pictures = pictures };
+        return new PartMoves { Place = place, Turn = turn, Scale = scale, Alpha = alpha, Tint = tint, Wash = wash, Shine = shine, Pictures = pictures };
     }
 
     private static Curve ReadCurve(string inWhere, JsonElement inMove, float inLength)
@@ -83,7 +85,7 @@ public static class ClipReader
         var keys = inMove.EnumerateArray().Select(key => ReadKey(inWhere, key)).ToArray();
         for (int i = 1; i < keys.Length; i++)
             if (keys[i].Time <= keys[i - 1].Time) throw new InvalidDataException($"{inWhere}: the key at {keys[i].Time} s comes too late in the list.");
-        return keys.Length > 0 ? new Curve(keys) : throw new InvalidDataException($"{inWhere}: a movement without keys.");
+        return keys.Length > 0 ? new Curve(keys) : throw new InvalidDataException($"{inWhere}: a movement needs keys.");
     }
 
     private static Curve.Key ReadKey(string inWhere, JsonElement inKey)
@@ -93,10 +95,10 @@ public static class ClipReader
         bool isEased = last.ValueKind == JsonValueKind.String && !last.GetString()!.StartsWith('#');
         if (isEased && !Ease.TryFind(last.GetString()!, out ease)) throw new InvalidDataException($"{inWhere}: there is no easing \"{last.GetString()}\".");
         var values = inKey.EnumerateArray().Skip(1).SkipLast(isEased ? 1 : 0).ToArray();
-        return new Curve.Key(inKey[0].GetSingle(), values[0].ValueKind == JsonValueKind.String ? ReadTint(inWhere, values) : ReadNumbers(values), ease);
+        return new Curve.Key(inKey[0].GetSingle(), values[0].ValueKind == JsonValueKind.String ? ReadColor(inWhere, values) : ReadNumbers(values), ease);
     }
 
-    private static Vector4 ReadTint(string inWhere, JsonElement[] inValues)
+    private static Vector4 ReadColor(string inWhere, JsonElement[] inValues)
     {
         if (!SKColor.TryParse(inValues[0].GetString(), out var color)) throw new InvalidDataException($"{inWhere}: {inValues[0]} is not a colour.");
         return new Vector4(color.Red / 255f, color.Green / 255f, color.Blue / 255f, inValues.Length > 1 ? inValues[1].GetSingle() : 1);

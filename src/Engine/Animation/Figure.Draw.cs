@@ -19,12 +19,14 @@ public sealed partial class Figure
         TakePose();
         var whole = Animator.PoseOf("whole");
         float alpha = inPainter.Alpha * whole.Alpha;
-        if (alpha <= 0) return;
         bool isFaded = alpha < 0.995f;
-        if (isFaded) BeginFade(inPainter, alpha);
-        if (Glow is { } glow) DrawGlow(inPainter, glow);
-        DrawLayers(inPainter, new Tone(Wash: WashWith(whole.Tint), IsGrey: IsGrey));
-        if (isFaded) EndFade(inPainter);
+        if (alpha > 0)
+        {
+            if (isFaded) BeginFade(inPainter, alpha);
+            if (Glow is { } glow) DrawGlow(inPainter, glow);
+            DrawLayers(inPainter, whole.Tone with { Wash = sinceFlinch < FLASH_SECONDS ? struck : Wash ?? whole.Tone.Wash, IsGrey = IsGrey });
+            if (isFaded) EndFade(inPainter);
+        }
         DrawPictures(inPainter);
     }
 
@@ -53,8 +55,7 @@ public sealed partial class Figure
             var pose = poses[part.Index];
             if (pose.Alpha <= 0 || IsHidden(part) || (part.Name == SHADOW && !isWithShadow)) continue;
             if (pose.Picture != null) continue;
-            var tone = pose.Tint.Alpha > 0 && inTone.Wash == null ? inTone with { Wash = pose.Tint } : inTone;
-            inPainter.DrawPart(layers[i], places[part.Index], part.Name == SHADOW ? default : tone, pose.Alpha);
+            inPainter.DrawPart(layers[i], places[part.Index], part.Name == SHADOW ? default : Mix(inTone, pose.Tone), pose.Alpha);
         }
     }
 
@@ -102,11 +103,9 @@ public sealed partial class Figure
         inPainter.Canvas.Restore();
     }
 
-    private SKColor? WashWith(SKColor inTint)
-    {
-        if (sinceFlinch < FLASH_SECONDS) return struck;
-        return Wash ?? (inTint.Alpha > 0 ? inTint : null);
-    }
+    /// <summary>What the whole figure wears goes before what one part does.</summary>
+    private static Tone Mix(Tone inWhole, Tone inPart) =>
+        new(inWhole.Tint ?? inPart.Tint, inWhole.Wash ?? inPart.Wash, inWhole.IsGrey, inWhole.Shine ?? inPart.Shine);
 
     private bool IsHidden(DrawingPart inPart)
     {

@@ -14,8 +14,12 @@ public sealed class PartMoves
 
     public Curve? Alpha { get; init; }
 
-    /// <summary>Red, green, blue and cover, each up to 1.</summary>
+    /// <summary>Colours as in <see cref="Tone"/>: red, green, blue and cover, each up to 1.</summary>
     public Curve? Tint { get; init; }
+
+    public Curve? Wash { get; init; }
+
+    public Curve? Shine { get; init; }
 
     public (float Time, string Picture)[] Pictures { get; init; } = [];
 
@@ -28,15 +32,16 @@ public sealed class PartMoves
             Turn?.At(inTime).X ?? 0,
             new Vector2(scale.X, scale.Y),
             Alpha?.At(inTime).X ?? 1,
-            Tint == null ? SKColor.Empty : ToColor(Tint.At(inTime)),
+            new Tone(ColorAt(Tint, inTime), ColorAt(Wash, inTime), Shine: ColorAt(Shine, inTime)),
             PictureAt(inTime));
     }
 
     /// <summary>In sixteen steps of cover: each colour in use needs a filter of its own.</summary>
-    private static SKColor ToColor(Vector4 inColor)
+    private static SKColor? ColorAt(Curve? inCurve, float inTime)
     {
-        var bytes = Vector4.Clamp(inColor, Vector4.Zero, Vector4.One) * 255;
-        return new SKColor((byte)bytes.X, (byte)bytes.Y, (byte)bytes.Z, (byte)((int)bytes.W / 16 * 17));
+        if (inCurve == null) return null;
+        var bytes = Vector4.Clamp(inCurve.At(inTime), Vector4.Zero, Vector4.One) * 255;
+        return bytes.W < 16 ? null : new SKColor((byte)bytes.X, (byte)bytes.Y, (byte)bytes.Z, (byte)((int)bytes.W / 16 * 17));
     }
 
     private string? PictureAt(float inTime)

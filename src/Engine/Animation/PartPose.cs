@@ -1,16 +1,14 @@
 using System.Numerics;
-using SkiaSharp;
 
 namespace Fair.Engine;
 
 /// <summary>How one part differs from its place at rest.</summary>
 /// <param name="Place">Moved by this much.</param>
 /// <param name="Turn">Degrees about its pivot.</param>
-/// <param name="Tint">A colour that covers it by as much as its alpha says.</param>
 /// <param name="Picture">Shown in place of the part.</param>
-public readonly record struct PartPose(Vector2 Place, float Turn, Vector2 Scale, float Alpha, SKColor Tint, string? Picture)
+public readonly record struct PartPose(Vector2 Place, float Turn, Vector2 Scale, float Alpha, Tone Tone, string? Picture)
 {
-    public static readonly PartPose Rest = new(Vector2.Zero, 0, Vector2.One, 1, SKColor.Empty, null);
+    public static readonly PartPose Rest = new(Vector2.Zero, 0, Vector2.One, 1, default, null);
 
     public Matrix3x2 Matrix
     {

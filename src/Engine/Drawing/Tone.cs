@@ -4,9 +4,9 @@ namespace Fair.Engine;
 
 /// <summary>
 /// How a picture is recoloured. <paramref name="Tint"/> multiplies its colours; <paramref name="Wash"/> covers them, by as much as its alpha says:
-/// half of it for a hit, all of it for a silhouette.
+/// half of it for a hit, all of it for a silhouette. <paramref name="Shine"/> lights them up, by as much as its alpha says, and leaves the ink dark.
 /// </summary>
-public readonly record struct Tone(SKColor? Tint = null, SKColor? Wash = null, bool IsGrey = false)
+public readonly record struct Tone(SKColor? Tint = null, SKColor? Wash = null, bool IsGrey = false, SKColor? Shine = null)
 {
     public static Tone Grey => new(IsGrey: true);
 
@@ -18,5 +18,5 @@ public readonly record struct Tone(SKColor? Tint = null, SKColor? Wash = null, b
     /// <summary>From 0, untouched, to 1, a silhouette.</summary>
     public static Tone Flash(SKColor inColor, float inAmount) => new(Wash: inColor.WithAlpha((byte)(Math.Clamp(inAmount, 0, 1) * 255)));
 
-    internal bool IsPlain => Tint == null && Wash == null && !IsGrey;
+    internal bool IsPlain => Tint == null && Wash == null && Shine == null && !IsGrey;
 }

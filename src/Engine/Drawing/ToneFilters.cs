@@ -29,8 +29,22 @@ internal sealed class ToneFilters
     {
         SKColorFilter? filter = inTone.IsGrey ? SKColorFilter.CreateColorMatrix(grey) : null;
         if (inTone.Tint is { } tint) filter = Over(SKColorFilter.CreateBlendMode(tint, SKBlendMode.Modulate), filter);
+        if (inTone.Shine is { } shine) filter = Over(Light(shine), filter);
         if (inTone.Wash is { } wash) filter = Over(SKColorFilter.CreateBlendMode(wash, SKBlendMode.SrcATop), filter);
         return filter!;
+    }
+
+    /// <summary>Twice as bright where it shines fully.</summary>
+    private static SKColorFilter Light(SKColor inShine)
+    {
+        float Gain(byte inPart) => 1 + inPart * inShine.Alpha / (255f * 255f);
+        return SKColorFilter.CreateColorMatrix(
+        [
+            Gain(inShine.Red), 0, 0, 0, 0,
+            0, Gain(inShine.Green), 0, 0, 0,
+            0, 0, Gain(inShine.Blue), 0, 0,
+            0, 0, 0, 1, 0,
+        ]);
     }
 
     private static SKColorFilter Over(SKColorFilter inOuter, SKColorFilter? inInner) =>

@@ -4,7 +4,7 @@ using SkiaSharp;
 namespace Fair.Engine;
 
 /// <summary>A picture by its name, like "icons/coin". Without a size it takes the drawing's own.</summary>
-public class Image : Widget
+public class Image : Widget, IFilled
 {
     private Picture picture;
 

@@ -1,0 +1,13 @@
+namespace Fair.Engine;
+
+public enum eParticleShape
+{
+    Dot,
+    Glow,
+    Star,
+    Spark,
+    Ring,
+    Paper,
+    Heart,
+    Leaf,
+}
