@@ -1,4 +1,5 @@
 using System.Numerics;
+using Fair.TestKit;
 
 namespace Fair.Engine.Tests;
 
@@ -88,6 +89,24 @@ public sealed class FieldTests
         stage.Advance(0.02);
         beam.IsActive = false;
         Assert.Equal(["in", "out", "in", "out", "in", "out"], told);
+    }
+
+    /// <summary>Leaves a picture to be looked at beside the drafts.</summary>
+    [Fact]
+    public void ABusyFightGoesOnWithoutFaultsAndWithoutAllocating()
+    {
+        var faults = new List<string>();
+        Log.Sink = faults.Add;
+        var fight = new Skirmish(20, 10);
+        stage.Root.Add(fight);
+        for (int i = 0; i < 900; i++) stage.Advance(1 / 60d);
+        OffscreenView.Save(stage, "skirmish");
+        Assert.Empty(faults);
+        Assert.Contains(fight.Fighters, fighter => fighter.Health is > 0 and < 400);
+        Assert.InRange(fight.Particles.Count, 100, 1024);
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        for (int i = 0; i < 600; i++) stage.Advance(1 / 60d);
+        Assert.InRange((GC.GetAllocatedBytesForCurrentThread() - before) / 600, 0, 2000);
     }
 
     private Body Stand(Body inBody, float inX, float inY)

@@ -72,7 +72,7 @@ public sealed partial class Painter
     /// <summary>Draws what one part of a figure paints. <paramref name="inPlace"/> leads from the part's measures to those of the node.</summary>
     public void DrawPart(PartLayer inLayer, Matrix3x2 inPlace, Tone inTone = default, float inAlpha = 1)
     {
-        var sprite = sprites.Get(inLayer, inLayer.Bounds, Level(inPlace * Matrix), inLayer.Draw);
+        var sprite = sprites.Get(inLayer, inLayer.Bounds, Level(inPlace * Matrix), inLayer.Drawing);
         Canvas.Save();
         Canvas.Concat(inPlace.ToSkia());
         Draw(sprite, sprite.Bounds, inTone, inAlpha);

@@ -10,12 +10,15 @@ public sealed class PartLayer
 {
     private readonly VectorItem[] items;
 
-    internal PartLayer(DrawingPart inPart, VectorItem[] inItems) => (Part, items, Bounds) = (inPart, inItems, VectorItem.Union(inItems));
+    internal PartLayer(DrawingPart inPart, VectorItem[] inItems) => (Part, items, Bounds, Drawing) = (inPart, inItems, VectorItem.Union(inItems), Draw);
 
     public DrawingPart Part { get; }
 
     /// <summary>In the measures of the part.</summary>
     public SKRect Bounds { get; }
+
+    /// <summary>The same as <see cref="Draw"/>, made once: hundreds of layers are asked for in each frame.</summary>
+    internal Action<SKCanvas> Drawing { get; }
 
     public void Draw(SKCanvas inCanvas)
     {
