@@ -3,7 +3,15 @@ namespace Fair.Engine;
 /// <summary>Where the engine and the game say what went wrong. One sink, replaceable by tests and by the desktop program.</summary>
 public static class Log
 {
-    public static Action<string> Sink { get; set; } = text => Console.Error.WriteLine(text);
+    private static readonly Action<string> console = text => Console.Error.WriteLine(text);
+    private static readonly AsyncLocal<Action<string>?> sink = new();
+
+    /// <summary>It belongs to the flow that sets it and all that starts from there: tests that run side by side hear only themselves.</summary>
+    public static Action<string> Sink
+    {
+        get => sink.Value ?? console;
+        set => sink.Value = value;
+    }
 
     public static void Info(string text) => Sink(text);
 
