@@ -15,4 +15,10 @@ public static class Ratio
         // Division cuts towards zero, which already is upwards below zero.
         return product > 0 ? (product + One - 1) / One : product / One;
     }
+
+    /// <summary>
+    /// A share written with a point, like 0.25, rounded up. It counts in decimals, so that 10 % of 300 are 30 and never 31.
+    /// </summary>
+    public static int Share(long inValue, float inShare)
+        => (int)Math.Clamp(Math.Ceiling(inValue * (decimal)Math.Clamp(inShare, -1e9f, 1e9f)), int.MinValue, int.MaxValue);
 }

@@ -31,7 +31,7 @@ public partial class Field : Node, ISpace
     }
 
     /// <summary>The drawing order of something whose feet stand at this height.</summary>
-    public static int OrderAt(float inY) => -(int)MathF.Round(inY * ORDERS_PER_UNIT);
+    public static int OrderAt(float inY) => -(int)(inY * ORDERS_PER_UNIT);
 
     public Vector2 WorldToScreen(Vector2 inWorld) => Vector2.Transform(inWorld, StageMatrix);
 

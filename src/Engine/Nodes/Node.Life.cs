@@ -50,6 +50,19 @@ public partial class Node
         namedRoutines = null;
     }
 
+    /// <summary>Holds the named routines where they are.</summary>
+    public void PauseRoutines()
+    {
+        if (namedRoutines != null) foreach (var routine in namedRoutines.Values) routine.Stop();
+    }
+
+    /// <summary>Lets them go on; each takes its next step at once.</summary>
+    public void ResumeRoutines()
+    {
+        foreach (var (name, routine) in namedRoutines?.ToArray() ?? [])
+            if (namedRoutines?.GetValueOrDefault(name) == routine) routine.Resume();
+    }
+
     /// <summary>Waits in game seconds; ends with the node.</summary>
     protected Task Delay(double inSeconds) => Waits.Seconds(inSeconds, Ended);
 

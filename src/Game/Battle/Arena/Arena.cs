@@ -1,0 +1,93 @@
+using System.Numerics;
+using Fair.Game.Battle.Control;
+using Fair.Game.Battle.Units;
+using Fair.Rules;
+using Fair.Tables;
+
+namespace Fair.Game.Battle.Arena;
+
+/// <summary>
+/// A fight without a run around it, on a stage with or without a window. What a run would bring (coins, cards, modifiers, items, the board)
+/// is held by the plain stand-ins of this folder, free to be set before the fight.
+/// </summary>
+public sealed class Arena
+{
+    private static readonly Lazy<NollvikTableData> content = new(LoadContent);
+
+    public Arena(int inSeed = 1, NollvikTableData? inTable = null)
+    {
+        var table = inTable ?? content.Value;
+        var well512 = new Well512(inSeed);
+        Battle = new BattleManager
+        {
+            Table = table,
+            LocalSheet = new LocalSheetData(table, well512.Next),
+            Well512 = well512,
+            Chance = new Chance(inSeed),
+            Scene = Scene,
+            BattleCamera = Scene,
+            Player = Run,
+            Asset = Run,
+            Upgrade = Run,
+            BattleEffect = Run,
+            Wave = Run,
+            Mission = Run,
+            Equipment = Backpack,
+            Slot = Board,
+            BattleLog = Log,
+        };
+    }
+
+    public BattleManager Battle { get; }
+
+    public ArenaScene Scene { get; } = new();
+
+    public ArenaRun Run { get; } = new();
+
+    public ArenaBackpack Backpack { get; } = new();
+
+    public ArenaBoard Board { get; } = new();
+
+    public ArenaLog Log { get; } = new();
+
+    /// <summary>A unit of ours at this place, once the arena stands on a stage.</summary>
+    public PlayerUnitBase? AddUnit(int inUnitId, int inLevel, Vector2 inPosition)
+    {
+        if (Battle.Unit.SpawnPlayerUnit(inUnitId, inLevel) is not { } unit) return null;
+        unit.WorldPosition = inPosition;
+        Board.Place(unit.spawnId);
+        return unit;
+    }
+
+    public MonsterUnitBase? AddMonster(int inMonsterId, int inLevel, Vector2 inPosition)
+    {
+        if (Battle.Unit.SpawnEnemy(inMonsterId, inLevel) is not { } unit) return null;
+        unit.WorldPosition = inPosition;
+        return unit;
+    }
+
+    /// <summary>Both sides march in and fight.</summary>
+    public void StartWave(float inRunSec = 1)
+    {
+        Scene.IsReadyPhase = false;
+        Scene.IsSimulatePhase = true;
+        Battle.Unit.WaveStart(inRunSec);
+    }
+
+    /// <summary>The fight is over; whoever is left stands still.</summary>
+    public void EndWave()
+    {
+        Scene.IsSimulatePhase = false;
+        Battle.Unit.WaveEnd();
+        Battle.ClearEffect();
+    }
+
+    private static NollvikTableData LoadContent()
+    {
+        string folder = ContentFiles.PathOf("sheets");
+        var table = new NollvikTableData();
+        var result = new TableSetLoad(table).Run(new DataServiceLoader(folder).GetLoaderPath());
+        if (!result) throw new InvalidDataException(result.ErrorMessage);
+        return table;
+    }
+}

@@ -1,0 +1,74 @@
+using Fair.Rules;
+using Fair.Tables;
+
+namespace Fair.Game.Battle.Control;
+
+/// <summary>The fight as a whole: everything in it reaches its controllers through here. There is one at a time.</summary>
+public sealed partial class BattleManager : Node
+{
+    [ThreadStatic]
+    private static BattleManager? instance;
+
+    public BattleManager() : base("Battle")
+    {
+        instance = this;
+        Unit = new UnitControl(this);
+        Add(battleField);
+        Add(pool);
+        battleField.Add(UnitViewContainerTrans);
+        battleField.Add(EffectViewContainerTrans);
+    }
+
+    public static BattleManager Instance => instance ?? throw new InvalidOperationException("There is no fight.");
+
+    /// <summary>While it is set, nothing in the fight moves.</summary>
+    public bool isPause { get; private set; }
+
+    /// <summary>Monsters that player units killed in this wave, by monster id.</summary>
+    public Dictionary<int, int> LastKilledMonsterCount { get; } = [];
+
+    public UnitControl Unit { get; }
+
+    public required IBattleScene Scene { get; init; }
+
+    public required IBattlePlayer Player { get; init; }
+
+    public required NollvikTableData Table { get; init; }
+
+    public required LocalSheetData LocalSheet { get; init; }
+
+    /// <summary>The game's own generator.</summary>
+    public required Well512 Well512 { get; init; }
+
+    /// <summary>The plain one. Which of the two a draw uses is part of the rules.</summary>
+    public required Chance Chance { get; init; }
+
+    public required IAssetControl Asset { get; init; }
+
+    public required IBattleEffectControl BattleEffect { get; init; }
+
+    public required IUpgradeControl Upgrade { get; init; }
+
+    public required IEquipmentControl Equipment { get; init; }
+
+    public required ISlotControl Slot { get; init; }
+
+    public required IWaveControl Wave { get; init; }
+
+    public required IBattleLogControl BattleLog { get; init; }
+
+    public required IMissionControl Mission { get; init; }
+
+    public required ICameraControl BattleCamera { get; init; }
+
+    public void BattlePause(bool onPause)
+    {
+        isPause = onPause;
+        Unit.BattlePause(onPause);
+    }
+
+    protected override void OnDestroy()
+    {
+        if (instance == this) instance = null;
+    }
+}

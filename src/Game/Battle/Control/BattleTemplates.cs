@@ -1,0 +1,54 @@
+using System.Numerics;
+using Fair.Game.Battle.Units;
+
+namespace Fair.Game.Battle.Control;
+
+/// <summary>
+/// Everything that a fight takes from the pool, by name: units ("Unit_101005"), projectiles, effects, floating texts.
+/// </summary>
+public sealed class BattleTemplates
+{
+    private readonly Dictionary<string, BattleTemplate> templates = [];
+
+    /// <summary>Each room of the fight adds its own here.</summary>
+    public BattleTemplates()
+    {
+        Add("DamageTextEffect", () => new DamageTextEffect());
+        Add("CurrencyTextEffect", () => new CurrencyTextEffect());
+    }
+
+    public IEnumerable<string> Names => templates.Keys;
+
+    /// <summary>The last one of a name counts.</summary>
+    public void Add<T>(string inName, Func<T> inMake) where T : Node => templates[inName] = new BattleTemplate(inName, inMake);
+
+    /// <summary>A kind of unit: its class, its figure, the room it takes and how large it stands.</summary>
+    public void AddUnit<T>(int inUnitId, string inFigure, float inRadius = 0.4f, float inScale = 1) where T : UnitBase, new() =>
+        Add($"Unit_{inUnitId}", () =>
+        {
+            var unit = new T { Scale = new Vector2(inScale) };
+            unit.Dress(new Figure(inFigure), inRadius);
+            return unit;
+        });
+
+    public BattleTemplate? Find(string inName)
+    {
+        if (templates.TryGetValue(inName, out var template)) return template;
+        Log.Warning($"The fight has no \"{inName}\".");
+        return null;
+    }
+
+    /// <summary>Remembers the scale a copy is made with, since effects change it.</summary>
+    public sealed class BattleTemplate(string inName, Func<Node> inMake) : NodeTemplate(inName)
+    {
+        public Vector2 Scale { get; private set; } = Vector2.One;
+
+        public override Node Make()
+        {
+            var node = inMake();
+            if (node.Name.Length == 0) node.Name = Name;
+            Scale = node.Scale;
+            return node;
+        }
+    }
+}

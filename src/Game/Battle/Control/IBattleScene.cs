@@ -1,0 +1,30 @@
+namespace Fair.Game.Battle.Control;
+
+/// <summary>What the fight needs of the scene it is shown in: its sounds and messages, the device's settings, the step of the run.</summary>
+public interface IBattleScene
+{
+    /// <summary>The board is being arranged.</summary>
+    bool IsReadyPhase { get; }
+
+    /// <summary>The fight itself is on.</summary>
+    bool IsSimulatePhase { get; }
+
+    /// <summary>Damage numbers are wanted.</summary>
+    bool SettingDMG { get; }
+
+    /// <summary>Effects on the units are wanted.</summary>
+    bool SettingVFX { get; }
+
+    void PlaySFX(string inSfxClipName);
+
+    /// <summary>A pulse of the device, if the player wants it.</summary>
+    void Vibrate(bool isHeavy);
+
+    void ShowToast(string inTextId);
+
+    void PlayerSkillLogInBattle(int inUnitId, int inSkillIndex);
+
+    void EnemySkillLogInBattle(int inMonsterId, int inAbilityId);
+
+    void SendCustomAppEvent(string inEventKey, IReadOnlyDictionary<string, string> inParams);
+}

@@ -1,0 +1,6 @@
+namespace Fair.Game.Battle.Control;
+
+public interface IMissionControl
+{
+    void UpdateMission(int inMissionFunc);
+}

@@ -1,0 +1,140 @@
+using Fair.Game.Battle.Units;
+
+namespace Fair.Game.Battle.Control;
+
+public sealed partial class UnitControl
+{
+    /// <summary>As many summoned units of a side may fight at once.</summary>
+    private const int SPAWN_CONSUMABLE_UNIT_LIMIT_COUNT = 66;
+
+    private const int MOST_IN_SLOT = 3;
+    private const int SLOTS_PER_LANE = 4;
+    private const int CHALLENGE_SLOT = 10;
+
+    /// <summary>A unit from the pool, ready for its first wave but in no table yet. Unknown ids are logged and bring nobody.</summary>
+    public T? CreateUnit<T>(int inUnitId, int inUnitLevel) where T : UnitBase
+    {
+        bool isKnown = typeof(T) == typeof(MonsterUnitBase)
+            ? inBattle.LocalSheet.MonsterInfo.MonsterDic.ContainsKey(inUnitId)
+            : inBattle.LocalSheet.UnitInfo.UnitDic.ContainsKey(inUnitId);
+        if (!isKnown)
+        {
+            Log.Warning($"The sheets have no {typeof(T).Name} {inUnitId}.");
+            return null;
+        }
+        var unit = inBattle.Spawn<T>($"Unit_{inUnitId}", default, inParent: inBattle.UnitViewContainerTrans);
+        unit?.Init();
+        unit?.SetUnit(++spawnedIdMaxValue, inUnitId, inUnitLevel);
+        return unit;
+    }
+
+    /// <summary>Puts a unit on the board's side of the field. Where it stands is the caller's business.</summary>
+    public PlayerUnitBase? SpawnPlayerUnit(int inUnitId, int inUnitLevel)
+    {
+        if (CreateUnit<PlayerUnitBase>(inUnitId, inUnitLevel) is not { } unit) return null;
+        spawnPlayerUnitDic.Add(unit.spawnId, unit);
+        return unit;
+    }
+
+    /// <inheritdoc cref="SpawnPlayerUnit"/>
+    public MonsterUnitBase? SpawnEnemy(int inUnitId, int inUnitLevel)
+    {
+        if (CreateUnit<MonsterUnitBase>(inUnitId, inUnitLevel) is not { } unit) return null;
+        spawnEnemyUnitDic.Add(unit.spawnId, unit);
+        return unit;
+    }
+
+    public void DespawnPlayerUnit(int inSpawnId)
+    {
+        if (!spawnPlayerUnitDic.Remove(inSpawnId, out var unit)) return;
+        Despawn(unit);
+        inBattle.Slot.RemoveSpawnedPlayerUnitInSlot(inSpawnId);
+        inBattle.Slot.RefreshSortSlotUnit(false);
+    }
+
+    /// <summary>Calls a unit into the fight for this wave; nobody comes when the field is full.</summary>
+    public PlayerUnitBase? SpawnConsumablePlayerUnit(int inUnitId, int inLevel)
+    {
+        var unit = Summon(spawnedConsumablePlayerUnits, inUnitId, inLevel);
+        if (unit == null) return null;
+        UpdatePlayerUnitCountAction?.Invoke();
+        UpdateTotalHp(eUnitSide.PLAYER);
+        return unit;
+    }
+
+    /// <inheritdoc cref="SpawnConsumablePlayerUnit"/>
+    public MonsterUnitBase? SpawnConsumableMonsterUnit(int inUnitId, int inLevel)
+    {
+        var unit = Summon(spawnedConsumableEnemyUnits, inUnitId, inLevel);
+        if (unit == null) return null;
+        UpdateEnemyUnitCountAction?.Invoke();
+        UpdateTotalHp(eUnitSide.ENEMY);
+        return unit;
+    }
+
+    /// <summary>Up to three alike in one place of the enemy's side.</summary>
+    public void SpawnEnemyUnit(int inSlotId, int inUnitId, int inUnitLevel, int inCount)
+    {
+        for (int i = 0; i < Math.Min(inCount, MOST_IN_SLOT); i++)
+        {
+            if (SpawnEnemy(inUnitId, inUnitLevel) is not { } unit) break;
+            inBattle.Slot.AddSpawnEnemyUnitInSlot(inSlotId, unit.spawnId);
+        }
+        inBattle.Slot.SetEnemySlotUnitPosition(inSlotId);
+        UpdateEnemyUnitCountAction?.Invoke();
+    }
+
+    /// <summary>A golem blocks the way, or the way is free again.</summary>
+    public void SetChallengeWaveEnemies(WaveMonsterLaneData? inChallenge)
+    {
+        ClearEnemies();
+        DespawnAll(spawnedConsumableEnemyUnits);
+        if (inChallenge is { } golem) SpawnEnemyUnit(CHALLENGE_SLOT, golem.Id, golem.Level, 1);
+    }
+
+    private void SpawnWaveEnemies()
+    {
+        ClearEnemies();
+        var lanes = inBattle.Wave.CurrentLanes;
+        for (int lane = 0; lane < lanes.Count; lane++)
+        {
+            for (int i = 0; i < lanes[lane].Count; i++)
+            {
+                var place = lanes[lane][i];
+                if (place.Id != 0) SpawnEnemyUnit(lane * SLOTS_PER_LANE + i, place.Id, place.Level, place.Count);
+            }
+        }
+    }
+
+    private T? Summon<T>(List<T> inSummoned, int inUnitId, int inLevel) where T : UnitBase
+    {
+        if (inSummoned.Count(static unit => unit.isInBattle) >= SPAWN_CONSUMABLE_UNIT_LIMIT_COUNT) return null;
+        var unit = CreateUnit<T>(inUnitId, inLevel);
+        if (unit == null) return null;
+        unit.SetStartBattle();
+        unit.StartBattleSimulation();
+        inSummoned.Add(unit);
+        return unit;
+    }
+
+    private void ClearEnemies()
+    {
+        foreach (var unit in spawnEnemyUnitDic.Values) Despawn(unit);
+        spawnEnemyUnitDic.Clear();
+        inBattle.Slot.ClearSpawnedEnemyUnitInSlot();
+    }
+
+    private void DespawnAll<T>(List<T> inUnits) where T : UnitBase
+    {
+        foreach (var unit in inUnits) Despawn(unit);
+        inUnits.Clear();
+    }
+
+    private void Despawn(UnitBase inUnit)
+    {
+        int id = inUnit.spawnId;
+        inUnit.Dispose();
+        inBattle.Despawn(inUnit);
+        inBattle.BattleLog.RemoveUnitLogData(id);
+    }
+}

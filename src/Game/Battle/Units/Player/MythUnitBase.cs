@@ -1,0 +1,34 @@
+namespace Fair.Game.Battle.Units;
+
+/// <summary>A myth: it wears up to three items.</summary>
+public abstract class MythUnitBase : SkillPointUnitBase
+{
+    public const int EQUIP_SLOT_COUNT = 3;
+
+    public override void SetUnit(int inSpawnId, int inUnitId, int inUnitLevel)
+    {
+        base.SetUnit(inSpawnId, inUnitId, inUnitLevel);
+        Equipment.AddSlots(EQUIP_SLOT_COUNT);
+    }
+
+    public override void BattleReset()
+    {
+        base.BattleReset();
+        Equipment.OnBattleReady();
+    }
+
+    public override void StartBattleSimulation()
+    {
+        base.StartBattleSimulation();
+        UpdateSpBar();
+        Equipment.OnBattleStartFromEquipment();
+    }
+
+    protected override void OnEnterDead()
+    {
+        base.OnEnterDead();
+        if (!activeSimulation) return;
+        Battle.BattleCamera.ShakeCamera();
+        Battle.Scene.Vibrate(isHeavy: false);
+    }
+}

@@ -1,0 +1,166 @@
+using Fair.Game.Battle.Control;
+using Fair.Game.Battle.Effects;
+using Fair.Rules;
+
+namespace Fair.Game.Battle.Units;
+
+public abstract partial class UnitBase
+{
+    private readonly OrderedDictionary<eDebuffType, List<UnitDebuffData>> activeDebuffDic = [];
+
+    public IReadOnlyDictionary<eDebuffType, List<UnitDebuffData>> ActiveDebuffDic => activeDebuffDic;
+
+    /// <summary>After an immunity nothing bad sticks to the unit until the wave ends.</summary>
+    public void OnActiveDebuff(eDebuffType inActiveDebuff, UnitDebuffData inDebuffData)
+    {
+        if (activeBuffDic.ContainsKey(eBuffType.IMMUNED)) return;
+        if (!activeDebuffDic.TryGetValue(inActiveDebuff, out var debuffs)) activeDebuffDic[inActiveDebuff] = debuffs = [];
+        if (debuffs.Find(debuff => debuff.Id == inDebuffData.Id) is { } held)
+        {
+            (held.EnableActiveSec, held.ActiveSec) = (inDebuffData.EnableActiveSec, inDebuffData.ActiveSec);
+            held.EnableCoolTime = inDebuffData.EnableCoolTime;
+            held.StackCount += inDebuffData.StackCount;
+            if (inActiveDebuff == eDebuffType.MOV_SPD_DOWN_STK) ActiveDebuff(inActiveDebuff, held);
+            return;
+        }
+        var own = inDebuffData.ForOneUnit();
+        debuffs.Add(own);
+        if (inActiveDebuff is eDebuffType.POISON or eDebuffType.POISON_MUSHROOM) return; // they begin with their first tick
+        ActiveDebuff(inActiveDebuff, own);
+        if (inActiveDebuff == eDebuffType.MOV_SPD_DOWN_STK) ActiveDebuff(inActiveDebuff, own); // the first one counts twice
+    }
+
+    public void ResetDebuff()
+    {
+        foreach (var (type, debuffs) in activeDebuffDic)
+            foreach (var debuff in debuffs) DeactiveDebuff(type, debuff);
+        activeDebuffDic.Clear();
+    }
+
+    /// <summary>A mushroom poison that bears it leaps on to the nearest of its own side.</summary>
+    protected virtual void OnEnterDeadFromDebuff()
+    {
+        foreach (var debuff in activeDebuffDic.GetValueOrDefault(eDebuffType.POISON_MUSHROOM) ?? [])
+            if (debuff.PoisonBomb > 0) SpreadPoison(debuff);
+    }
+
+    private void SpreadPoison(UnitDebuffData inPoison)
+    {
+        PlayUnitBodyEffect(1, "Effect_105209_1");
+        inPoison.Reset();
+        var packet = new UnitDamageData(true);
+        packet.Init();
+        packet.Ready(this, true);
+        packet.DebuffEffectDic[eDebuffType.POISON_MUSHROOM] = inPoison;
+        var near = Battle.Unit.FindTargets(WorldPosition, UnitSide).GetTargetsFromAcendingDistance(WorldPosition);
+        if (near.Count > 0) Battle.Scene.PlaySFX("ingame_units_myth_mushking_skill_infect");
+        foreach (var target in near.Take(inPoison.PoisonBomb))
+        {
+            if (Battle.Spawn<ProjectileBase>("projectile_105209_1", WorldPosition) is not { } projectile) continue;
+            projectile.Init();
+            projectile.SetProjectile(packet);
+            projectile.SetTarget(target.TargetUnit);
+        }
+    }
+
+    private void UpdateDebuffs(float inSeconds)
+    {
+        for (int i = 0; i < activeDebuffDic.Count; i++)
+        {
+            var (type, debuffs) = activeDebuffDic.GetAt(i);
+            for (int at = debuffs.Count - 1; at >= 0; at--)
+            {
+                var debuff = debuffs[at];
+                if (debuff.IsImmunable && CheckApplyBuff(eBuffType.IMMUNED)) debuff.ActiveSec = 0;
+                if (debuff.EnableActiveSec > 0 && (debuff.ActiveSec -= inSeconds) <= 0)
+                {
+                    DeactiveDebuff(type, debuff);
+                    debuffs.RemoveAt(at);
+                    continue;
+                }
+                if (debuff.EnableCoolTime <= 0 || (debuff.CoolTime -= inSeconds) > 0) continue;
+                debuff.CoolTime = debuff.EnableCoolTime;
+                ActiveDebuff(type, debuff);
+                if (!isInBattle) return;
+            }
+        }
+    }
+
+    private void ActiveDebuff(eDebuffType inType, UnitDebuffData inDebuff)
+    {
+        switch (inType)
+        {
+            case eDebuffType.ATK_DOWN:
+                int attack = Ratio.Share(statData.attackValue, inDebuff.Value);
+                statData.attackValue -= attack;
+                inDebuff.AppliedPoints += attack;
+                break;
+            case eDebuffType.ATK_SPD_DOWN:
+                statData.atkSpdAddValues.TryAdd(NameOf(inDebuff), -inDebuff.Value);
+                break;
+            case eDebuffType.MOV_SPD_DOWN:
+                SlowDown(inDebuff, 1);
+                break;
+            case eDebuffType.MOV_SPD_DOWN_STK:
+                SlowDown(inDebuff, Math.Min(inDebuff.StackCount, inDebuff.MaxStackCount));
+                break;
+            case eDebuffType.TAUNTED:
+                if (inDebuff.Attacker is { } taunter) MainTarget = new FindTargetData(taunter, WorldPosition);
+                break;
+            case eDebuffType.POISON:
+                OnDamaged(inDebuff.Attacker, eDamageType.NORMAL, inDebuff.PoisonDamage, false);
+                break;
+            case eDebuffType.POISON_MUSHROOM:
+                int poison = Math.Min(inDebuff.PoisonStack, inDebuff.StackCount) * inDebuff.PoisonDamage;
+                OnDamaged(inDebuff.Attacker, eDamageType.NORMAL, poison + Ratio.Share(statData.HpValue, inDebuff.PoisonHp), false);
+                break;
+            case eDebuffType.HEAL_REDUCTION:
+                statData.healWeightAddValues.TryAdd(NameOf(inDebuff), inDebuff.Value);
+                break;
+        }
+        if (!isInBattle || EffectOf(inType) is not { } effect) return;
+        bool isAsLongAsItself = inType is eDebuffType.MOV_SPD_DOWN_STK or eDebuffType.POISON or eDebuffType.POISON_MUSHROOM;
+        bodyEffectController.ActivateEffect(effect, isAsLongAsItself ? inDebuff.ActiveSec : 1);
+    }
+
+    private void DeactiveDebuff(eDebuffType inType, UnitDebuffData inDebuff)
+    {
+        switch (inType)
+        {
+            case eDebuffType.ATK_DOWN:
+                statData.attackValue += inDebuff.AppliedPoints;
+                break;
+            case eDebuffType.ATK_SPD_DOWN:
+                statData.atkSpdAddValues.Remove(NameOf(inDebuff));
+                break;
+            case eDebuffType.MOV_SPD_DOWN or eDebuffType.MOV_SPD_DOWN_STK:
+                statData.moveSpeed += inDebuff.Applied;
+                break;
+            case eDebuffType.HEAL_REDUCTION:
+                statData.healWeightAddValues.Remove(NameOf(inDebuff));
+                break;
+        }
+        if (EffectOf(inType) is { } effect) bodyEffectController.DeActivateEffect(effect);
+    }
+
+    private void SlowDown(UnitDebuffData inDebuff, int inStacks)
+    {
+        float loss = statData.MoveSpeed * inDebuff.Value * inStacks;
+        statData.moveSpeed -= loss;
+        inDebuff.Applied += loss;
+    }
+
+    private static string NameOf(UnitDebuffData inDebuff) => $"debuff_{inDebuff.Id}";
+
+    private static eBodyEffectType? EffectOf(eDebuffType inType) => inType switch
+    {
+        eDebuffType.ATK_DOWN => eBodyEffectType.ATK_DOWN,
+        eDebuffType.ATK_SPD_DOWN => eBodyEffectType.ATK_SPEED_DOWN,
+        eDebuffType.MOV_SPD_DOWN or eDebuffType.MOV_SPD_DOWN_STK => eBodyEffectType.MOVE_SPEED_DOWN,
+        eDebuffType.TAUNTED => eBodyEffectType.TAUNT,
+        eDebuffType.POISON => eBodyEffectType.POISON,
+        eDebuffType.POISON_MUSHROOM => eBodyEffectType.POISON_MUSHROOM,
+        eDebuffType.HEAL_REDUCTION => eBodyEffectType.HEAL_DOWN,
+        _ => null,
+    };
+}

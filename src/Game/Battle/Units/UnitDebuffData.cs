@@ -1,0 +1,66 @@
+namespace Fair.Game.Battle.Units;
+
+/// <summary>A bad thing that lasts. It is a pattern: each unit that gets it keeps an entry of its own.</summary>
+/// <param name="inId">Its source; the same source again renews the time and adds its stacks.</param>
+public sealed class UnitDebuffData(int inId)
+{
+    public int Id { get; } = inId;
+
+    /// <summary>Seconds it lasts; 0 until the wave ends.</summary>
+    public float EnableActiveSec { get; set; }
+
+    public float ActiveSec { get; set; }
+
+    /// <summary>Seconds between two ticks; 0 for none.</summary>
+    public float EnableCoolTime { get; set; }
+
+    public float CoolTime { get; set; }
+
+    /// <summary>An immunity ends it.</summary>
+    public bool IsImmunable { get; set; } = true;
+
+    public int StackCount { get; set; } = 1;
+
+    /// <summary>The share that it takes away.</summary>
+    public float Value { get; set; }
+
+    /// <summary>For slows that stack: as many count at most.</summary>
+    public int MaxStackCount { get; set; } = 1;
+
+    /// <summary>Who taunts, or who gets the credit for a poison.</summary>
+    public UnitBase? Attacker { get; set; }
+
+    public int PoisonDamage { get; set; }
+
+    /// <summary>Mushroom poison: as many stacks count at most.</summary>
+    public int PoisonStack { get; set; } = 1;
+
+    /// <summary>Mushroom poison: a share of the most health that each tick takes besides.</summary>
+    public float PoisonHp { get; set; }
+
+    /// <summary>Mushroom poison: to how many neighbours it leaps when its bearer dies.</summary>
+    public int PoisonBomb { get; set; }
+
+    internal float Applied { get; set; }
+
+    internal int AppliedPoints { get; set; }
+
+    public void SetActiveSec(float inActiveSec) => EnableActiveSec = ActiveSec = inActiveSec;
+
+    public void SetCoolTime(float inCoolTime) => EnableCoolTime = CoolTime = inCoolTime;
+
+    /// <summary>One stack and its full time again.</summary>
+    public void Reset()
+    {
+        StackCount = 1;
+        ActiveSec = EnableActiveSec;
+        CoolTime = EnableCoolTime;
+    }
+
+    internal UnitDebuffData ForOneUnit()
+    {
+        var own = (UnitDebuffData)MemberwiseClone();
+        (own.Applied, own.AppliedPoints) = (0, 0);
+        return own;
+    }
+}

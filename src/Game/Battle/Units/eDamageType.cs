@@ -1,0 +1,8 @@
+namespace Fair.Game.Battle.Units;
+
+public enum eDamageType
+{
+    NORMAL,
+    MISS,
+    CRITICAL,
+}

@@ -1,0 +1,21 @@
+using Fair.Game.Battle.Units;
+
+namespace Fair.Game.Tests.Battle;
+
+/// <summary>The plainest monster.</summary>
+internal sealed class Brute : MonsterSkillPointUnitBase
+{
+    public UnitDamageData Packet => attackDamageData;
+
+    public List<int> Attacks { get; } = [];
+
+    protected override void OnAttack(int inAttackId)
+    {
+        Attacks.Add(inAttackId);
+        if (MainTarget is not { } target) return;
+        attackDamageData.Init();
+        attackDamageData.Ready(this, false);
+        attackDamageData.SetUnitDamage();
+        attackDamageData.Go(target.TargetUnit);
+    }
+}

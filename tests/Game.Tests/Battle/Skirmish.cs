@@ -1,0 +1,48 @@
+using System.Numerics;
+using Fair.Game.Battle.Arena;
+using Fair.Game.Battle.Control;
+
+namespace Fair.Game.Tests.Battle;
+
+/// <summary>An arena with plain fighters in place of all units, stepped by hand.</summary>
+internal sealed class Skirmish
+{
+    public const int OURS = 105202, THEIRS = 201001, BOSS = 202001;
+
+    public const double FRAME = 1 / 60d;
+
+    public Skirmish(int inSeed = 1)
+    {
+        Arena = new Arena(inSeed);
+        foreach (int id in (int[])[OURS, 101005, 105201]) Battle.Templates.AddUnit<Bruiser>(id, "105202-walrus");
+        foreach (int id in (int[])[THEIRS, BOSS]) Battle.Templates.AddUnit<Brute>(id, "201001-soot");
+        Stage.Root.Add(Battle);
+    }
+
+    public Stage Stage { get; } = new();
+
+    public Arena Arena { get; }
+
+    public BattleManager Battle => Arena.Battle;
+
+    public Bruiser AddOurs(float inX = 0, float inY = 0, int inLevel = 1, int inId = OURS) => (Bruiser)Arena.AddUnit(inId, inLevel, new Vector2(inX, inY))!;
+
+    public Brute AddTheirs(float inX = 1, float inY = 0, int inLevel = 1, int inId = THEIRS) => (Brute)Arena.AddMonster(inId, inLevel, new Vector2(inX, inY))!;
+
+    /// <summary>The fight is on, and nobody had to march.</summary>
+    public void Begin()
+    {
+        Arena.Scene.IsReadyPhase = false;
+        Arena.Scene.IsSimulatePhase = true;
+        foreach (var unit in Battle.Unit.SpawnedAllUnits.ToArray())
+        {
+            unit.SetStartBattle();
+            unit.StartBattleSimulation();
+        }
+    }
+
+    public void Run(double inSeconds)
+    {
+        for (int i = 0; i < inSeconds / FRAME - 0.001; i++) Stage.Advance(FRAME);
+    }
+}
