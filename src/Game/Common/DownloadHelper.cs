@@ -1,0 +1,66 @@
+using SkiaSharp;
+
+namespace Fair.Game.Common;
+
+/// <summary>Brings pictures from the web and keeps the last few. Everyone who asks for the same address shares one download.</summary>
+public static class DownloadHelper
+{
+    private const int MAX_CACHE_SIZE = 20;
+    private const int MAX_CONCURRENT_DOWNLOADS = 5;
+    private const int MOST_BYTES = 8 << 20;
+    private const int MOST_PIXELS = 4096 * 4096;
+
+    private static readonly SemaphoreSlim slots = new(MAX_CONCURRENT_DOWNLOADS);
+
+    /// <summary>The one used last stands last. A picture that drops out lives on only where it is still shown.</summary>
+    private static readonly List<(string Url, Task<SKImage> Image)> cache = [];
+
+    public static HttpClient Client { get; set; } = new() { Timeout = TimeSpan.FromSeconds(60), MaxResponseContentBufferSize = MOST_BYTES };
+
+    /// <summary>Fails if the address is not a https one, or no picture comes from there; the next call tries again.</summary>
+    public static Task<SKImage> LoadRemoteUrl(string url)
+    {
+        cache.RemoveAll(static known => known.Image.IsFaulted || known.Image.IsCanceled);
+        int at = cache.FindIndex(known => known.Url == url);
+        var image = at >= 0 ? cache[at].Image : Download(url);
+        if (image.IsFaulted) return image;
+        if (at >= 0) cache.RemoveAt(at);
+        else if (cache.Count == MAX_CACHE_SIZE) cache.RemoveAt(0);
+        cache.Add((url, image));
+        return image;
+    }
+
+    private static async Task<SKImage> Download(string url)
+    {
+        if (!Uri.TryCreate(url, UriKind.Absolute, out var address) || address.Scheme != Uri.UriSchemeHttps)
+        {
+            Log.Warning($"[RemoteImgHelper]  图片地址不合法，请检查：{url}");
+            throw new ArgumentException("Invalid HTTPS URL");
+        }
+        await slots.WaitAsync();
+        try
+        {
+            return Decode(await Client.GetByteArrayAsync(address));
+        }
+        catch (Exception fault)
+        {
+            Log.Error($"[RemoteImgHelper] 下载失败: {fault.Message}, URL: {url}");
+            throw;
+        }
+        finally
+        {
+            slots.Release();
+        }
+    }
+
+    /// <summary>Looks at the measures first: a small file can hold a picture that fills the memory.</summary>
+    private static SKImage Decode(byte[] inBytes)
+    {
+        using var data = SKData.CreateCopy(inBytes);
+        using var codec = SKCodec.Create(data) ?? throw new InvalidDataException("Failed to get texture content");
+        if ((long)codec.Info.Width * codec.Info.Height > MOST_PIXELS) throw new InvalidDataException($"{codec.Info.Width} x {codec.Info.Height} is too large");
+        using var bitmap = SKBitmap.Decode(codec) ?? throw new InvalidDataException("Failed to get texture content");
+        bitmap.SetImmutable();
+        return SKImage.FromBitmap(bitmap);
+    }
+}
