@@ -61,6 +61,11 @@ public partial class Node : IEnumerable<Node>
         foreach (var child in inChildren) child.SetParent(this);
     }
 
+    public void Add(params ReadOnlySpan<Node> inChildren)
+    {
+        foreach (var child in inChildren) child.SetParent(this);
+    }
+
     /// <summary>Moves the node under another parent, or out of the tree; <paramref name="isKeepingPlace"/> leaves it where it is seen.</summary>
     public void SetParent(Node? inParent, bool isKeepingPlace = false)
     {

@@ -11,7 +11,7 @@ public class Button : TouchArea
     /// <summary>Pressed while it is off: the place to tell the reason.</summary>
     public Action? OnRefuse { get; set; }
 
-    public eButtonState State =>
+    public virtual eButtonState State =>
         IsBusy ? eButtonState.Busy
         : !IsEnabled ? eButtonState.Disabled
         : isPressed ? eButtonState.Pressed

@@ -1,0 +1,42 @@
+using Fair.Tables;
+
+namespace Fair.Game.Common;
+
+/// <summary>Brings the texts in, and with their language the letters to write them.</summary>
+public static class LocalizationManager
+{
+    static LocalizationManager() => NLocalization.LanguageChanged += ChooseLetters;
+
+    /// <summary>Reads all texts. What is wrong with them is in the result; the rest can be used.</summary>
+    public static LoadResult Load()
+    {
+        var reporter = new DiagnosticReporter();
+        NLocalization.Init(LocalizationData.Load(ContentFiles.PathOf("texts"), reporter), new KeptLanguage(), Log.Warning);
+        ChooseLetters();
+        if (!reporter.Result) Log.Error(reporter.Result.ErrorMessage);
+        return reporter.Result;
+    }
+
+    /// <summary>The text in the player's language, with values put in.</summary>
+    public static string GetLocalizationString(string stringId, params object?[] values)
+    {
+        string text = NLocalization.GetCurrentLanguageString(stringId);
+        return values.Length > 0 ? text.SafeFormat(values) : text;
+    }
+
+    private static void ChooseLetters() => Fonts.Language = NLocalization.CurrentLanguage switch
+    {
+        Languages.Korean => eTextLanguage.Korean,
+        Languages.Japanese => eTextLanguage.Japanese,
+        Languages.ChineseSimplified => eTextLanguage.ChineseSimplified,
+        Languages.ChineseTraditional => eTextLanguage.ChineseTraditional,
+        _ => eTextLanguage.English,
+    };
+
+    private sealed class KeptLanguage : ITextPreferences
+    {
+        public string GetString(string inKey, string inDefault) => SPlayerPrefs.GetString(inKey, inDefault);
+
+        public void SetString(string inKey, string inValue) => SPlayerPrefs.SetString(inKey, inValue);
+    }
+}

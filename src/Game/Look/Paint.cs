@@ -1,0 +1,23 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Fair.Game.Look;
+
+/// <summary>
+/// A piece painted once for each size and state and kept as pixels. Its members say everything its look depends on:
+/// equal ones share their pixels.
+/// </summary>
+public abstract record Paint(Vector2 Size)
+{
+    /// <summary>How far shadows and rings reach out of the box.</summary>
+    protected virtual float Overhang => 16;
+
+    protected SKRect Box => Size.Box();
+
+    public void DrawWith(Painter inPainter)
+    {
+        if (Size.X > 0 && Size.Y > 0) inPainter.DrawCached(this, Box.Inset(-Overhang), Draw);
+    }
+
+    protected abstract void Draw(SKCanvas inCanvas);
+}

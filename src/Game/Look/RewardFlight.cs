@@ -1,0 +1,36 @@
+using System.Numerics;
+
+namespace Fair.Game.Look;
+
+/// <summary>Rewards burst out of where they were won and fly to their counter.</summary>
+public static class RewardFlight
+{
+    private const float BURST = 0.16f;
+
+    /// <summary>Ends when the last one has arrived. <paramref name="inSpread"/> gives numbers from 0 to 1 by chance.</summary>
+    public static async Task Fly(Node inLayer, string inIcon, int inCount, Vector2 inFrom, CounterPill inTo, Func<float> inSpread)
+    {
+        var flights = new List<Task>();
+        for (int i = 0; i < Math.Clamp(inCount, 1, 12); i++)
+        {
+            float angle = (i + inSpread()) / inCount * MathF.Tau;
+            var burst = inFrom + new Vector2(MathF.Cos(angle), MathF.Sin(angle)) * (60 + 60 * inSpread());
+            flights.Add(FlyOne(new Image(inIcon, 72), inLayer, inFrom, burst, inTo, 0.12f * inSpread()));
+        }
+        await Task.WhenAll(flights);
+    }
+
+    private static async Task FlyOne(Image inReward, Node inLayer, Vector2 inFrom, Vector2 inBurst, CounterPill inTo, float inWait)
+    {
+        (inReward.AlignX, inReward.AlignY, inReward.Position) = (eAlign.Start, eAlign.Start, inFrom - new Vector2(36));
+        inLayer.Add(inReward);
+        var goal = inTo.Icon.StageCenter - new Vector2(36);
+        var start = inBurst - new Vector2(36);
+        var bend = new Vector2((start.X + goal.X) / 2 + (goal.X > start.X ? -140 : 140), (start.Y + goal.Y) / 2);
+        await inReward.Over(BURST).MoveTo(start, Ease.Out).ScaleFrom(0.4f, Ease.Back)
+            .Then(inWait)
+            .Then(Motion.Slow).MoveAlong([bend, goal], Ease.In).ScaleTo(0.7f, Ease.In).Done;
+        inReward.Destroy();
+        inTo.Bump();
+    }
+}

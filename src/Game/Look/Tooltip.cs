@@ -1,0 +1,53 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Fair.Game.Look;
+
+/// <summary>A plum box whose beak points at what it explains.</summary>
+public sealed class Tooltip : Column
+{
+    private const float BEAK = 24;
+    private float beakX;
+    private bool isBelow;
+
+    public Tooltip(string title, string text, float width = 480) : base(gap: 2, padding: new Sides(28, 18, 28, 22), align: eAlign.Start)
+    {
+        Width = width;
+        Add(new Label(title, Lettering.Heading, eTextAlign.Left));
+        Add(new Label(text, Lettering.Sentence, eTextAlign.Left, eTextFit.Wrap));
+    }
+
+    /// <summary>Stands above its source, or below it where there is no room above.</summary>
+    /// <param name="inLeft">Where its left edge shall be; by itself it stands over the source.</param>
+    public void PointAt(Widget inSource, float? inLeft = null)
+    {
+        var size = Measure(new Vector2(float.PositiveInfinity));
+        var at = inSource.StageCenter;
+        float reach = inSource.Size.Y / 2 + BEAK + Space.S;
+        isBelow = at.Y - reach - size.Y < Space.L;
+        float x = Math.Clamp(inLeft ?? at.X - size.X / 2, Space.L, Stage.Width - Space.L - size.X);
+        (AlignX, AlignY) = (eAlign.Start, eAlign.Start);
+        Position = new Vector2(x, isBelow ? at.Y + reach : at.Y - reach - size.Y);
+        beakX = Math.Clamp(at.X - x, 50, size.X - 50);
+        Pivot = new Vector2(beakX / size.X, isBelow ? 0 : 1);
+    }
+
+    protected override void OnDraw(Painter inPainter) => new Bubble(Size, beakX, isBelow).DrawWith(inPainter);
+
+    private sealed record Bubble(Vector2 Size, float BeakX, bool IsBelow) : Paint(Size)
+    {
+        protected override float Overhang => BEAK + 6;
+
+        protected override void Draw(SKCanvas inCanvas)
+        {
+            inCanvas.FillBox(Box, 30, Colors.Plum);
+            inCanvas.StrokeBox(Box, 30, Colors.Ink, 5);
+            if (BeakX <= 0) return;
+            if (IsBelow) inCanvas.Scale(1, -1, 0, Size.Y / 2);
+            string beak = FormattableString.Invariant($"M{BeakX - 20} {Size.Y}l20 {BEAK} 20-{BEAK}");
+            inCanvas.FillPath(beak, Colors.Plum);
+            inCanvas.StrokePath(beak, Colors.Ink, 5);
+            inCanvas.FillBox(SKRect.Create(BeakX - 18, Size.Y - 5, 36, 8), 0, Colors.Plum);
+        }
+    }
+}

@@ -1,0 +1,31 @@
+using Fair.Gallery;
+
+namespace Fair.Game.Tests.Look;
+
+public sealed class GalleryTests
+{
+    public static TheoryData<string> Pages => [.. GalleryPage.Types.Select(static type => type.Name)];
+
+    [Theory]
+    [MemberData(nameof(Pages))]
+    public void EveryPageLivesAndLeavesItsPictures(string inPage)
+    {
+        var type = GalleryPage.Types.Single(type => type.Name == inPage);
+        var told = new List<string>();
+        var sink = Log.Sink;
+        Log.Sink = told.Add;
+        try
+        {
+            foreach (var language in (eTextLanguage[])[eTextLanguage.Korean, eTextLanguage.English])
+                Assert.True(new FileInfo(PictureTaker.Take(type, language)).Length > 20_000, "the picture is all but empty");
+            var stage = new Stage();
+            stage.ShowScene(() => GalleryPage.Make(type));
+            for (int i = 0; i < 600; i++) stage.Advance(1 / 60d);
+        }
+        finally
+        {
+            Log.Sink = sink;
+        }
+        Assert.Empty(told);
+    }
+}
