@@ -1,0 +1,9 @@
+using Fair.Protocol;
+
+namespace Fair.Server;
+
+public sealed class AdAddAdCompleteCount : Rule<Ad_AddAdCompleteCount, Ad_AddAdCompleteCountR>
+{
+    protected override void Answer(Ad_AddAdCompleteCount inAsked, Ad_AddAdCompleteCountR outAnswer, Turn inTurn) =>
+        outAnswer.adCompleteCount = ++inTurn.Role.userAd.adCompletedCount;
+}

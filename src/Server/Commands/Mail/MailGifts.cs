@@ -1,0 +1,31 @@
+using System.Globalization;
+using Fair.Protocol;
+
+namespace Fair.Server;
+
+/// <summary>What lies in mails.</summary>
+internal static class MailGifts
+{
+    public static bool HasGifts(this UMailUserMail inMail) => inMail.haveAttachments && inMail.state < UMailState.attachmentGot;
+
+    /// <summary>Whether the player is through with it.</summary>
+    public static bool IsDone(this UMailUserMail inMail) => inMail.state >= (inMail.haveAttachments ? UMailState.attachmentGot : UMailState.read);
+
+    /// <summary>Gives the player what the mails hold, each only once.</summary>
+    public static List<GDRewardData> Claim(Turn inTurn, IEnumerable<UMailUserMail> inMails)
+    {
+        var rewards = new List<GDRewardData>();
+        foreach (var mail in inMails.Where(HasGifts))
+        {
+            foreach (var gift in mail.attachments)
+            {
+                if (!int.TryParse(gift.type, CultureInfo.InvariantCulture, out var type) || !int.TryParse(gift.id, CultureInfo.InvariantCulture, out var id)) continue;
+                Goods.Give(inTurn, type, id, gift.num);
+                rewards.Add(new GDRewardData { type = type, itemId = id, value = gift.num });
+            }
+            mail.state = UMailState.attachmentGot;
+            inTurn.Mails.Save(mail);
+        }
+        return rewards;
+    }
+}

@@ -1,0 +1,29 @@
+namespace Fair.Server;
+
+/// <summary>The server's time. A day of the fair begins at midnight in UTC+8.</summary>
+public sealed class FairClock(TimeProvider inTime)
+{
+    public const long DaySeconds = 24 * 60 * 60;
+    private const long ZoneSeconds = 8 * 60 * 60;
+
+    /// <summary>Added to the real time: testers turn the day with it.</summary>
+    public TimeSpan Offset { get; set; }
+
+    /// <summary>Unix time in milliseconds.</summary>
+    public long Milliseconds => (inTime.GetUtcNow() + Offset).ToUnixTimeMilliseconds();
+
+    /// <summary>Unix time in seconds, as most fields of a role hold it.</summary>
+    public long Seconds => Milliseconds / 1000;
+
+    /// <summary>When the running day began, Unix seconds.</summary>
+    public long Today => DayOf(Seconds);
+
+    /// <summary>When the next day begins, Unix seconds.</summary>
+    public long Tomorrow => Today + DaySeconds;
+
+    /// <summary>When the running week began, on Monday, Unix seconds.</summary>
+    public long ThisWeek => Today - (Today + ZoneSeconds + 3 * DaySeconds) / DaySeconds % 7 * DaySeconds; // 1970 began on a Thursday
+
+    /// <summary>The beginning of the day in which a moment lies, all in Unix seconds.</summary>
+    public static long DayOf(long inSeconds) => inSeconds - (inSeconds + ZoneSeconds) % DaySeconds;
+}

@@ -1,0 +1,49 @@
+using System.Security.Cryptography;
+using Fair.Rules;
+using Fair.Tables;
+
+namespace Fair.Server;
+
+/// <summary>What the rules of all commands share: the sheets, the texts, the time and the luck.</summary>
+public sealed class Game
+{
+    private readonly LocalizationData texts;
+
+    internal Game(ServerOptions inOptions)
+    {
+        var content = inOptions.Content ?? FindContent();
+        var tables = new NollvikTableData();
+        var loaded = new TableSetLoad(tables).Run(DataLoaderFactory.CreateFromFolder(Path.Combine(content, "sheets"), "*.csv", File.ReadAllText));
+        if (!loaded) throw new InvalidDataException(loaded.ErrorMessage);
+
+        Tables = tables;
+        Luck = new Well512(inOptions.Seed ?? RandomNumberGenerator.GetInt32(int.MaxValue));
+        Sheets = new LocalSheetData(tables, Luck.Next);
+        Clock = new FairClock(inOptions.Time);
+        texts = LocalizationData.Load(Path.Combine(content, "texts"), new DiagnosticReporter());
+    }
+
+    public NollvikTableData Tables { get; }
+
+    /// <summary>The sheets as the game looks things up in them.</summary>
+    public LocalSheetData Sheets { get; }
+
+    public FairClock Clock { get; }
+
+    public Well512 Luck { get; }
+
+    /// <summary>A text in a language of the game, or in English for any other language.</summary>
+    public string Text(string inId, string inLanguage, params object[] inValues)
+    {
+        var language = LocalizationData.ValidLanguage(LocalizationData.IsValidLanguage(inLanguage) ? inLanguage : Languages.English);
+        var text = texts.GetText(inId, language);
+        return inValues.Length == 0 ? text : text.SafeFormat(inValues);
+    }
+
+    private static string FindContent()
+    {
+        for (var folder = new DirectoryInfo(AppContext.BaseDirectory); folder != null; folder = folder.Parent)
+            if (Directory.Exists(Path.Combine(folder.FullName, "content", "sheets"))) return Path.Combine(folder.FullName, "content");
+        throw new DirectoryNotFoundException("There is no content folder beside or above the game");
+    }
+}

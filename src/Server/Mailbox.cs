@@ -1,0 +1,33 @@
+using Fair.Protocol;
+
+namespace Fair.Server;
+
+/// <summary>The mails of the player whose command is carried out. Expired ones are gone.</summary>
+public sealed class Mailbox
+{
+    private readonly MailRows rows;
+    private readonly Turn turn;
+
+    internal Mailbox(MailRows inRows, Turn inTurn) => (rows, turn) = (inRows, inTurn);
+
+    /// <summary>The oldest first.</summary>
+    public List<UMailUserMail> All => [.. rows.All(turn.Role.id).Where(IsThere)];
+
+    /// <exception cref="Refusal">There is no such mail.</exception>
+    public UMailUserMail Get(long inId) =>
+        rows.Find(turn.Role.id, inId) is { } mail && IsThere(mail) ? mail : throw new Refusal(GameServerError.COMMON_NONE_CHANGE);
+
+    public void Save(UMailUserMail inMail) => rows.Save(inMail);
+
+    public void Delete(UMailUserMail inMail) => rows.Delete(inMail);
+
+    /// <summary>Puts a new mail into the player's box and tells the game.</summary>
+    public void Send(UMailUserMail inMail)
+    {
+        inMail.roleId = turn.Role.id;
+        rows.Add(inMail, turn.Clock);
+        turn.Pushes.Add(new UMail_NewMailNotify { mail = inMail });
+    }
+
+    private bool IsThere(UMailUserMail inMail) => inMail.expireAt == 0 || inMail.expireAt > turn.Clock.Milliseconds;
+}

@@ -1,0 +1,55 @@
+using Fair.Protocol;
+
+namespace Fair.Server;
+
+/// <summary>Finds players and keeps them. A player with a connection stays in memory.</summary>
+internal sealed class Players(Game inGame, Database inDatabase)
+{
+    private readonly Dictionary<long, Player> present = [];
+    private readonly Tokens tokens = Tokens.Load(inDatabase);
+
+    public PlayerRows Rows { get; } = new(inDatabase);
+
+    public IEnumerable<Player> Present => present.Values;
+
+    /// <summary>Opens a user's role, and makes one for a user who comes for the first time.</summary>
+    public (long Role, string Token) Admit(string inUser)
+    {
+        if (Rows.Find(inUser) is not { } id)
+        {
+            id = Rows.Add(inUser);
+            Rows.SaveRole(id, QevUtils.O2D(NewRole.Make(id, inGame, Rows)));
+        }
+        return (id, tokens.Make(id));
+    }
+
+    public Player? Find(string? inToken) => tokens.Read(inToken) is { } id ? Find(id) : null;
+
+    public Player? Find(long inId)
+    {
+        if (present.TryGetValue(inId, out var player)) return player;
+        return Rows.Role(inId) is { } role ? new Player(inId, role, QevUtils.D2O<Session>(Rows.Session(inId)) ?? new Session()) : null;
+    }
+
+    /// <summary>Keeps what changed.</summary>
+    public void Save(Player inPlayer)
+    {
+        if (inPlayer.ChangedRole() is { } role) Rows.SaveRole(inPlayer.Id, role);
+        if (inPlayer.Session.id != 0) Rows.SaveSession(inPlayer.Id, QevUtils.O2D(inPlayer.Session));
+    }
+
+    public void Join(Player inPlayer, Connection inConnection)
+    {
+        present[inPlayer.Id] = inPlayer;
+        inPlayer.Connection = inConnection;
+        inConnection.Player = inPlayer;
+    }
+
+    /// <summary>Parts with a player, unless another connection speaks for the player by now.</summary>
+    public void Leave(Connection inConnection)
+    {
+        if (inConnection.Player is not { } player || player.Connection != inConnection) return;
+        player.Connection = null;
+        present.Remove(player.Id);
+    }
+}

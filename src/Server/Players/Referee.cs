@@ -1,0 +1,65 @@
+using Fair.Protocol;
+
+namespace Fair.Server;
+
+/// <summary>Has commands carried out by their rules and says how it ended.</summary>
+internal sealed class Referee(Game inGame, Players inPlayers, Database inDatabase, ServerOptions inOptions)
+{
+    private readonly MailRows mails = new(inDatabase);
+
+    public Verdict Judge(Player? inPlayer, string inName, byte[]? inBody, string inLanguage)
+    {
+        var command = RuleBook.Find(inName);
+        var turn = new Turn(inGame, inPlayers, inPlayer, mails, inLanguage);
+        var answer = command?.NewAnswer();
+        var code = inOptions.Refuse(inName);
+        if (code == GameServerError.SUCCESS) code = Run(command, inBody, answer, turn, inPlayer);
+        return new Verdict(command, answer, code, code == GameServerError.SUCCESS ? "" : TextOf(code, turn), turn.Pushes);
+    }
+
+    /// <summary>The body of an answer that is sent once more: as it was, with the role as it is now.</summary>
+    public byte[] Renew(SentReply inReply, GDRole inRole)
+    {
+        if (RuleBook.Find(inReply.cmd) is not { RoleField: not null } command) return inReply.body;
+        var answer = (RespBase)QevUtils.D2O(inReply.body, null, command.Command.Reply!)!;
+        return command.Write(answer, inRole);
+    }
+
+    private static string TextOf(GameServerError inCode, Turn inTurn)
+    {
+        var id = $"refused_{(int)inCode}";
+        return inTurn.Text(id) is var text && text != id ? text : inTurn.Text("online_refused");
+    }
+
+    private GameServerError Run(RuledCommand? inCommand, byte[]? inBody, RespBase? inAnswer, Turn inTurn, Player? inPlayer)
+    {
+        if (inCommand == null) return GameServerError.UNDEFINED_ERROR;
+        if (inCommand.Rule == null) return GameServerError.COMMON_NONE_CHANGE;
+        try
+        {
+            inDatabase.Try(() => inCommand.Rule.Run(inBody, inAnswer!, inTurn));
+            return inTurn.Code;
+        }
+        catch (Exception exception)
+        {
+            inPlayer?.RestoreRole();
+            inTurn.Pushes.Clear();
+            if (exception is Refusal refusal) return refusal.Code;
+            inOptions.Log($"{inCommand.Command.Name} failed: {exception}");
+            return GameServerError.UNDEFINED_ERROR;
+        }
+    }
+}
+
+/// <summary>How a command ended.</summary>
+internal sealed record Verdict(RuledCommand? Command, RespBase? Answer, GameServerError Code, string Error, List<RespBase> Pushes)
+{
+    private static readonly byte[] nothing = QevUtils.O2D(new Role_PingR());
+
+    /// <summary>The client waits for no answer.</summary>
+    public bool IsSilent => Command is { Command.OneWay: true };
+
+    public byte[] Body(GDRole? inRole) => Answer == null ? nothing : Command!.Write(Answer, inRole);
+
+    public byte[] BodyWithoutRole() => Body(null);
+}

@@ -1,0 +1,39 @@
+namespace Fair.Server;
+
+/// <summary>
+/// One client's numbered talk with the server. It is kept with the role, so that neither a broken connection
+/// nor a stopped server loses an answer or runs a request twice.
+/// </summary>
+internal sealed class Session
+{
+    /// <summary>More answers than any client leaves unconfirmed.</summary>
+    public const int MostWaiting = 1000;
+
+    public long id;
+
+    /// <summary>The number of the connection that speaks for it; each new one is higher.</summary>
+    public long connection;
+
+    /// <summary>The last request that was carried out.</summary>
+    public int received;
+
+    /// <summary>The last message that was sent.</summary>
+    public int sent;
+
+    /// <summary>What the client has not confirmed yet, oldest first.</summary>
+    public List<SentReply> waiting = [];
+
+    /// <summary>Forgets what the client has.</summary>
+    public void Confirm(int inSeq) => waiting.RemoveAll(reply => reply.seq <= inSeq);
+}
+
+/// <summary>An answer as it is kept until the client has it. The role in it is always the newest.</summary>
+internal sealed class SentReply
+{
+    public int seq;
+    public int resp;
+    public string cmd = "";
+    public int code;
+    public string error = "";
+    public byte[] body = [];
+}

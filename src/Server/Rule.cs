@@ -1,0 +1,23 @@
+using Fair.Protocol;
+
+namespace Fair.Server;
+
+/// <summary>The rule of one command. There is one object of it for all players, so it remembers nothing.</summary>
+public abstract class Rule
+{
+    internal abstract Type Request { get; }
+
+    internal abstract void Run(byte[]? inBody, RespBase outAnswer, Turn inTurn);
+}
+
+/// <summary>Derive from this to answer a command: the rule is found by the request it takes.</summary>
+public abstract class Rule<TRequest, TReply> : Rule where TRequest : ReqBase<TReply>, new() where TReply : RespBase
+{
+    internal sealed override Type Request => typeof(TRequest);
+
+    internal sealed override void Run(byte[]? inBody, RespBase outAnswer, Turn inTurn) =>
+        Answer(QevUtils.D2O<TRequest>(inBody) ?? new TRequest(), (TReply)outAnswer, inTurn);
+
+    /// <summary>Checks what was asked, changes the player's role and fills the answer, whose own role is filled afterwards.</summary>
+    protected abstract void Answer(TRequest inAsked, TReply outAnswer, Turn inTurn);
+}

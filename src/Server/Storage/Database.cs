@@ -1,0 +1,74 @@
+using Microsoft.Data.Sqlite;
+
+namespace Fair.Server;
+
+/// <summary>The file that keeps everything. Only the desk uses it, inside a transaction.</summary>
+internal sealed class Database : IDisposable
+{
+    private const string Tables = """
+        PRAGMA journal_mode = WAL;
+        PRAGMA synchronous = NORMAL;
+        CREATE TABLE IF NOT EXISTS settings (name TEXT PRIMARY KEY, value BLOB NOT NULL) WITHOUT ROWID;
+        CREATE TABLE IF NOT EXISTS players (id INTEGER PRIMARY KEY AUTOINCREMENT, user TEXT NOT NULL UNIQUE, role BLOB);
+        CREATE TABLE IF NOT EXISTS nicknames (name TEXT PRIMARY KEY COLLATE NOCASE, player INTEGER NOT NULL UNIQUE);
+        CREATE TABLE IF NOT EXISTS sessions (player INTEGER PRIMARY KEY, data BLOB NOT NULL);
+        CREATE TABLE IF NOT EXISTS mails (id INTEGER PRIMARY KEY AUTOINCREMENT, player INTEGER NOT NULL, data BLOB NOT NULL);
+        CREATE INDEX IF NOT EXISTS mails_of_player ON mails (player);
+        INSERT INTO sqlite_sequence (name, seq) SELECT 'players', 100000 WHERE NOT EXISTS (SELECT 1 FROM sqlite_sequence WHERE name = 'players');
+        """;
+
+    private readonly SqliteConnection connection;
+    private readonly List<Statement> statements = [];
+    private readonly Statement begin, commit, rollBack, mark, undo, forgetMark;
+
+    public Database(string? inFile)
+    {
+        connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = inFile ?? ":memory:", Pooling = false }.ToString());
+        connection.Open();
+        using (var tables = new Statement(connection, Tables)) tables.Run();
+        begin = Prepare("BEGIN IMMEDIATE");
+        commit = Prepare("COMMIT");
+        rollBack = Prepare("ROLLBACK");
+        mark = Prepare("SAVEPOINT rule");
+        undo = Prepare("ROLLBACK TO rule");
+        forgetMark = Prepare("RELEASE rule");
+    }
+
+    public Statement Prepare(string inText)
+    {
+        var statement = new Statement(connection, inText);
+        statements.Add(statement);
+        return statement;
+    }
+
+    public void Begin() => begin.Run();
+
+    public void Commit() => commit.Run();
+
+    public void RollBack() => rollBack.Run();
+
+    /// <summary>Runs one rule; what it wrote is taken back if it throws.</summary>
+    public void Try(Action inRule)
+    {
+        mark.Run();
+        try
+        {
+            inRule();
+        }
+        catch
+        {
+            undo.Run();
+            throw;
+        }
+        finally
+        {
+            forgetMark.Run();
+        }
+    }
+
+    public void Dispose()
+    {
+        foreach (var statement in statements) statement.Dispose();
+        connection.Dispose();
+    }
+}

@@ -1,0 +1,52 @@
+using Fair.Protocol;
+using Fair.Rules;
+using Fair.Tables;
+
+namespace Fair.Server;
+
+/// <summary>One command of one player being carried out: what its rule may see and change.</summary>
+public sealed class Turn
+{
+    private readonly Player? player;
+
+    internal Turn(Game inGame, Players inPlayers, Player? inPlayer, MailRows inMails, string inLanguage)
+    {
+        Game = inGame;
+        Players = inPlayers;
+        player = inPlayer;
+        Mails = new Mailbox(inMails, this);
+        Language = inLanguage;
+    }
+
+    /// <summary>The player's whole state. What a rule changes here is kept and sent with the answer.</summary>
+    public GDRole Role => player?.Role ?? throw new InvalidOperationException("Nobody has logged in yet");
+
+    public Game Game { get; }
+    public NollvikTableData Tables => Game.Tables;
+    public LocalSheetData Sheets => Game.Sheets;
+    public FairClock Clock => Game.Clock;
+    public Well512 Luck => Game.Luck;
+    public Mailbox Mails { get; }
+
+    /// <summary>The language the player reads, as far as it is known.</summary>
+    public string Language { get; }
+
+    /// <summary>Set it to answer with a code and yet keep the changes. To refuse and change nothing, throw a <see cref="Refusal"/>.</summary>
+    public GameServerError Code { get; set; }
+
+    internal Players Players { get; }
+
+    /// <summary>What the player is sent unasked, after the answer.</summary>
+    internal List<RespBase> Pushes { get; } = [];
+
+    /// <summary>A text in the player's language.</summary>
+    public string Text(string inId, params object[] inValues) => Game.Text(inId, Language, inValues);
+
+    /// <summary>Names the player, unless somebody else has that name.</summary>
+    public bool TakeNickname(string inName)
+    {
+        if (!Players.Rows.TakeNickname(Role.id, inName)) return false;
+        Role.account.userNickname = inName;
+        return true;
+    }
+}

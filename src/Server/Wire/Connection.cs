@@ -1,0 +1,89 @@
+using System.Net.WebSockets;
+using System.Threading.Channels;
+using Fair.Protocol;
+
+namespace Fair.Server;
+
+/// <summary>One websocket. Messages leave in the order in which they were given.</summary>
+internal sealed class Connection(WebSocket inSocket, IEncryptor inScrambler, string inLanguage, CancellationToken inStopping)
+{
+    private const int LongestMessage = 64 * 1024;
+    private static readonly byte[] heartbeat = [0];
+    private static readonly TimeSpan longestSilence = TimeSpan.FromSeconds(30); // A client says something every five seconds
+    private static readonly TimeSpan timeToRead = TimeSpan.FromSeconds(3);
+
+    private readonly Channel<Reply?> leaving = Channel.CreateUnbounded<Reply?>(new() { SingleReader = true });
+    private readonly CancellationTokenSource end = new();
+    private volatile bool dismissed;
+
+    public string Language => inLanguage;
+
+    /// <summary>Whom the connection speaks for. Only the desk asks.</summary>
+    public Player? Player { get; set; }
+
+    public void Send(Reply inReply) => leaving.Writer.TryWrite(inReply);
+
+    /// <summary>Ends the connection. A last message is left time to arrive: a client drops what it has not read when it sees the end.</summary>
+    public void Dismiss(Reply? inLast)
+    {
+        dismissed = true;
+        if (inLast != null) Send(inLast);
+        leaving.Writer.TryComplete();
+        end.CancelAfter(inLast == null ? TimeSpan.Zero : timeToRead);
+    }
+
+    /// <summary>Hands over each message of the client once the one before it is done, until the connection ends.</summary>
+    public async Task Run(Func<Request, Task> inHear)
+    {
+        using var stopping = inStopping.Register(end.Cancel);
+        var sending = SendAll();
+        try
+        {
+            while (await Receive() is { } frame)
+            {
+                if (dismissed) continue;
+                if (frame.Length < 2) leaving.Writer.TryWrite(null);
+                else await inHear(QevUtils.D2O<Request>(inScrambler.Decrypt(frame)) ?? throw new FormatException("A message without content"));
+            }
+            leaving.Writer.TryComplete();
+            await sending;
+            await inSocket.CloseOutputAsync(WebSocketCloseStatus.NormalClosure, null, end.Token);
+        }
+        finally
+        {
+            leaving.Writer.TryComplete();
+            await end.CancelAsync();
+            await sending;
+            inSocket.Abort();
+        }
+    }
+
+    private async Task SendAll()
+    {
+        try
+        {
+            await foreach (var reply in leaving.Reader.ReadAllAsync(end.Token))
+                await inSocket.SendAsync(reply == null ? heartbeat : inScrambler.Encrypt(QevUtils.O2D(reply)), WebSocketMessageType.Binary, true, end.Token);
+        }
+        catch (Exception exception) when (exception is OperationCanceledException or WebSocketException)
+        {
+            // The client is gone; it will ask for what it missed
+        }
+    }
+
+    private async Task<byte[]?> Receive()
+    {
+        var frame = new byte[1024];
+        var length = 0;
+        if (!dismissed) end.CancelAfter(longestSilence);
+        while (true)
+        {
+            var part = await inSocket.ReceiveAsync(frame.AsMemory(length), end.Token);
+            if (part.MessageType == WebSocketMessageType.Close) return null;
+            length += part.Count;
+            if (part.EndOfMessage) return frame[..length];
+            if (length == LongestMessage) throw new FormatException("The message is too long");
+            if (length == frame.Length) Array.Resize(ref frame, frame.Length * 2);
+        }
+    }
+}

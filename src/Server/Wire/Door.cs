@@ -1,0 +1,79 @@
+using System.Net.WebSockets;
+using Fair.Protocol;
+using Microsoft.AspNetCore.Http;
+
+namespace Fair.Server;
+
+/// <summary>Where clients come in: single calls by POST, everything else over a websocket. Whoever talks nonsense is sent away.</summary>
+internal sealed class Door(Players inPlayers, Sessions inSessions, Referee inReferee, Desk inDesk, FairClock inClock, CancellationToken inStopping)
+{
+    private const string SocketPath = "/agent";
+
+    public async Task Serve(HttpContext inContext)
+    {
+        try
+        {
+            if (inContext.WebSockets.IsWebSocketRequest && inContext.Request.Path == SocketPath) await Talk(inContext);
+            else if (HttpMethods.IsPost(inContext.Request.Method)) await Answer(inContext);
+            else inContext.Response.StatusCode = StatusCodes.Status404NotFound;
+        }
+        catch (Exception exception) when (exception is FormatException or BadHttpRequestException)
+        {
+            if (!inContext.Response.HasStarted) inContext.Response.StatusCode = StatusCodes.Status400BadRequest;
+        }
+        catch (Exception exception) when (exception is OperationCanceledException or WebSocketException or IOException)
+        {
+            inContext.Abort(); // The client is gone, or the server stops
+        }
+    }
+
+    private async Task Talk(HttpContext inContext)
+    {
+        var query = inContext.Request.Query;
+        var param = QevUtils.J2O<ConnectParam>(query["p"].ToString()) ?? throw new FormatException("Nobody connects");
+        _ = int.TryParse(query["ack"], out var ack);
+
+        using var socket = await inContext.WebSockets.AcceptWebSocketAsync();
+        var connection = new Connection(socket, Encryptor.GetEncryptor(query["e"].ToString()), query["lang"].ToString(), inStopping);
+        try
+        {
+            await inDesk.Do(() => inSessions.Enter(connection, param, ack));
+            await connection.Run(request => inDesk.Do(() => inSessions.Hear(connection, request)));
+        }
+        finally
+        {
+            await inDesk.Do(() => inPlayers.Leave(connection));
+        }
+    }
+
+    private async Task Answer(HttpContext inContext)
+    {
+        var request = inContext.Request;
+        var scrambler = Encryptor.GetEncryptor(request.Headers["Ux3-Encoding"].ToString());
+        using var bytes = new MemoryStream();
+        await request.Body.CopyToAsync(bytes, inContext.RequestAborted);
+        var body = scrambler.Decrypt(bytes.ToArray());
+
+        var reply = new Reply { cmd = request.Path.ToString().Trim('/').Replace('/', '_').ToLowerInvariant() };
+        _ = int.TryParse(request.Query["_seq"], out reply.resp);
+        await inDesk.Do(() => Call(reply, body, request.Headers["Ux3-Token"].ToString()));
+        await inContext.Response.Body.WriteAsync(scrambler.Encrypt(QevUtils.O2D(reply)), inContext.RequestAborted);
+    }
+
+    /// <summary>Carries out a command that stands for itself: a log-in, or any other with the token of a role.</summary>
+    private void Call(Reply outReply, byte[] inBody, string inToken)
+    {
+        outReply.time = inClock.Milliseconds;
+        var player = inPlayers.Find(inToken);
+        if (player == null && RuleBook.Find(outReply.cmd) is { Command.Http: false })
+        {
+            (outReply.code, outReply.error) = (SystemMessages.LogInFirst.code, SystemMessages.LogInFirst.error);
+            return;
+        }
+        var verdict = inReferee.Judge(player, outReply.cmd, inBody, "");
+        (outReply.code, outReply.error, outReply.body) = ((int)verdict.Code, verdict.Error, verdict.Body(player?.Role));
+        if (player == null) return;
+        foreach (var push in verdict.Pushes) inSessions.Push(player, push);
+        inPlayers.Save(player);
+    }
+}

@@ -1,0 +1,26 @@
+namespace Fair.Server;
+
+/// <summary>Messages about the connection itself. They stand outside the numbering.</summary>
+internal static class SystemMessages
+{
+    public const string Acknowledge = "_sys/ack";
+
+    private const int Failed = -1;
+    private const int NeedLogIn = -3;
+    private const int LostSession = -5;
+
+    /// <summary>Answers a heartbeat, and confirms what came before it.</summary>
+    public static Reply Confirm => new() { cmd = Acknowledge };
+
+    /// <summary>Makes the client log in anew without troubling the player.</summary>
+    public static Reply LogInAgain => new() { cmd = "session", code = LostSession, error = "session lost" };
+
+    /// <summary>Answers a call that needs a role but names none.</summary>
+    public static Reply LogInFirst => new() { cmd = "session", code = NeedLogIn, error = "log in first" };
+
+    /// <summary>Asks the client to connect again and to send anew what was not confirmed.</summary>
+    public static Reply TryAgain(string inReason) => new() { cmd = "_sys/error", code = Failed, error = inReason };
+
+    /// <summary>Ends the client for good; it tells the player what the reason means.</summary>
+    public static Reply Goodbye(string inReason) => new() { cmd = "_sys/fatal", code = Failed, error = inReason };
+}
