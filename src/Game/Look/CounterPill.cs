@@ -11,11 +11,11 @@ public sealed class CounterPill : TouchArea
     public CounterPill(string icon, string text = "", bool hasPlus = false, float height = 58)
     {
         Height = height;
-        Padding = new Sides(height + 4, 0, hasPlus ? 0.7f * height + 4 : 16, 0);
+        Padding = new Sides(1.26f * height, 0, hasPlus ? 0.96f * height : 16, 0);
         HasPlus = hasPlus;
         Add(number = new Label(text, height > 60 ? Lettering.Counter.At(36) : Lettering.Counter));
         Icon = new Image(icon, height * 1.16f);
-        Icon.Position = new Vector2(-height - 4 - 0.1f * height, 0);
+        Icon.Position = new Vector2(-Padding.Left - 0.1f * height, 0);
         Icon.AlignX = eAlign.Start;
         Add(Icon);
     }
