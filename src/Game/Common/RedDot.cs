@@ -1,4 +1,4 @@
-using SkiaSharp;
+using Fair.Game.Look;
 
 namespace Fair.Game.Common;
 
@@ -8,22 +8,21 @@ namespace Fair.Game.Common;
 /// </summary>
 public sealed class RedDot : Widget
 {
-    private const float RADIUS = 15;
-    private const float RING = 4;
-
-    private static readonly SKColor face = new(0xFFEE4258);
-    private static readonly SKRect box = SKRect.Create(2 * (RADIUS + RING), 2 * (RADIUS + RING));
-
+    private readonly Mark mark = new() { IsActive = false };
     private readonly List<RedDot> children = [];
     private RedDot? parent;
 
     public RedDot()
     {
-        Width = Height = box.Width;
+        Add(mark);
         Ended.Register(Leave);
     }
 
-    public bool IsRedDotOn { get; private set; }
+    public bool IsRedDotOn
+    {
+        get => mark.IsActive;
+        private set => mark.IsActive = value;
+    }
 
     /// <summary>The dot above it in the tree of dots, wherever on the screen that one stands.</summary>
     public RedDot? ParentDot
@@ -54,19 +53,6 @@ public sealed class RedDot : Widget
     protected override void OnShow() => Join();
 
     protected override void OnReturn() => Leave();
-
-    protected override void OnDraw(Painter inPainter)
-    {
-        if (IsRedDotOn) inPainter.DrawCached(typeof(RedDot), box, DrawMark);
-    }
-
-    private static void DrawMark(SKCanvas inCanvas)
-    {
-        using var paint = new SKPaint { Color = SKColors.White, IsAntialias = true };
-        inCanvas.DrawCircle(box.MidX, box.MidY, RADIUS + RING, paint);
-        paint.Color = face;
-        inCanvas.DrawCircle(box.MidX, box.MidY, RADIUS, paint);
-    }
 
     private void Join()
     {
