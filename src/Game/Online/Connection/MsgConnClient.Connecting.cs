@@ -1,0 +1,115 @@
+using Fair.Protocol;
+
+namespace Fair.Game.Online;
+
+/// <summary>Connecting, the first time and after a break: attempts one after the other until one holds or time is up.</summary>
+public sealed partial class MsgConnClient
+{
+    private const int SHORTEST_PAUSE = 100;
+
+    private EventPreconnectArgs attempt = new();
+    private int tryConnectTimes;
+    private long tryConnectTimeoutTotal;
+    private long? tryConnectTimeoutOnce;
+    private long? nextTryConnectTime;
+    private Task? outcome; // of the last attempt, until the next step looks at it
+
+    private void StartPhase(int isRestore)
+    {
+        CleanConn();
+        connParam.isRestore = isRestore;
+        tryConnectTimes = 0;
+        tryConnectTimeoutTotal = Now + rpc.connectTimeoutTotal;
+        tryConnectTimeoutOnce = null;
+        nextTryConnectTime = Now;
+    }
+
+    private void DropOutcome() => outcome = null;
+
+    private void OnConnectingUpdate()
+    {
+        if (outcome is { IsCompletedSuccessfully: true })
+        {
+            sm.ChangeState(State.Running);
+            return;
+        }
+        if (outcome != null)
+        {
+            Log.Warning($"connecting: {outcome.Exception?.InnerException?.Message ?? "given up"}");
+            nextTryConnectTime = Now + Math.Max(SHORTEST_PAUSE, rpc.connectRetryMinInterval);
+            outcome = null;
+        }
+        if (tryConnectTimeoutTotal < Now)
+        {
+            ChangeToError(ErrorCode.TIMEOUT, "connect timeout");
+            return;
+        }
+        if (rpc.networkState() == 0) return;
+        if (tryConnectTimeoutOnce < Now)
+        {
+            tryConnectTimeoutOnce = null;
+            CleanConn();
+            nextTryConnectTime = Now + SHORTEST_PAUSE;
+            return;
+        }
+        if (nextTryConnectTime <= Now) StartAttempt();
+    }
+
+    private void StartAttempt()
+    {
+        tryConnectTimes++;
+        nextTryConnectTime = null;
+        tryConnectTimeoutOnce = Now + rpc.connectTimeoutOnce;
+        CleanConn();
+        connParam.connId = lastConnId = Math.Max(TimeUtil.LocalTime, lastConnId + 1);
+
+        attempt = new EventPreconnectArgs { url = ConnectUrl(), use = Protocol(), times = tryConnectTimes };
+        Tell(OnPreconnect, attempt);
+        if (MsgConnFactory.Create(attempt.use) is not { } line)
+        {
+            attempt.use = MsgConnFactory.WEB_SOCKET;
+            line = MsgConnFactory.Create(attempt.use)!;
+        }
+        conn = line;
+        Open(line, attempt.url).Forget("connecting");
+    }
+
+    /// <summary>What becomes of a line that was given up meanwhile is of no interest.</summary>
+    private async Task Open(IMsgConn inLine, string inUrl)
+    {
+        var opening = inLine.ConnectAsync(inUrl);
+        await opening.ConfigureAwait(ConfigureAwaitOptions.ContinueOnCapturedContext | ConfigureAwaitOptions.SuppressThrowing);
+        if (conn == inLine) outcome = opening;
+    }
+
+    private string Protocol()
+    {
+        if (tryConnectTimes > 1) return MsgConnFactory.WEB_SOCKET;
+        if (!string.IsNullOrEmpty(connectOptions.protocol)) return connectOptions.protocol;
+        return rpc.useKcp ? "kcp" : MsgConnFactory.WEB_SOCKET;
+    }
+
+    private string ConnectUrl()
+    {
+        string url = connectOptions.url ?? "ws" + Ux3.options.url["http".Length..] + "/agent";
+        url += "?p=" + Uri.EscapeDataString(QevUtils.O2J(connParam)) + "&e=" + Uri.EscapeDataString(connectOptions.encoding);
+        if (connParam.isRestore == 1) url += $"&ack={recSeq}";
+        return url + Parameter("sid2", connectOptions.sid2) + Parameter("lang", connectOptions.lang) + Parameter("cv", connectOptions.connVer);
+    }
+
+    private static string Parameter(string inName, string? inValue) =>
+        string.IsNullOrEmpty(inValue) ? "" : $"&{inName}={Uri.EscapeDataString(inValue)}";
+
+    /// <summary>A faulty listener does not stop the connection.</summary>
+    private static void Tell<T>(Action<T>? inListeners, T inNews)
+    {
+        try
+        {
+            inListeners?.Invoke(inNews);
+        }
+        catch (Exception fault)
+        {
+            Log.Fault(fault, "a listener of the connection");
+        }
+    }
+}

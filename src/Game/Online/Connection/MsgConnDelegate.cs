@@ -1,0 +1,37 @@
+namespace Fair.Game.Online;
+
+/// <summary>The game's connection, whichever client serves it now. Listeners stay while clients change.</summary>
+public sealed class MsgConnDelegate : DelegateBase
+{
+    public event Action<EventPreconnectArgs>? OnPreconnect;
+
+    public event Action<EventConnectedArgs>? OnConnected;
+
+    public event Action<CloseReason>? OnClose;
+
+    public MsgConnClient? client { get; private set; }
+
+    /// <summary>Ends the session before, if there is one, and starts a new one.</summary>
+    public Task<bool> Connect(ConnectOptions options)
+    {
+        Close();
+        client = new MsgConnClient();
+        client.OnMsg += DoReceiveMsg;
+        client.OnPreconnect += args => OnPreconnect?.Invoke(args);
+        client.OnConnected += args => OnConnected?.Invoke(args);
+        client.OnClose += reason => OnClose?.Invoke(reason);
+        return client.Connect(options);
+    }
+
+    public void Close()
+    {
+        client?.Destroy();
+        client = null;
+    }
+
+    public void Interrupt() => client?.Interrupt();
+
+    public void Send(SendMsg sendMsg) => client?.Send(sendMsg);
+
+    public Task<ReceiveMsg> SendAsync(SendMsg sendMsg) => client?.SendAsync(sendMsg) ?? Task.FromResult(MsgConnClient.Offline(sendMsg));
+}

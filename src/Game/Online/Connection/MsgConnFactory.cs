@@ -1,0 +1,14 @@
+namespace Fair.Game.Online;
+
+/// <summary>Makes lines by the name of their protocol.</summary>
+public static class MsgConnFactory
+{
+    public const string WEB_SOCKET = "ws";
+
+    private static readonly Dictionary<string, Func<IMsgConn>> impls = new() { [WEB_SOCKET] = static () => new WSMsgConn() };
+
+    public static void Register(string name, Func<IMsgConn> factory) => impls[name] = factory;
+
+    /// <summary>A new line; none if nobody knows the protocol.</summary>
+    public static IMsgConn? Create(string name) => impls.GetValueOrDefault(name)?.Invoke();
+}

@@ -1,0 +1,136 @@
+using Fair.Game.Common;
+
+namespace Fair.Game.Online;
+
+/// <summary>What the player sees of a bad connection, and the way back from a lost one.</summary>
+public static partial class LoginManager
+{
+    private const int ReLoginTime = 2000;
+    private const int MOST_RELOGINS = 300;
+
+    /// <summary>Why the server ends a session, by words in its reason, and what the player can do then. Without a text the reason speaks for itself.</summary>
+    private static readonly (string[] Words, string? Text, bool CanLogIn)[] endings =
+    [
+        (["kick", "offline"], "online_offline", true),
+        (["other login", "redirect"], "online_elsewhere", true),
+        (["stopped"], "online_closed", false),
+        (["服务器正在停机维护中"], null, false),
+        (["session busy"], "online_crowded", true),
+    ];
+
+    private static int tryReLoginTimes;
+    private static CancellationTokenSource? reLogin;
+    private static IDisposable? block;
+
+    private static void AddListeners()
+    {
+        RemoveListeners();
+        var conn = Sender.Default.conn;
+        conn.OnMsg += OnMessage;
+        conn.OnClose += OnClose;
+        conn.OnPreconnect += OnPreconnect;
+        conn.OnConnected += OnConnected;
+    }
+
+    private static void RemoveListeners()
+    {
+        var conn = Sender.Default.conn;
+        conn.OnMsg -= OnMessage;
+        conn.OnClose -= OnClose;
+        conn.OnPreconnect -= OnPreconnect;
+        conn.OnConnected -= OnConnected;
+        Unblock(); // nobody would hear that the connection is back
+    }
+
+    private static void OnMessage(ReceiveMsg msg)
+    {
+        if (msg.code == ErrorCode.CANCELED) TryReLogin().Forget("the new log-in");
+    }
+
+    private static void OnPreconnect(EventPreconnectArgs args)
+    {
+        block ??= Shell?.BlockTouch();
+        Shell?.ShowToast(Text("online_connecting"));
+    }
+
+    private static void OnConnected(EventConnectedArgs args) => Unblock();
+
+    private static void OnClose(CloseReason reason)
+    {
+        Unblock();
+        if (reason.error == "destroy") return; // the game's own doing
+        Log.Error("Socket OnClose: " + reason.error);
+        int found = Array.FindIndex(endings, ending => ending.Words.Any(reason.error.Contains));
+        if (found < 0)
+        {
+            TryReLogin().Forget("the new log-in");
+            return;
+        }
+        var (_, text, canLogIn) = endings[found];
+        ShowCloseDialog(text == null ? reason.error : Text(text), canLogIn).Forget("the end of a session");
+    }
+
+    /// <summary>Logs in again without asking, waiting longer before each attempt.</summary>
+    private static async Task TryReLogin()
+    {
+        if (reLogin != null) return;
+        var mine = reLogin = new CancellationTokenSource();
+        while (tryReLoginTimes < MOST_RELOGINS)
+        {
+            Log.Info($"重新登录第{tryReLoginTimes}/{MOST_RELOGINS}次");
+            await Stage.Current.Waits.Milliseconds(ReLoginTime * (tryReLoginTimes + 1), mine.Token);
+            tryReLoginTimes++;
+            if (!await ReLogin()) continue;
+            if (reLogin == mine) StopReLogin();
+            return;
+        }
+        await ShowCloseDialog(Text("online_reconnect"), canLogIn: true);
+    }
+
+    private static void StopReLogin()
+    {
+        reLogin?.Cancel();
+        reLogin = null;
+        tryReLoginTimes = 0;
+    }
+
+    private static async Task<bool> ReLogin()
+    {
+        try
+        {
+            if (!await TryAutoLogin(isReLogin: true)) return false;
+        }
+        catch (Exception fault)
+        {
+            Log.Fault(fault, "the new log-in");
+            return false;
+        }
+        try
+        {
+            await ReloadPlayer();
+        }
+        catch (Exception fault)
+        {
+            Log.Fault(fault, "reading the player's state anew");
+        }
+        EventManager.Emit(eEventName.NETWORK_RECONNECT_OK);
+        return true;
+    }
+
+    private static async Task ShowCloseDialog(string msg, bool canLogIn)
+    {
+        StopReLogin();
+        if (Shell is not { } shell) return;
+        await shell.ShowDialog(Text("lobby_ui_079"), msg, Text(canLogIn ? "online_log_in_again" : "ui_68"));
+        if (!canLogIn) shell.Quit();
+        else if (!await ReLogin()) await TryReLogin();
+    }
+
+    private static void Unblock()
+    {
+        block?.Dispose();
+        block = null;
+    }
+
+    private static string Text(string inId) => LocalizationManager.GetLocalizationString(inId);
+}

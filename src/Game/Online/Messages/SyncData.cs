@@ -1,0 +1,17 @@
+using Fair.Protocol;
+
+namespace Fair.Game.Online;
+
+/// <summary>The player's state, into which whatever the server says is merged.</summary>
+public sealed class SyncData
+{
+    public static SyncData Default { get; } = new();
+
+    /// <summary>The record that holds the state; none before the log-in.</summary>
+    public object? root { get; set; }
+
+    internal void Merge(ReceiveMsg msg)
+    {
+        if (root != null && msg.body != null) QevUtils.D2O(msg.body, root, root.GetType());
+    }
+}

@@ -1,0 +1,13 @@
+namespace Fair.Game.Online;
+
+/// <summary>Messages of the connection itself.</summary>
+internal static class SysCmd
+{
+    public const string Ack = "_sys/ack";
+
+    /// <summary>The line is bad, the session stands.</summary>
+    public const string Error = "_sys/error";
+
+    /// <summary>The session is over.</summary>
+    public const string Fatal = "_sys/fatal";
+}
