@@ -29,12 +29,11 @@ public sealed class CommandTests
     }
 
     [Fact]
-    public void EveryCommandHasItsService()
+    public void EveryCommandHasItsService() => Assert.All(CommandTable.All, static command =>
     {
-        var services = typeof(Isolate).Assembly.GetTypes().ToDictionary(static type => type.Name);
-        Assert.All(CommandTable.All, command =>
-            Assert.Equal(command.Request, services[command.Module + "Service"].GetMethod(command.Action)?.GetParameters()[0].ParameterType));
-    }
+        var service = typeof(Isolate).Assembly.GetType($"{typeof(Isolate).Namespace}.{command.Module}Service");
+        Assert.Equal(command.Request, service?.GetMethod(command.Action)?.GetParameters()[0].ParameterType);
+    });
 
     private sealed class Notes : ISender
     {
