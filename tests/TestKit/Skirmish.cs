@@ -81,14 +81,6 @@ public sealed class Skirmish : Field
         return away;
     }
 
-    protected override void OnDraw(Painter inPainter)
-    {
-        using var grass = SKShader.CreateLinearGradient(new SKPoint(0, HALF_HEIGHT + 1), new SKPoint(0, -HALF_HEIGHT - 1),
-            [SKColor.Parse("#8FE0B0"), SKColor.Parse("#6CCBA2"), SKColor.Parse("#4FAE97")], SKShaderTileMode.Clamp);
-        using var paint = new SKPaint { Shader = grass };
-        inPainter.Canvas.DrawRect(SKRect.Create(-6, -HALF_HEIGHT - 1, 12, 2 * HALF_HEIGHT + 3), paint);
-    }
-
     private void Stand(string inFigure, bool isFriend)
     {
         var fighter = new Fighter(this, inFigure, isFriend);

@@ -10,7 +10,10 @@ namespace Fair.Engine;
 public sealed partial class Figure : Animated
 {
     private const string SHADOW = "shadow";
-    private const float FLASH_SECONDS = 0.07f, TILT_DEGREES = 6, TILT_SECONDS = 0.12f;
+    private const float FLASH_SECONDS = 0.07f, TILT_DEGREES = 6, TILT_SECONDS = 0.12f, FLINCH_REST = 0.3f;
+
+    private static readonly Lazy<string[]> files =
+        new(() => [.. Directory.EnumerateFiles(ContentFiles.PathOf("figures"), "*.svg").Select(path => Path.GetFileNameWithoutExtension(path)).Order()]);
 
     private readonly HashSet<string> hidden = [];
     private SvgDrawing? drawing;
@@ -18,16 +21,20 @@ public sealed partial class Figure : Animated
 
     public Figure(string inPicture) : base(inPicture) => Picture = inPicture;
 
-    /// <summary>Its file; another one changes its shape and its clips, as for a pup that becomes a wolf.</summary>
+    /// <summary>
+    /// Its file, like "101005-bandit-raccoon", or the number alone.
+    /// Another one changes its shape and its clips, as for a pup that becomes a wolf.
+    /// </summary>
     public string Picture
     {
         get;
         set
         {
-            if (field == value) return;
-            field = value;
+            string file = Array.Find(files.Value, file => file == value || file.StartsWith(value + "-", StringComparison.Ordinal)) ?? value;
+            if (field == file) return;
+            field = file;
             drawing = null;
-            Animator.Clips = ClipBook.For(value);
+            Animator.Clips = ClipBook.For(file);
         }
     } = "";
 
@@ -53,8 +60,11 @@ public sealed partial class Figure : Animated
         else hidden.Add(inPart);
     }
 
-    /// <summary>Struck: white for a moment, and a tilt away from the blow.</summary>
-    public void Flinch() => sinceFlinch = 0;
+    /// <summary>Struck: white for a moment, and a tilt away from the blow. Under a hail of blows it keeps its colours in between.</summary>
+    public void Flinch()
+    {
+        if (sinceFlinch >= FLINCH_REST) sinceFlinch = 0;
+    }
 
     /// <summary>Where the pivot of a part is now, in the figure's measures: a muzzle, a hand. Its own middle when there is no such part.</summary>
     public Vector2 PlaceOf(string inPart)
@@ -65,7 +75,7 @@ public sealed partial class Figure : Animated
 
     protected override void OnUpdate()
     {
-        if (sinceFlinch < TILT_SECONDS) sinceFlinch += Clock.Delta;
+        if (sinceFlinch < FLINCH_REST) sinceFlinch += Clock.Delta;
     }
 
     /// <summary>Everything but the shadow moves with the part called "whole", about the point between the feet.</summary>

@@ -8,6 +8,9 @@ public sealed class FloatingTexts(int inMost = 256) : Upright("FloatingTexts")
 {
     private const float POP_SECONDS = 0.16f;
     private const float BESIDE = 16;
+
+    /// <summary>Letters are kept for each size they are drawn at, so they grow in a few steps.</summary>
+    private const float SIZE_STEP = 0.1f;
     private const int MOST_KNOWN = 512;
 
     private readonly Queue<Floating> floating = [];
@@ -40,7 +43,7 @@ public sealed class FloatingTexts(int inMost = 256) : Upright("FloatingTexts")
             float age = (float)(time - text.Start), share = age / text.Style.Seconds;
             if (share >= 1) continue;
             float pop = Math.Min(1, age / POP_SECONDS);
-            float scale = 1 + (text.Style.Pop - 1) * MathF.Sin(pop * MathF.PI);
+            float scale = 1 + MathF.Round((text.Style.Pop - 1) * MathF.Sin(pop * MathF.PI) / SIZE_STEP) * SIZE_STEP;
             var place = text.Place - new Vector2(0, text.Style.Rise * Ease.Out.At(share));
             inPainter.Push(Matrix3x2.CreateScale(scale) * Matrix3x2.CreateTranslation(place), Math.Min(1, 3 * (1 - share)));
             if (text.Style.Behind is { } behind) DrawBehind(inPainter, Pictures.Get(behind));
