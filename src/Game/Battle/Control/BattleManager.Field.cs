@@ -1,4 +1,6 @@
 using System.Numerics;
+using Fair.Game.Battle.Effects;
+using Fair.Game.Battle.Units;
 
 namespace Fair.Game.Battle.Control;
 
@@ -19,6 +21,12 @@ public sealed partial class BattleManager
     /// <summary>Projectiles, effects and floating texts.</summary>
     public Node EffectViewContainerTrans { get; } = new("Effects") { DrawOrder = 1 };
 
+    /// <summary>The numbers over everything.</summary>
+    public BattleTexts Texts { get; } = new() { DrawOrder = 2 };
+
+    /// <summary>The stones of our board; a unit knows its neighbours by them.</summary>
+    public List<PlayerUnitSlot> PlayerSpawnSlotList { get; } = [];
+
     /// <summary>Templates by name; each room adds its own.</summary>
     public BattleTemplates Templates { get; } = new();
 
@@ -36,6 +44,33 @@ public sealed partial class BattleManager
         Log.Error($"\"{inName}\" is a {copy.GetType().Name} and no {typeof(T).Name}.");
         pool.Return(copy);
         return null;
+    }
+
+    /// <summary>Sends a projectile off with a hit.</summary>
+    public void Launch(string inName, Vector2 inFrom, UnitDamageData inHit, UnitBase inTarget)
+    {
+        if (Spawn<ProjectileBase>(inName, inFrom) is not { } projectile) return;
+        projectile.Init();
+        projectile.SetProjectile(inHit);
+        projectile.SetTarget(inTarget);
+    }
+
+    /// <summary>A beam from a place through all of these, one after another.</summary>
+    public void LaunchBeam(string inName, Vector2 inFrom, UnitDamageData inHit, List<UnitBase> inTargets)
+    {
+        if (Spawn<ProjectileBase>(inName, Vector2.Zero) is not { } beam) return;
+        beam.Init();
+        beam.SetProjectile(inHit);
+        beam.SetTarget(inFrom, inTargets);
+    }
+
+    /// <summary>An area that strikes with a hit for a while; without a side, the attacker's enemies.</summary>
+    public FieldEffectBase? PlaceArea(string inName, Vector2 inAt, float inScale, float inSeconds, UnitDamageData inHit, eUnitSide inSide = eUnitSide.NONE)
+    {
+        if (Spawn<FieldEffectBase>(inName, inAt, inScale) is not { } area) return null;
+        area.Init();
+        area.SetField(inSeconds, inHit, inSide);
+        return area;
     }
 
     /// <summary>Puts it back into the pool.</summary>

@@ -17,6 +17,7 @@ public sealed partial class BattleManager : Node
         Add(pool);
         battleField.Add(UnitViewContainerTrans);
         battleField.Add(EffectViewContainerTrans);
+        battleField.Add(Texts);
     }
 
     public static BattleManager Instance => instance ?? throw new InvalidOperationException("There is no fight.");

@@ -13,8 +13,6 @@ public sealed class BattleTemplates
     /// <summary>Each room of the fight adds its own here.</summary>
     public BattleTemplates()
     {
-        Add("DamageTextEffect", () => new DamageTextEffect());
-        Add("CurrencyTextEffect", () => new CurrencyTextEffect());
     }
 
     public IEnumerable<string> Names => templates.Keys;

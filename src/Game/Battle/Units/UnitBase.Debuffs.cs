@@ -54,13 +54,7 @@ public abstract partial class UnitBase
         packet.DebuffEffectDic[eDebuffType.POISON_MUSHROOM] = inPoison;
         var near = Battle.Unit.FindTargets(WorldPosition, UnitSide).GetTargetsFromAcendingDistance(WorldPosition);
         if (near.Count > 0) Battle.Scene.PlaySFX("ingame_units_myth_mushking_skill_infect");
-        foreach (var target in near.Take(inPoison.PoisonBomb))
-        {
-            if (Battle.Spawn<ProjectileBase>("projectile_105209_1", WorldPosition) is not { } projectile) continue;
-            projectile.Init();
-            projectile.SetProjectile(packet);
-            projectile.SetTarget(target.TargetUnit);
-        }
+        foreach (var target in near.Take(inPoison.PoisonBomb)) Battle.Launch("projectile_105209_1", WorldPosition, packet, target.TargetUnit);
     }
 
     private void UpdateDebuffs(float inSeconds)

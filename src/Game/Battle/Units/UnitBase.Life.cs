@@ -55,7 +55,6 @@ public abstract partial class UnitBase
         activeSimulation = true;
         circleCollider.IsActive = true;
         ShowHpBar(true);
-        UpdateSpBar();
         ChangeState(UnitStates.Idle);
         ClearUnitCoroutine();
         StartUnitCoroutine("StartUnitUpdater", StartUnitUpdater());

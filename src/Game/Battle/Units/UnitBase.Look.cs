@@ -26,9 +26,6 @@ public abstract partial class UnitBase
     /// <summary>The same at its feet.</summary>
     public void PlayUnitFieldEffect(float inPlaySec, float inScale, string inResName) => PlayEffect(inPlaySec, inResName, inScale, this);
 
-    /// <summary>Coins that the unit brought or cost.</summary>
-    internal void ShowCoinText(int inCoins) => Battle.Spawn<CurrencyTextEffect>("CurrencyTextEffect", WorldPosition)?.PlayCoinEffect(inCoins);
-
     protected virtual void ShowHpBar(bool isShow)
     {
         if (isShow) HpBar.UpdateUnitHpBar(statData);

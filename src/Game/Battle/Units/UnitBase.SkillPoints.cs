@@ -11,7 +11,7 @@ public abstract partial class UnitBase
     public virtual void UpdateSpBar()
     {
         spBar.UpdateUnitSpBar(statData);
-        spBar.IsActive = isInBattle && statData.currentSp > 0;
+        spBar.IsActive = isInBattle && statData is { currentSp: > 0, spValue: > 0 };
     }
 
     /// <summary>Spends the gauge; the hit being prepared is one of the SP skill.</summary>

@@ -11,25 +11,37 @@ public abstract partial class UnitBase
     private float nestingDamageEffectSec;
     private float nestingHealEffectSec;
 
-    public void ShowSpChargeText(long inChargeValue) =>
-        ShowText(inChargeValue, spChargeEffectQueue, ref nestingHealEffectSec, static (text, value) => text.PlaySpChargeEffect(value));
-
-    private void ShowDamageText(eDamageType inDamageType, long inDamageValue) => ShowText(
-        (inDamageType, inDamageValue), damageEffectQueue, ref nestingDamageEffectSec, static (text, hit) => text.PlayDamageEffect(hit.Item1, hit.Item2));
-
-    private void ShowHealText(long inHealValue) =>
-        ShowText(inHealValue, healEffectQueue, ref nestingHealEffectSec, static (text, value) => text.PlayHealEffect(value));
-
-    private void ShowText<T>(T inValue, Queue<T> inQueue, ref float inSince, Action<DamageTextEffect, T> inPlay)
+    public void ShowSpChargeText(long inChargeValue)
     {
-        if (!Battle.Scene.SettingDMG) return;
-        if (inSince < TEXT_EFFECT_NESTING_SEC)
-        {
-            inQueue.Enqueue(inValue);
-            return;
-        }
-        inSince = 0;
-        if (Battle.Spawn<DamageTextEffect>("DamageTextEffect", WorldPosition) is { } text) inPlay(text, inValue);
+        if (MayShow(inChargeValue, spChargeEffectQueue, ref nestingHealEffectSec)) Battle.Texts.ShowSpCharge(inChargeValue, WorldPosition);
+    }
+
+    /// <summary>Coins that the unit brought or cost.</summary>
+    public void ShowCoinText(int inCoins)
+    {
+        Battle.Scene.PlaySFX("ingame_ui_coin_get");
+        Battle.Texts.ShowCoins(inCoins, WorldPosition);
+    }
+
+    private void ShowDamageText(eDamageType inDamageType, long inDamageValue)
+    {
+        if (MayShow((inDamageType, inDamageValue), damageEffectQueue, ref nestingDamageEffectSec))
+            Battle.Texts.ShowDamage(inDamageType, inDamageValue, WorldPosition, UnitSide == eUnitSide.PLAYER);
+    }
+
+    private void ShowHealText(long inHealValue)
+    {
+        if (MayShow(inHealValue, healEffectQueue, ref nestingHealEffectSec)) Battle.Texts.ShowHeal(inHealValue, WorldPosition);
+    }
+
+    /// <summary>One that comes too soon after another waits its turn.</summary>
+    private static bool MayShow<T>(T inValue, Queue<T> inQueue, ref float inSince)
+    {
+        if (!Battle.Scene.SettingDMG) return false;
+        bool isTime = inSince >= TEXT_EFFECT_NESTING_SEC;
+        if (isTime) inSince = 0;
+        else inQueue.Enqueue(inValue);
+        return isTime;
     }
 
     private void UpdateTexts(float inSeconds)

@@ -1,3 +1,7 @@
+using Fair.Game.Battle.Control;
+using Fair.Game.Battle.Effects;
+using Fair.Rules;
+
 namespace Fair.Game.Battle.Units;
 
 /// <summary>One family of things that act on a player unit from outside, told of every moment in its life.</summary>
@@ -7,11 +11,13 @@ public abstract class UnitEffects(PlayerUnitBase inOwner)
 
     protected UnitStat Stat => inOwner.statData;
 
+    protected static BattleManager Battle => BattleManager.Instance;
+
     /// <summary>The unit comes from the pool.</summary>
     public abstract void Init();
 
     /// <summary>The unit goes back.</summary>
-    public abstract void Dispose();
+    public virtual void Dispose() => Init();
 
     /// <summary>It has marched in and begins to fight.</summary>
     public virtual void OnBattleStart() { }
@@ -40,4 +46,48 @@ public abstract class UnitEffects(PlayerUnitBase inOwner)
     public virtual void OnInvolvedKill() { }
 
     public virtual void OnEnterDead() { }
+
+    /// <summary>More health, and all of it.</summary>
+    protected void RaiseHpAndFill(int inHp)
+    {
+        Stat.hpValue = Stat.HpValue + inHp;
+        Stat.currentHp = Stat.HpValue;
+    }
+
+    /// <summary>More health, with what is missing still missing.</summary>
+    protected void RaiseHp(int inHp)
+    {
+        int current = Stat.CurrentHp;
+        Stat.hpValue = Stat.HpValue + inHp;
+        Stat.currentHp = current + inHp;
+    }
+
+    protected void AddAttackSpeed(string inName, float inValue) => Stat.atkSpdAddValues.TryAdd(inName, inValue);
+
+    /// <summary>Skill points beyond those of its attacks. A locked gauge stays locked.</summary>
+    protected void GainSp(int inPoints)
+    {
+        if (Stat.currentSp < 0) return;
+        Stat.currentSp += inPoints;
+        Owner.UpdateSpBar();
+    }
+
+    protected void Show(eBodyEffectType inEffect) => Owner.bodyEffectController.ActivateEffect(inEffect);
+
+    protected void ShowBriefly(eBodyEffectType inEffect) => Owner.bodyEffectController.ActivateEffect(inEffect, 1);
+
+    /// <summary>A hit of its own beside the unit's attack; the effects leave it alone.</summary>
+    protected UnitDamageData NewHit(bool inSkill)
+    {
+        var hit = new UnitDamageData(true);
+        hit.Init();
+        hit.Ready(Owner, inSkill);
+        return hit;
+    }
+
+    protected List<FindTargetData> EnemiesFromNearest() =>
+        Battle.Unit.FindTargets(Owner.WorldPosition, Owner.OtherSide).GetTargetsFromAcendingDistance(Owner.WorldPosition);
+
+    /// <summary>1/10000 as a share.</summary>
+    protected static float ShareOf(int inRatio) => inRatio / (float)Ratio.One;
 }

@@ -1,13 +1,78 @@
+using Fair.Game.Battle.Control;
+using Fair.Rules;
+using Fair.Tables;
+
 namespace Fair.Game.Battle.Units;
 
-/// <summary>The upgrade cards at work on one unit.</summary>
-public sealed class UnitUpgrades(PlayerUnitBase inOwner) : UnitEffects(inOwner)
+/// <summary>The upgrade cards at work on one unit: those of the run, then those of the stone it stands on.</summary>
+public sealed partial class UnitUpgrades(PlayerUnitBase inOwner) : UnitEffects(inOwner)
 {
-    public override void Init() { }
+    /// <summary>Whom a card is for.</summary>
+    private const int FOR_ALL = 10, FOR_MYTHS = 20, FOR_ONE = 21;
 
-    public override void Dispose() { }
+    private readonly OrderedDictionary<eUpgradeType, UnitUpgrade> applyUpgradeDic = [];
 
-    public void UpdateUpgradeStat() { }
+    /// <summary>What outlives the wave: kills counted, attack gained.</summary>
+    private readonly Dictionary<eUpgradeType, int> staticUpgradeDic = [];
 
-    public void UpdateActiveUpgrade() { }
+    public IReadOnlyDictionary<eUpgradeType, UnitUpgrade> ApplyUpgradeDic => applyUpgradeDic;
+
+    public override void Init()
+    {
+        applyUpgradeDic.Clear();
+        staticUpgradeDic.Clear();
+    }
+
+    /// <summary>What the stat cards and the sales add to the stats.</summary>
+    public void UpdateUpgradeStat()
+    {
+        applyUpgradeDic.Clear();
+        foreach (var (stat, value) in Battle.Upgrade.ActiveStatUpgradeDic)
+        {
+            if (stat == eUnitStatType.HP) Stat.hpValue = Stat.HpValue + Ratio.Of(Stat.hpOriginValue, value);
+            if (stat == eUnitStatType.ATK_VALUE) Stat.attackValue += Ratio.Of(Stat.attackOriginValue, value);
+            if (stat == eUnitStatType.ATK_SPEED) AddAttackSpeed($"upgrade_{stat}", ShareOf(value) * Stat.atkSpdOrigin);
+            if (stat == eUnitStatType.CRI_PROB) Stat.criProbAddValues.TryAdd($"upgrade_stat_{stat}", value);
+        }
+        if (!Battle.Unit.ActiveUpgradeValue.TryGetValue(eUpgradeType.UPGRADE_PER_SELL, out var sales)) return;
+        int sold = sales.DataDic.GetValueOrDefault("stack_count");
+        int[] values = sales.TableData.UpgradeValues;
+        Stat.attackValue += Ratio.Of(Stat.attackOriginValue, values[1] * sold);
+        RaiseHpAndFill(Ratio.Of(Stat.hpOriginValue, values[0] * sold));
+    }
+
+    /// <summary>Gathers the cards that act on this unit now.</summary>
+    public void UpdateActiveUpgrade()
+    {
+        foreach (var (type, card) in Battle.Unit.ActiveUpgradeValue)
+            if (IsFor(card)) AddUpgrade(type, card.Level);
+        foreach (var (type, level) in Battle.Slot.GetUnitSlotData(Owner.spawnId)?.ActiveSlotUpgradeDic ?? new Dictionary<eUpgradeType, int>())
+            AddUpgrade(type, level);
+    }
+
+    public void AddUpgrade(eUpgradeType inUpgrade, int inUpgradeValue)
+    {
+        if (inUpgradeValue <= 0) applyUpgradeDic.Remove(inUpgrade);
+        else if (applyUpgradeDic.TryGetValue(inUpgrade, out var held)) held.Renew(inUpgradeValue);
+        else if (Battle.LocalSheet.Upgrade.InfoDic.TryGetValue(inUpgrade, out var row)) applyUpgradeDic.Add(inUpgrade, new UnitUpgrade(row, inUpgradeValue));
+        else Log.Warning($"The sheets have no card {inUpgrade}.");
+    }
+
+    /// <summary>Highlights the unit if the card acts on it; <see cref="eUpgradeType.NONE"/> ends that.</summary>
+    public void ShowActiveUpgradeMask(eUpgradeType inShowUpgrade)
+    {
+        bool isTarget = Battle.Unit.ActiveUpgradeValue.TryGetValue(inShowUpgrade, out var card) && IsFor(card);
+        Owner.UpdateMaterial(isTarget, MaterialType.UpgradeTarget);
+        if (!isTarget) Battle.Slot.UpdateMergableSlot(Battle.Slot.GetUnitSlotId(Owner.spawnId));
+    }
+
+    private static string NameOf(UnitUpgrade inCard) => $"upgrade_{inCard.Info.Id}";
+
+    private bool IsFor(SelectUpgradeData inCard) => inCard.TableData.TargetType switch
+    {
+        FOR_ALL => true,
+        FOR_MYTHS => Owner.UnitGrade >= UnitBase.MYTH_GRADE,
+        FOR_ONE => inCard.DataDic.GetValueOrDefault("target_spawn_id") == Owner.spawnId,
+        _ => false,
+    };
 }

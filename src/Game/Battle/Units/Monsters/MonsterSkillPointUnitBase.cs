@@ -21,6 +21,12 @@ public abstract class MonsterSkillPointUnitBase : MonsterUnitBase
         UpdateSpBar();
     }
 
+    public override void SetStartBattle()
+    {
+        base.SetStartBattle();
+        UpdateSpBar();
+    }
+
     /// <summary>To be called when the SP skill strikes, before its hit is sent.</summary>
     protected void UseSpSkill(MonsterAbilitySet inSkillData)
     {

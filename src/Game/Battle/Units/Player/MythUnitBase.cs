@@ -20,7 +20,6 @@ public abstract class MythUnitBase : SkillPointUnitBase
     public override void StartBattleSimulation()
     {
         base.StartBattleSimulation();
-        UpdateSpBar();
         Equipment.OnBattleStartFromEquipment();
     }
 

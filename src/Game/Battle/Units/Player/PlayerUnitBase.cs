@@ -84,6 +84,7 @@ public abstract partial class PlayerUnitBase : UnitBase
     {
         base.StartBattleSimulation();
         foreach (var effect in effects) effect.OnBattleStart();
+        UpdateSpBar();
     }
 
     /// <summary>A skill by its index. Without it, or below the level that brings it, the unit does without; that is logged.</summary>
