@@ -27,6 +27,7 @@ public sealed class Stage
         Routines = new RoutineRunner(Clock);
         Input = new Input(this);
         Motions = new Motions(Clock);
+        Sounds = new Sounds(Clock);
         MotionDue += Motions.Step;
         Root.StandOn(this);
     }
@@ -46,6 +47,8 @@ public sealed class Stage
     public MainContext Context { get; } = new();
 
     public Input Input { get; }
+
+    public Sounds Sounds { get; }
 
     /// <summary>How the stage lies in the window.</summary>
     public Viewport Viewport { get; set; } = new((int)Width, (int)Height);

@@ -1,0 +1,79 @@
+namespace Fair.Engine;
+
+/// <summary>
+/// The sound of the game. Without a sound device everything goes on as if it were heard, by the game's clock.
+/// </summary>
+public sealed class Sounds(Clock inClock, SoundLibrary? inLibrary = null)
+{
+    private readonly Noise chance = new();
+    private readonly float[] volumes = [1, 1];
+    private readonly bool[] mutes = [false, false];
+    private Mixer? mixer;
+    private double pausedAt = -1, pausedFor;
+    private int players;
+
+    /// <summary>A clip has been started: for tests, and for whoever looks for a missing sound.</summary>
+    public event Action<SoundClip>? Started;
+
+    /// <summary>Everything stands still and goes on from there.</summary>
+    public bool IsPaused
+    {
+        get => pausedAt >= 0;
+        set
+        {
+            if (value == IsPaused) return;
+            if (value) pausedAt = inClock.RealTime;
+            else (pausedFor, pausedAt) = (pausedFor + inClock.RealTime - pausedAt, -1);
+            mixer?.Tell(new SoundCommand(eSoundAct.SetPaused, 0) { Value = value ? 0 : 1 });
+        }
+    }
+
+    /// <summary>Seconds in which sounds could go on.</summary>
+    internal double Time => (IsPaused ? pausedAt : inClock.RealTime) - pausedFor;
+
+    private SoundLibrary Library => inLibrary ?? SoundLibrary.Shared;
+
+    /// <summary>The clip of that name, if there is one.</summary>
+    public SoundClip? Find(string inName) => Library.Find(inName);
+
+    /// <summary>From now on the mixer plays what the game starts.</summary>
+    public void PlayThrough(Mixer inMixer)
+    {
+        mixer = inMixer;
+        TellVolume(eSoundKind.Effect);
+        TellVolume(eSoundKind.Music);
+    }
+
+    public void SetVolume(eSoundKind inKind, float inVolume)
+    {
+        volumes[(int)inKind] = inVolume;
+        TellVolume(inKind);
+    }
+
+    public void SetMute(eSoundKind inKind, bool isMuted)
+    {
+        mutes[(int)inKind] = isMuted;
+        TellVolume(inKind);
+    }
+
+    internal int NumberPlayer() => ++players;
+
+    internal void Tell(in SoundCommand inCommand) => mixer?.Tell(inCommand);
+
+    /// <summary>Starts a clip a little higher or lower, louder or softer than last time, as its kind allows: a crowd is not one sound copied.</summary>
+    internal void Start(SoundClip inClip, SoundCommand inCommand)
+    {
+        Started?.Invoke(inClip);
+        if (mixer == null) return;
+        Library.Ask(inClip);
+        mixer.Tell(inCommand with
+        {
+            Clip = inClip,
+            Speed = inCommand.Speed * (float)Math.Pow(2, chance.Next() * inClip.Kind.Cents / 1200),
+            Gain = inCommand.Gain * (float)Mastering.Gain(chance.Next() * inClip.Kind.Decibels),
+        });
+    }
+
+    private void TellVolume(eSoundKind inKind) =>
+        mixer?.Tell(new SoundCommand(eSoundAct.SetKindVolume, 0) { Kind = inKind, Value = mutes[(int)inKind] ? 0 : volumes[(int)inKind] });
+}

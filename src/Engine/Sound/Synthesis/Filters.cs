@@ -1,0 +1,70 @@
+namespace Fair.Engine;
+
+/// <summary>What shapes the colour of a sound.</summary>
+internal static class Filters
+{
+    private const double HIGHEST = 20000;
+
+    public static void Apply(SoundFilter inFilter, Tape inTape, in Handling inHow)
+    {
+        double shift = Math.Pow(2, inHow.Up / 12);
+        if (inFilter.Drive is { } drive)
+            foreach (ref double sample in inTape.Samples) sample = Math.Tanh(drive * sample);
+        if (inFilter.Bands.Count > 0) Ring(inFilter.Bands, inTape, inHow.Slow, inHow.Size * shift);
+        if (inFilter.HighPass == null && inFilter.LowPass == null) return;
+        double[]? high = Shares(inFilter.HighPass, inTape.Length, inHow.Slow, shift), low = Shares(inFilter.LowPass, inTape.Length, inHow.Slow, shift);
+        for (int round = 0; round < 2; round++)
+        {
+            if (high != null) Pass(inTape.Samples, high, isHigh: true);
+            if (low != null) Pass(inTape.Samples, low, isHigh: false);
+        }
+    }
+
+    public static void HighPass(Span<double> inSamples, double inHz) => Pass(inSamples, [ShareOf(inHz)], isHigh: true);
+
+    /// <summary>How far a filter of this frequency follows its input in one sample.</summary>
+    public static double ShareOf(double inHz) => 1 - Math.Exp(-2 * Math.PI * inHz / Tape.Rate);
+
+    /// <summary>One share for the whole sound, or one for each sample.</summary>
+    private static double[]? Shares(SoundCurve? inHz, int inLength, double inSlow, double inShift)
+    {
+        if (inHz == null) return null;
+        var drawn = inHz.Draw(inHz.IsSteady ? 1 : inLength, inSlow, true);
+        for (int i = 0; i < drawn.Length; i++) drawn[i] = ShareOf(Math.Min(inShift * drawn[i], HIGHEST));
+        return drawn;
+    }
+
+    private static void Pass(Span<double> inSamples, double[] inShares, bool isHigh)
+    {
+        double low = 0;
+        bool isSteady = inShares.Length == 1;
+        for (int i = 0; i < inSamples.Length; i++)
+        {
+            low += inShares[isSteady ? 0 : i] * (inSamples[i] - low);
+            inSamples[i] = isHigh ? inSamples[i] - low : low;
+        }
+    }
+
+    private static void Ring(IReadOnlyList<Band> inBands, Tape inTape, double inSlow, double inSize)
+    {
+        var source = inTape.Samples.ToArray();
+        inTape.Samples.Clear();
+        foreach (var (hz, width, gain) in inBands)
+        {
+            double radius = Math.Exp(-Math.PI * inSize * width / Tape.Rate), loud = 2 * (1 - radius) * gain;
+            var course = hz.Draw(hz.IsSteady ? 1 : source.Length, inSlow, true);
+            double turnX = 0, turnY = 0, x = 0, y = 0;
+            var target = inTape.Samples;
+            for (int i = 0; i < source.Length; i++)
+            {
+                if (i < course.Length)
+                {
+                    var (sin, cos) = Math.SinCos(2 * Math.PI * inSize * course[i] / Tape.Rate);
+                    (turnX, turnY) = (radius * cos, radius * sin);
+                }
+                (x, y) = (x * turnX - y * turnY + source[i], x * turnY + y * turnX);
+                target[i] += loud * x;
+            }
+        }
+    }
+}

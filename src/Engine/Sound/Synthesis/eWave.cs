@@ -1,0 +1,12 @@
+namespace Fair.Engine;
+
+internal enum eWave
+{
+    Sine,
+    Tri,
+    Saw,
+    Square,
+    Noise,
+    Struck,
+    Pluck,
+}
