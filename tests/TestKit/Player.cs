@@ -31,7 +31,7 @@ public sealed class Player(Stage inStage)
         var control = Touched(inWidget);
         var place = control.StageCenter;
         var front = Stage.Input.Find(place);
-        if (front != control) throw new InvalidOperationException($"{front?.ToString() ?? "Nothing to press"} lies over {control}.");
+        if (front != control) throw new InvalidOperationException(front == null ? $"{control} cannot be pressed." : $"{front} lies over {control}.");
         Press(place);
     }
 

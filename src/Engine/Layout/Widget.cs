@@ -169,6 +169,8 @@ public partial class Widget : Node
 
     private protected override void OnContentChanged() => InvalidateLayout();
 
+    public override string ToString() => Name.Length == 0 && Caption is { Length: > 0 } words ? $"{GetType().Name} \"{words}\"" : base.ToString();
+
     protected void Change<T>(ref T inField, T inValue)
     {
         if (EqualityComparer<T>.Default.Equals(inField, inValue)) return;
