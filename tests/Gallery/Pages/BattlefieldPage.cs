@@ -1,3 +1,4 @@
+using Fair.Engine;
 using Fair.Game.Look;
 using Fair.TestKit;
 
