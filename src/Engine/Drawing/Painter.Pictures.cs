@@ -7,6 +7,8 @@ public sealed partial class Painter
 {
     private static readonly SKSamplingOptions smooth = new(SKFilterMode.Linear);
 
+    private static readonly SKColor shade = new(0x78, 0x68, 0x98);
+
     private readonly SKPaint paint = new() { IsAntialias = true };
 
     /// <summary>Draws a picture into a frame, which may stretch it.</summary>
@@ -23,6 +25,23 @@ public sealed partial class Painter
             inTo.Left + (sprite.Bounds.Right - frame.Left) * x,
             inTo.Top + (sprite.Bounds.Bottom - frame.Top) * y);
         Draw(sprite, to, inTone, 1);
+    }
+
+    /// <summary>
+    /// Draws a picture as wide as the screen, and to both sides of it its mirror images as far as the window shows them.
+    /// Their edges meet, so a wide window sees one long meadow, which lies in the shade where the game is not.
+    /// </summary>
+    public void DrawBackdrop(Picture inPicture, float inTop = 0)
+    {
+        float width = Stage.Width, height = inPicture.Size.Y * width / inPicture.Size.X;
+        var seen = Canvas.LocalClipBounds;
+        for (int i = (int)MathF.Floor(seen.Left / width); i * width < seen.Right; i++)
+        {
+            bool isMirrored = (i & 1) != 0;
+            Push(Matrix3x2.CreateScale(isMirrored ? -1 : 1, 1) * Matrix3x2.CreateTranslation((isMirrored ? i + 1 : i) * width, inTop), 1);
+            DrawPicture(inPicture, SKRect.Create(-1, 0, width + 2, height), new Look(Tint: i == 0 ? null : shade)); // overlapping hides the seams
+            Pop();
+        }
     }
 
     /// <summary>Stretches only the middle of a picture, which is given in its own measures; corners keep their shape.</summary>

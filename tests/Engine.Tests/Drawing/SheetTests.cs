@@ -9,6 +9,7 @@ public sealed class SheetTests
     [Theory]
     [InlineData("figures", 8, 1.0f)]
     [InlineData("icons", 16, 1.0f)]
+    [InlineData("scenery", 6, 0.95f)]
     public void EveryPictureIsWhole(string inFolder, int inColumns, float inFill)
     {
         var names = Names(inFolder);

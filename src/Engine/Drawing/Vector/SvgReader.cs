@@ -12,12 +12,12 @@ namespace Fair.Engine;
 /// </summary>
 internal sealed class SvgReader(string inFile)
 {
-    private const string COMMON = " id fill stroke stroke-width stroke-linejoin stroke-linecap stroke-opacity fill-rule opacity ";
+    private const string COMMON = " id transform fill stroke stroke-width stroke-linejoin stroke-linecap stroke-opacity stroke-dasharray fill-rule opacity ";
 
     private static readonly Dictionary<string, string> ownAttributes = new()
     {
         ["svg"] = " viewBox width height ",
-        ["g"] = " transform clip-path ",
+        ["g"] = " clip-path ",
         ["path"] = " d ",
         ["circle"] = " cx cy r ",
         ["ellipse"] = " cx cy rx ry ",
@@ -109,8 +109,10 @@ internal sealed class SvgReader(string inFile)
         if (stroke != null)
         {
             (stroke.Style, stroke.StrokeWidth, stroke.StrokeJoin, stroke.StrokeCap) = (SKPaintStyle.Stroke, style.StrokeWidth, style.Join, style.Cap);
+            if (Numbers(inElement, "stroke-dasharray") is { Length: > 0 } dashes) stroke.PathEffect = SKPathEffect.CreateDash(dashes, 0);
         }
-        return new VectorShape(path, fill, stroke, opacity);
+        var shape = new VectorShape(path, fill, stroke, opacity);
+        return inElement.Attribute("transform") == null ? shape : new VectorGroup(Transform(inElement), 1, null, [shape]);
     }
 
     private SvgStyle Inherit(XElement inElement, SvgStyle inStyle)

@@ -1,0 +1,80 @@
+using System.Numerics;
+using SDL;
+using SkiaSharp;
+using static SDL.SDL3;
+
+namespace Fair.Engine;
+
+public sealed unsafe partial class GameWindow
+{
+    public string Clipboard
+    {
+        get => SDL_GetClipboardText() ?? "";
+        set
+        {
+            if (!SDL_SetClipboardText(value)) Log.Warning($"The clipboard took nothing: {SDL_GetError()}");
+        }
+    }
+
+    public bool OpenWeb(string inAddress) => WebAddress.IsSafe(inAddress) && SDL_OpenURL(inAddress);
+
+    public void StartText(SKRect inArea)
+    {
+        var corner = ToWindow(new Vector2(inArea.Left, inArea.Top));
+        var size = ToWindow(new Vector2(inArea.Right, inArea.Bottom)) - corner;
+        var area = new SDL_Rect { x = (int)corner.X, y = (int)corner.Y, w = (int)size.X, h = (int)size.Y };
+        SDL_SetTextInputArea(window, &area, 0);
+        if (!SDL_TextInputActive(window)) SDL_StartTextInput(window);
+    }
+
+    public void StopText() => SDL_StopTextInput(window);
+
+    /// <summary>A desktop has nothing that buzzes.</summary>
+    public void Buzz() { }
+
+    private void ReadEvents()
+    {
+        SDL_Event read;
+        if (stage.IsMinimised && SDL_WaitEventTimeout(&read, MINIMISED_WAIT)) Handle(read);
+        while (SDL_PollEvent(&read)) Handle(read);
+    }
+
+    private void Handle(in SDL_Event inEvent)
+    {
+        switch (inEvent.Type)
+        {
+            case SDL_EventType.SDL_EVENT_QUIT: Close(); break;
+            case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED: Resize(); break;
+            case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED: stage.TellMinimised(true); break;
+            case SDL_EventType.SDL_EVENT_WINDOW_RESTORED or SDL_EventType.SDL_EVENT_WINDOW_MAXIMIZED: stage.TellMinimised(false); break;
+            case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED: stage.TellFocus(true); break;
+            case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST: stage.TellFocus(false); break;
+            default:
+                if (Read(inEvent) is { } input) stage.Input.Post(input);
+                break;
+        }
+    }
+
+    /// <summary>One pointer only: touches come as the left mouse button.</summary>
+    private InputEvent? Read(in SDL_Event inEvent) => inEvent.Type switch
+    {
+        SDL_EventType.SDL_EVENT_MOUSE_MOTION => new PointerMoved(ToScreen(inEvent.motion.x, inEvent.motion.y)),
+        SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when inEvent.button.Button == SDLButton.SDL_BUTTON_LEFT => new PointerPressed(ToScreen(inEvent.button.x, inEvent.button.y)),
+        SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when inEvent.button.Button == SDLButton.SDL_BUTTON_LEFT => new PointerReleased(ToScreen(inEvent.button.x, inEvent.button.y)),
+        SDL_EventType.SDL_EVENT_MOUSE_WHEEL => new WheelTurned(ToScreen(inEvent.wheel.mouse_x, inEvent.wheel.mouse_y), new Vector2(inEvent.wheel.x, inEvent.wheel.y)),
+        SDL_EventType.SDL_EVENT_WINDOW_MOUSE_LEAVE => new PointerLeft(),
+        SDL_EventType.SDL_EVENT_KEY_DOWN => new KeyPressed(
+            KeyNames.Of(inEvent.key.key),
+            (inEvent.key.mod & SDL_Keymod.SDL_KMOD_SHIFT) != 0,
+            (inEvent.key.mod & (SDL_Keymod.SDL_KMOD_CTRL | SDL_Keymod.SDL_KMOD_GUI)) != 0,
+            inEvent.key.repeat),
+        SDL_EventType.SDL_EVENT_TEXT_INPUT => new TextTyped(inEvent.text.GetText() ?? ""),
+        SDL_EventType.SDL_EVENT_TEXT_EDITING => new TextComposed(inEvent.edit.GetText() ?? "", inEvent.edit.start),
+        _ => null,
+    };
+
+    /// <summary>The window may count in larger units than pixels.</summary>
+    private Vector2 ToScreen(float inX, float inY) => stage.Viewport.ToScreen(new Vector2(inX, inY) * SDL_GetWindowPixelDensity(window));
+
+    private Vector2 ToWindow(Vector2 inPlace) => Vector2.Transform(inPlace, stage.Viewport.Matrix) / SDL_GetWindowPixelDensity(window);
+}

@@ -1,0 +1,153 @@
+using System.Diagnostics;
+using System.Runtime.InteropServices;
+using SDL;
+using static SDL.SDL3;
+
+namespace Fair.Engine;
+
+/// <summary>The window on the player's desktop, and the loop that runs a stage in it.</summary>
+public sealed unsafe partial class GameWindow : IWindow, IDisposable
+{
+    private const double FRAME = 1 / 60d;
+
+    /// <summary>Some drivers promise to wait for the display and do not.</summary>
+    private const double SHORTEST_FRAME = 1 / 250d;
+
+    private const int MINIMISED_WAIT = 50;
+
+    /// <summary>Pictures are made anew for another size once the player has stopped dragging the window's edge.</summary>
+    private static readonly TimeSpan resizeRest = TimeSpan.FromSeconds(0.2);
+
+    private readonly Stage stage;
+    private readonly SpriteCache sprites = new();
+    private readonly Stopwatch watch = Stopwatch.StartNew();
+    private SDL_Window* window;
+    private readonly IScreenSurface surface;
+    private Painter? painter;
+    private TimeSpan resized;
+    private bool isClosing;
+
+    private GameWindow(Stage inStage, string inTitle, bool isSoftware)
+    {
+        stage = inStage;
+        if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) throw new WindowException($"No window can be opened here: {SDL_GetError()}.");
+        surface = isSoftware ? OpenPlain(inTitle) : OpenWithGl(inTitle) ?? OpenPlain(inTitle);
+        stage.Window = this;
+    }
+
+    /// <summary>Runs the game until the player ends it. Returns the exit code of the program.</summary>
+    /// <param name="inStart">Puts the first scene on the stage.</param>
+    /// <param name="isSoftware">Leaves OpenGL alone.</param>
+    public static int Run(string inTitle, Action<Stage> inStart, bool isSoftware = false)
+    {
+        var stage = new Stage();
+        try
+        {
+            using var window = new GameWindow(stage, inTitle, isSoftware);
+            using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, EndBySignal);
+            using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, EndBySignal);
+            inStart(stage);
+            window.Loop();
+            return 0;
+        }
+        catch (WindowException fault)
+        {
+            Log.Error(fault.Message);
+            return 1;
+        }
+    }
+
+    public void Close() => isClosing = true;
+
+    public void Dispose()
+    {
+        sprites.Dispose();
+        surface.Dispose();
+        SDL_DestroyWindow(window);
+        SDL_Quit();
+    }
+
+    /// <summary>The signal arrives on another thread; the event brings it to ours.</summary>
+    private static void EndBySignal(PosixSignalContext inSignal)
+    {
+        inSignal.Cancel = true;
+        var quit = new SDL_Event { type = (uint)SDL_EventType.SDL_EVENT_QUIT };
+        SDL_PushEvent(&quit);
+    }
+
+    private IScreenSurface? OpenWithGl(string inTitle)
+    {
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8);
+        window = Open(inTitle, SDL_WindowFlags.SDL_WINDOW_OPENGL);
+        string reason = window == null ? SDL_GetError() ?? "" : "";
+        if (window != null && GlSurface.TryMake(window, out reason) is { } made) return made;
+        if (window != null) SDL_DestroyWindow(window);
+        Log.Info($"Drawing without OpenGL, which is slower: {reason}.");
+        return null;
+    }
+
+    private IScreenSurface OpenPlain(string inTitle)
+    {
+        SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0"u8);
+        window = Open(inTitle, 0);
+        if (window != null) return new SoftwareSurface(window);
+        string reason = SDL_GetError() ?? "";
+        SDL_Quit();
+        throw new WindowException($"No window can be opened here, neither with OpenGL nor without: {reason}.");
+    }
+
+    /// <summary>As high as the desktop allows, in the shape of the screen.</summary>
+    private static SDL_Window* Open(string inTitle, SDL_WindowFlags inFlags)
+    {
+        SDL_Rect desktop;
+        float height = SDL_GetDisplayUsableBounds(SDL_GetPrimaryDisplay(), &desktop) ? Math.Min(Stage.Height, desktop.h * 0.92f) : 960;
+        var flags = inFlags | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
+        var opened = SDL_CreateWindow(inTitle, (int)(height * Stage.Width / Stage.Height), (int)height, flags);
+        if (opened != null) SDL_SetWindowMinimumSize(opened, 270, 480);
+        return opened;
+    }
+
+    private void Loop()
+    {
+        Resize();
+        var last = watch.Elapsed;
+        while (!isClosing)
+        {
+            ReadEvents();
+            var now = watch.Elapsed;
+            stage.Advance((now - last).TotalSeconds);
+            last = now;
+            if (stage.IsMinimised) continue;
+            DrawFrame();
+            Pace(now);
+        }
+        stage.TellQuitting();
+        stage.Root.DestroyNow();
+    }
+
+    private void DrawFrame()
+    {
+        if (sprites.PixelScale != stage.Viewport.Scale && watch.Elapsed - resized > resizeRest) sprites.PixelScale = stage.Viewport.Scale;
+        painter!.Canvas.ResetMatrix();
+        painter.Canvas.Clear(Viewport.Night);
+        stage.Draw(painter);
+        surface.Show();
+    }
+
+    private void Pace(TimeSpan inStart)
+    {
+        double rest = (surface.IsPaced ? SHORTEST_FRAME : FRAME) - (watch.Elapsed - inStart).TotalSeconds;
+        if (rest > 0) SDL_DelayNS((ulong)(rest * 1e9));
+    }
+
+    private void Resize()
+    {
+        int width, height;
+        SDL_GetWindowSizeInPixels(window, &width, &height);
+        if (width <= 0 || height <= 0) return;
+        stage.Viewport = new Viewport(width, height);
+        if (painter == null) sprites.PixelScale = stage.Viewport.Scale;
+        painter = new Painter(surface.Resize(width, height), stage.Viewport.Matrix, sprites);
+        resized = watch.Elapsed;
+    }
+}

@@ -1,0 +1,15 @@
+using SkiaSharp;
+
+namespace Fair.Engine;
+
+/// <summary>What a window's frames are drawn on.</summary>
+internal interface IScreenSurface : IDisposable
+{
+    /// <summary>Showing a frame waits for the display by itself.</summary>
+    bool IsPaced { get; }
+
+    /// <summary>Makes the surface anew after the window has changed its size.</summary>
+    SKCanvas Resize(int inWidth, int inHeight);
+
+    void Show();
+}
