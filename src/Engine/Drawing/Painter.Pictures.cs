@@ -39,7 +39,7 @@ public sealed partial class Painter
         {
             bool isMirrored = (i & 1) != 0;
             Push(Matrix3x2.CreateScale(isMirrored ? -1 : 1, 1) * Matrix3x2.CreateTranslation((isMirrored ? i + 1 : i) * width, inTop), 1);
-            DrawPicture(inPicture, SKRect.Create(-1, 0, width + 2, height), new Look(Tint: i == 0 ? null : shade)); // overlapping hides the seams
+            DrawPicture(inPicture, SKRect.Create(-1, 0, width + 2, height), new Tone(Tint: i == 0 ? null : shade)); // overlapping hides the seams
             Pop();
         }
     }
