@@ -16,6 +16,9 @@ public sealed class Player(Stage inStage)
 
     public Stage Stage { get; } = inStage;
 
+    /// <summary>An answer from outside the game is due. Frames then take a little real time, so that it comes before the game gives up.</summary>
+    public Func<bool> IsWaitingOutside { get; init; } = static () => false;
+
     /// <summary>Something with this text or name is on the screen.</summary>
     public bool Sees(string inWords) => Look(inWords) != null;
 
@@ -66,7 +69,7 @@ public sealed class Player(Stage inStage)
     public void Do(InputEvent inRecord)
     {
         Stage.Input.Post(inRecord);
-        Stage.Advance(FRAME);
+        NextFrame();
     }
 
     /// <summary>Lets the game run until something is true, or fails with what was awaited.</summary>
@@ -77,7 +80,7 @@ public sealed class Player(Stage inStage)
         while (!inCondition())
         {
             if (Stage.Clock.RealTime > end && watch.Elapsed > mostRealTime) throw new TimeoutException($"Waited in vain until {inWhat}.");
-            Stage.Advance(FRAME);
+            NextFrame();
             if (Stage.Clock.RealTime > end) Thread.Yield(); // only answers from other threads can still bring it
         }
     }
@@ -86,7 +89,13 @@ public sealed class Player(Stage inStage)
 
     public void Watch(double inSeconds)
     {
-        for (double end = Stage.Clock.RealTime + inSeconds; Stage.Clock.RealTime < end;) Stage.Advance(FRAME);
+        for (double end = Stage.Clock.RealTime + inSeconds; Stage.Clock.RealTime < end;) NextFrame();
+    }
+
+    private void NextFrame()
+    {
+        Stage.Advance(FRAME);
+        if (IsWaitingOutside()) SpinWait.SpinUntil(static () => false, 1);
     }
 
     private Widget? Look(string inWords)

@@ -55,6 +55,7 @@ public sealed partial class MsgConnClient
     private ReceiveMsg? ProcessResp(byte[] inFrame)
     {
         connectionTimeout = Now + rpc.heartbeatTimeout;
+        isHeartbeatOpen = false;
         if (inFrame.Length < 2) return null;
         var msg = ReceiveMsg.Decode(inFrame, enc);
         if (msg.ack > 0) sndQueue.Confirm(msg.ack);

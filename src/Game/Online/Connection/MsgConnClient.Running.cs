@@ -9,6 +9,7 @@ public sealed partial class MsgConnClient
     private long nextHeartbeatTime;
     private long connectionTimeout;
     private int lastNetworkState;
+    private bool isHeartbeatOpen;
 
     private void OnRunningEnter()
     {
@@ -69,6 +70,7 @@ public sealed partial class MsgConnClient
     private void SendHeartbeat()
     {
         nextHeartbeatTime = Now + rpc.heartbeatInterval;
+        isHeartbeatOpen = true;
         int seen = TakeAck();
         DoSend(seen == 0 ? HEARTBEAT_DATA : enc.Encrypt(new SendMsg(SysCmd.Ack).Encode(0, TimeUtil.LocalTime, seen)));
     }

@@ -55,6 +55,9 @@ public sealed partial class MsgConnClient
 
     public State Current => sm.curState;
 
+    /// <summary>A word from the server is due.</summary>
+    public bool IsWaiting => asyncList.Count > 0 || isHeartbeatOpen || sm.curState is State.Connecting or State.Reconnecting;
+
     private long Now => (long)(stage.Clock.RealTime * 1000);
 
     /// <summary>True once the session runs, false if it could not come about.</summary>
@@ -128,6 +131,7 @@ public sealed partial class MsgConnClient
 
     private void CleanConn()
     {
+        isHeartbeatOpen = false;
         var old = conn;
         conn = null;
         old?.Close();

@@ -6,6 +6,9 @@ public sealed class DefaultSender : ISender
 
     public MsgConnDelegate conn { get; } = new();
 
+    /// <summary>The server's turn: whoever runs the game faster than the world must let some real time pass.</summary>
+    public bool IsWaiting => http.IsWaiting || conn.client is { IsWaiting: true };
+
     public Task<bool> Connect(ConnectOptions options) => conn.Connect(options);
 
     public void Send(SendMsg sendMsg) => conn.Send(sendMsg);

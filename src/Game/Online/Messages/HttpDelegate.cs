@@ -14,13 +14,24 @@ public sealed class HttpDelegate : DelegateBase
         MaxResponseContentBufferSize = Gzip.MostUnpacked,
     };
 
+    private static readonly Dictionary<string, string> defaultHeaders = new()
+    {
+        ["Ux3-Encoding"] = ENCODING,
+        ["Content-Type"] = "application/octet-stream",
+    };
+
     private readonly IEncryptor enc = Encryptor.GetEncryptor(ENCODING);
     private int seq;
+    private int pending;
+
+    /// <summary>An answer is due.</summary>
+    public bool IsWaiting => pending > 0;
 
     public async Task<ReceiveMsg> SendAsync(SendMsg sendMsg)
     {
         long start = TimeUtil.LocalTime;
         List<ReceiveMsg> answers;
+        pending++;
         try
         {
             answers = Open(await Post(sendMsg, ++seq));
@@ -31,6 +42,7 @@ public sealed class HttpDelegate : DelegateBase
             Log.Error($"{sendMsg.cmd}: {reason}");
             answers = [new ReceiveMsg { code = ErrorCode.UNKNOWN, error = reason }];
         }
+        pending--;
         answers[0].sendMsg = sendMsg;
         foreach (var msg in answers)
         {
@@ -47,9 +59,10 @@ public sealed class HttpDelegate : DelegateBase
         if (!string.IsNullOrEmpty(sendMsg.hint)) url += "&_hint=" + Uri.EscapeDataString(sendMsg.hint);
         using var request = new HttpRequestMessage(HttpMethod.Post, ServerAddress.Of(url));
         request.Content = new ByteArrayContent(enc.Encrypt(QevUtils.O2D(sendMsg.data)));
-        SetHeader(request, "Ux3-Encoding", ENCODING);
-        SetHeader(request, "Content-Type", "application/octet-stream");
-        foreach (var (name, value) in sendMsg.headers ?? new Dictionary<string, string>()) SetHeader(request, name, value);
+        var headers = new Dictionary<string, string>(defaultHeaders);
+        foreach (var (name, value) in sendMsg.headers ?? defaultHeaders) headers[name] = value;
+        foreach (var (name, value) in headers)
+            if (!request.Headers.TryAddWithoutValidation(name, value)) request.Content.Headers.TryAddWithoutValidation(name, value);
         Ux3.Debug(() => $">>>> http {inNumber} {sendMsg}");
 
         using var end = new CancellationTokenSource(TimeLimit(sendMsg), Stage.Current.Clock.Real);
@@ -73,12 +86,5 @@ public sealed class HttpDelegate : DelegateBase
     {
         int limit = sendMsg.timeout >= 1 ? sendMsg.timeout : Ux3.options.rpc.httpTimeout;
         return limit > 1000 ? TimeSpan.FromSeconds(limit / 1000) : Timeout.InfiniteTimeSpan;
-    }
-
-    private static void SetHeader(HttpRequestMessage inRequest, string inName, string inValue)
-    {
-        if (inRequest.Headers.Remove(inName) | inRequest.Headers.TryAddWithoutValidation(inName, inValue)) return;
-        inRequest.Content!.Headers.Remove(inName);
-        inRequest.Content.Headers.TryAddWithoutValidation(inName, inValue);
     }
 }

@@ -1,0 +1,194 @@
+using Fair.Game.Common;
+using Fair.Game.Online;
+using Fair.Protocol;
+using Fair.TestKit;
+
+namespace Fair.Game.Tests.Online;
+
+public sealed class LoginTests : IDisposable, ILoginShell, ILoginPlatform
+{
+    private readonly Stage stage = new();
+    private readonly HomeServer server = new();
+    private readonly Player player;
+    private readonly List<string> log = [];
+    private readonly List<string> toasts = [];
+    private readonly Action<string> sink = Log.Sink;
+    private (string Message, string Button, TaskCompletionSource Closed)? dialog;
+    private int blocks, reloads, comebacks, platformFaults;
+    private bool hasQuit;
+
+    public LoginTests()
+    {
+        player = new Player(stage) { IsWaitingOutside = static () => Sender.Default.IsWaiting };
+        Log.Sink = log.Add;
+        LocalizationManager.Load();
+        Ux3.Startup(new StartupOptions { debug = true, url = server.Url });
+        LoginManager.Shell = this;
+        LoginManager.Platform = this;
+        LoginManager.ReloadPlayer = () => Task.FromResult(++reloads);
+        EventManager.On(eEventName.NETWORK_RECONNECT_OK, () => comebacks++);
+        var entering = LoginManager.TryAutoLogin(false);
+        player.WaitUntil(() => entering.IsCompleted, "the player is in");
+        Assert.True(entering.Ended(), string.Join('\n', log));
+    }
+
+    public string ServerPlatform => "test";
+
+    public void Dispose()
+    {
+        Sender.Default.conn.Close();
+        LoginManager.Shell = null;
+        LoginManager.Platform = null;
+        LoginManager.ReloadPlayer = static () => Task.CompletedTask;
+        SyncData.Default.root = null;
+        TimeStandard.Reset();
+        Ux3.Startup(new StartupOptions());
+        Log.Sink = sink;
+        server.Dispose();
+    }
+
+    [Fact]
+    public void TheRoleIsThereAndNoSecretIsInTheLog()
+    {
+        Assert.Equal(30, Store.Role!.asset.stamina);
+        Assert.Equal(Store.RoleName, Store.Role.account.userNickname);
+        Assert.NotEqual(default, TimeStandard.NextDay);
+        Assert.Contains(log, static line => line.Contains("role_login"));
+        Assert.DoesNotContain(log, static line => line.Contains("roleToken") || line.Contains("the proof"));
+        Assert.Equal((0, 0), (blocks, toasts.Count));
+    }
+
+    [Fact]
+    public void PullingTheServerDownAndUpLosesAndDoublesNothing()
+    {
+        var calls = new List<Task<ReceiveMsg<Ad_AddAdCompleteCountR>>>();
+        for (int round = 0; round < 5; round++)
+        {
+            Watch();
+            server.Stop();
+            Watch();
+            server.Start();
+        }
+        player.WaitUntil(() => calls.TrueForAll(static call => call.IsCompleted), "everything is answered");
+        Assert.All(calls, static call => Assert.Equal(0, call.Ended().code));
+        Assert.Equal(Enumerable.Range(1, calls.Count), calls.Select(static call => call.Ended().GetData()!.adCompleteCount));
+        Assert.Equal(calls.Count, Store.Role!.userAd.adCompletedCount);
+        Assert.Equal((0, 0), (blocks, reloads));
+        Assert.NotEmpty(toasts);
+
+        void Watch()
+        {
+            for (int i = 0; i < 12; i++)
+            {
+                calls.Add(AdService.AddAdCompleteCount(new Ad_AddAdCompleteCount()));
+                player.Watch(0.05);
+            }
+        }
+    }
+
+    [Fact]
+    public void AServerThatStaysAwayFreezesNothingAndIsFoundAgain()
+    {
+        server.Stop();
+        var call = RoleService.Ping(new Role_Ping());
+        player.WaitUntil(() => blocks > 0, "the player sees that it connects");
+        player.WaitUntil(() => call.IsCompleted, "the call ends");
+        Assert.Equal((-5, 0), (call.Ended().code, blocks));
+        platformFaults = 1; // a fault on the way is one more failed attempt
+        player.Watch(7);
+        server.Start();
+        player.WaitUntil(() => comebacks > 0, "the game is back by itself");
+        Assert.Equal((1, 1, 0), (comebacks, reloads, platformFaults));
+        Assert.Null(dialog);
+        Assert.Equal(0, Ping());
+    }
+
+    [Fact]
+    public void ALostSessionIsReplacedWithoutAQuestion()
+    {
+        string before = Store.RoleId;
+        server.ForgetEverybody();
+        player.WaitUntil(() => comebacks > 0, "the game is back by itself");
+        Assert.Equal((1, 1, 0), (comebacks, reloads, blocks));
+        Assert.Null(dialog);
+        Assert.Equal(0, Ping());
+        Assert.NotEqual("", before);
+    }
+
+    [Theory]
+    [InlineData("kick", "online_offline")]
+    [InlineData("session busy", "online_crowded")]
+    [InlineData("other login", "online_elsewhere")]
+    public void TheReasonIsToldAndAPressLogsInAgain(string inReason, string inText)
+    {
+        Dismiss(inReason);
+        Assert.Equal((Text(inText), Text("online_log_in_again")), (dialog!.Value.Message, dialog.Value.Button));
+        player.Watch(30);
+        Assert.Equal(0, comebacks);
+        Assert.Equal(-5, Ping());
+        dialog.Value.Closed.SetResult();
+        player.WaitUntil(() => comebacks > 0, "the player is in again");
+        Assert.Equal(0, Ping());
+
+        dialog = null;
+        Dismiss(inReason); // everyone still listens, and only once
+        Assert.NotNull(dialog);
+    }
+
+    [Theory]
+    [InlineData("stopped", "online_closed")]
+    [InlineData("服务器正在停机维护中 12:00", "服务器正在停机维护中 12:00")]
+    public void AClosedFairSendsThePlayerHome(string inReason, string inMessage)
+    {
+        Dismiss(inReason);
+        Assert.Equal((Text(inMessage), Text("ui_68")), (dialog!.Value.Message, dialog.Value.Button));
+        dialog.Value.Closed.SetResult();
+        player.Watch(0.1);
+        Assert.True(hasQuit);
+    }
+
+    IDisposable ILoginShell.BlockTouch()
+    {
+        blocks++;
+        return new Unblock(this);
+    }
+
+    void ILoginShell.ShowToast(string text) => toasts.Add(text);
+
+    Task ILoginShell.ShowDialog(string title, string message, string button)
+    {
+        Assert.Null(dialog);
+        Assert.Equal(0, blocks);
+        dialog = (message, button, new TaskCompletionSource());
+        return dialog.Value.Closed.Task;
+    }
+
+    void ILoginShell.Quit() => hasQuit = true;
+
+    Task<string> ILoginPlatform.Login()
+    {
+        if (platformFaults == 0) return Task.FromResult("""{"id":"the proof"}""");
+        platformFaults--;
+        throw new IOException("The platform is away.");
+    }
+
+    private void Dismiss(string inReason)
+    {
+        _ = server.Running.DismissAll(inReason);
+        player.WaitUntil(() => dialog != null, "the reason is told");
+    }
+
+    private int Ping()
+    {
+        var call = RoleService.Ping(new Role_Ping());
+        player.WaitUntil(() => call.IsCompleted, "the server answers");
+        return call.Ended().code;
+    }
+
+    private static string Text(string inId) => LocalizationManager.GetLocalizationString(inId);
+
+    private sealed class Unblock(LoginTests inTests) : IDisposable
+    {
+        public void Dispose() => inTests.blocks--;
+    }
+}
