@@ -9,6 +9,35 @@ internal sealed class Bruiser : MythUnitBase
 
     public UnitDamageData Packet => attackDamageData;
 
+    public event Action<int>? Dealt;
+
+    public event Action? Killed, Helped;
+
+    public override void OnDealDamage(eDamageType inDamageType, int inDamage)
+    {
+        base.OnDealDamage(inDamageType, inDamage);
+        Dealt?.Invoke(inDamage);
+    }
+
+    public override void OnKill(UnitBase inKilledUnit)
+    {
+        base.OnKill(inKilledUnit);
+        Killed?.Invoke();
+    }
+
+    public void Roll((int Index, int Prob)[] inSkills, int inBonus) => RollAttack(inSkills, inBonus);
+
+    public void PlayAttack() => ForceEnterAttack(ANIMATION_NAME_ATTACK_01);
+
+    /// <summary>As kinds with an SP gauge do when they strike.</summary>
+    public void EnterAttack(bool isSp, bool isSkill) => EnterAttackFromEffect(isSp, isSkill);
+
+    protected override void OnInvolvedKill(UnitBase inKilledUnit)
+    {
+        base.OnInvolvedKill(inKilledUnit);
+        Helped?.Invoke();
+    }
+
     public void Strike(UnitBase inTarget, Action<UnitDamageData>? inChange = null, bool isSkill = false)
     {
         attackDamageData.Init();

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Fair.Game.Battle.Arena;
 using Fair.Game.Battle.Control;
+using Fair.Tables;
 
 namespace Fair.Game.Tests.Battle;
 
@@ -28,6 +29,18 @@ internal sealed class Skirmish
     public Bruiser AddOurs(float inX = 0, float inY = 0, int inLevel = 1, int inId = OURS) => (Bruiser)Arena.AddUnit(inId, inLevel, new Vector2(inX, inY))!;
 
     public Brute AddTheirs(float inX = 1, float inY = 0, int inLevel = 1, int inId = THEIRS) => (Brute)Arena.AddMonster(inId, inLevel, new Vector2(inX, inY))!;
+
+    /// <summary>A card that was taken, with the values of its sheet or others.</summary>
+    public SelectUpgradeData AddCard(eUpgradeType inType, params int[] inValues)
+    {
+        var row = Battle.LocalSheet.Upgrade.InfoDic[inType];
+        if (inValues.Length > 0) row = new BattleUpgradeInfo { Id = row.Id, FunctionType = inType, TargetType = row.TargetType, UpgradeValues = inValues };
+        return Battle.Unit.ActiveUpgradeValue[inType] = new SelectUpgradeData(row, 1);
+    }
+
+    /// <summary>A modifier that rules the run.</summary>
+    public void AddModifier(eBattleEffectType inType, params int[] inValues) =>
+        Arena.Run.Modifiers.Add(new ActiveBattleEffectData(new BattleEffectInfo { Id = 20000 + (int)inType, EffectId = inType, UpgradeValues = inValues }));
 
     /// <summary>The fight is on, and nobody had to march.</summary>
     public void Begin()

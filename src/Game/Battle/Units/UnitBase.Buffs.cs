@@ -127,6 +127,29 @@ public abstract partial class UnitBase
         }
     }
 
+    /// <summary>Stats built anew in the middle of a fight take over what still works, so that its end takes no more than it gave.</summary>
+    protected void KeepEffects()
+    {
+        foreach (var (type, buffs) in activeBuffDic)
+            foreach (var buff in buffs)
+            {
+                if (type == eBuffType.ATK_UP) statData.attackValue += buff.AppliedPoints;
+                if (type == eBuffType.DODGE_PROB_UP) statData.dodgeProb += buff.AppliedPoints;
+                if (type == eBuffType.MOV_SPD_UP) statData.moveSpeed += buff.Applied;
+                if (type == eBuffType.DEF_WEIGHT) statData.defWeight += buff.Applied;
+                if (type == eBuffType.ATK_SPD_UP) statData.atkSpdAddValues[buff.Id] = buff.Value;
+                if (type == eBuffType.CRI_PROB_UP) statData.criProbAddValues[buff.Id] = (int)buff.Value;
+            }
+        foreach (var (type, debuffs) in activeDebuffDic)
+            foreach (var debuff in debuffs)
+            {
+                statData.attackValue -= debuff.AppliedPoints;
+                statData.moveSpeed -= debuff.Applied;
+                if (type == eDebuffType.ATK_SPD_DOWN) statData.atkSpdAddValues[NameOf(debuff)] = -debuff.Value;
+                if (type == eDebuffType.HEAL_REDUCTION) statData.healWeightAddValues[NameOf(debuff)] = debuff.Value;
+            }
+    }
+
     /// <summary>More health, had at once; it stays until the stats are built anew.</summary>
     private void RaiseHp(int inHp)
     {

@@ -51,6 +51,7 @@ public abstract class MonsterUnitBase : UnitBase
     {
         SetOriginUnitStatInfo();
         foreach (var (index, skill) in monsterAbilityDic) ApplyPassive(PassiveStats.OfMonster(index), skill.SkillValues, $"ability_{index}");
+        KeepEffects();
     }
 
     /// <summary>A skill by its index. Without it the monster does without; that is logged.</summary>

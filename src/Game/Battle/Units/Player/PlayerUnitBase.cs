@@ -69,6 +69,7 @@ public abstract partial class PlayerUnitBase : UnitBase
         SetOriginUnitStatInfo();
         Upgrades.UpdateUpgradeStat();
         Equipment.UpdateEquipmentApply();
+        KeepEffects();
     }
 
     public override void SetStartBattle()

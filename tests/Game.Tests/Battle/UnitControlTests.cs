@@ -1,0 +1,75 @@
+using Fair.Game.Battle.Control;
+using Fair.Game.Battle.Units;
+
+namespace Fair.Game.Tests.Battle;
+
+public sealed class UnitControlTests
+{
+    private readonly Skirmish skirmish = new();
+
+    private UnitControl Units => skirmish.Battle.Unit;
+
+    [Fact]
+    public void ANewUnitTakesThePlaceOfTheOneThatLeftLastAndANumberOfItsOwn()
+    {
+        var first = skirmish.AddOurs();
+        int second = skirmish.AddOurs().spawnId;
+        int third = skirmish.AddOurs().spawnId;
+        Assert.Equal((1, 2, 3), (first.spawnId, second, third));
+        Units.DespawnPlayerUnit(third);
+        Units.DespawnPlayerUnit(1);
+        skirmish.AddOurs();
+        Assert.Equal([4, 2], Units.SpawnedPlayerUnits.Select(unit => unit.spawnId));
+        skirmish.AddOurs();
+        Assert.Equal([4, 2, 5], Units.SpawnedPlayerUnits.Select(unit => unit.spawnId));
+    }
+
+    [Fact]
+    public void NobodyComesForAnUnknownNumber()
+    {
+        Assert.Null(Units.SpawnPlayerUnit(999, 1));
+        Assert.Null(Units.SpawnEnemy(Skirmish.OURS, 1));
+        Assert.Null(Units.SpawnConsumableMonsterUnit(999, 1));
+        skirmish.Arena.Run.CurrentLanes = [[new(999, 1, 2), new(Skirmish.THEIRS, 1, 5)], [new(0, 1, 1), new(Skirmish.THEIRS, 3, 0)]];
+        Units.WaveReady();
+        Assert.Equal(3, Units.SpawnedEnemyUnits.Count);
+    }
+
+    [Fact]
+    public void TheFieldHoldsSixtySixSummonedUnitsOfASide()
+    {
+        for (int i = 0; i < 66; i++) Assert.NotNull(Units.SpawnConsumableMonsterUnit(Skirmish.THEIRS, 1));
+        Assert.Null(Units.SpawnConsumableMonsterUnit(Skirmish.THEIRS, 1));
+        Assert.NotNull(Units.SpawnConsumablePlayerUnit(Skirmish.OURS, 1));
+        Units.SpawnedConsumableEnemyUnits[5].OnDamaged(null, eDamageType.NORMAL, int.MaxValue, true);
+        Assert.NotNull(Units.SpawnConsumableMonsterUnit(Skirmish.THEIRS, 1));
+    }
+
+    [Fact]
+    public void TheBarOfASideCountsTheFallenOfTheBoardButOnlyLivingHelpers()
+    {
+        (long Most, long Left) bar = default;
+        Units.UpdatePlayerHpAction = (most, left) => bar = (most, left);
+        var board = skirmish.AddOurs();
+        skirmish.Begin();
+        var helper = Units.SpawnConsumablePlayerUnit(Skirmish.OURS, 1)!;
+        (board.statData.hpValue, board.statData.currentHp) = (int.MaxValue, int.MaxValue);
+        (helper.statData.hpValue, helper.statData.currentHp) = (int.MaxValue, 5);
+        Units.UpdateTotalHp(eUnitSide.PLAYER);
+        Assert.Equal((2L * int.MaxValue, int.MaxValue + 5L), bar);
+        board.OnDamaged(null, eDamageType.NORMAL, int.MaxValue, true);
+        helper.OnDamaged(null, eDamageType.NORMAL, int.MaxValue, true);
+        skirmish.Run(3);
+        Units.UpdateTotalHp(eUnitSide.PLAYER);
+        Assert.Equal((int.MaxValue, 0L), bar);
+    }
+
+    [Fact]
+    public void AWonWaveCountsItsMonstersAndItsBosses()
+    {
+        skirmish.AddTheirs();
+        skirmish.AddTheirs(inId: Skirmish.BOSS);
+        Units.WaveWin();
+        Assert.Equal((2, 1), (Units.killedEnemyCount, Units.killedBossCount));
+    }
+}
