@@ -6,6 +6,7 @@ const int VOICES = 50, SECONDS = 60;
 
 Measure("read the recipes", () => _ = SoundLibrary.Shared);
 var library = SoundLibrary.Shared;
+Measure("read them again", () => _ = new SoundLibrary(File.ReadAllText("content/sounds/sounds.json"), File.ReadAllText("content/sounds/music.json")));
 Measure("make all effects", () => library.Prepare().GetAwaiter().GetResult());
 var effects = library.Clips.Where(clip => !clip.Name.StartsWith("bgm", StringComparison.Ordinal)).ToArray();
 Console.WriteLine($"{effects.Length} effects, {effects.Sum(clip => clip.Seconds):0} s, {effects.Sum(clip => clip.Hear().Length) * sizeof(float) / 1e6:0} MB");

@@ -44,7 +44,7 @@ public sealed class SoundClip
             {
                 return samples = make();
             }
-            catch (InvalidDataException fault)
+            catch (Exception fault) // on a worker thread it would end the game
             {
                 Log.Error($"The sound {Name} stays silent: {fault.Message}");
                 return samples = [];

@@ -25,7 +25,7 @@ public sealed class SoundLibrary
         Dictionary<string, JsonElement> stones = Members(sounds, "stones"), written = Members(sounds, "clips");
         recipes = new RecipeReader(Joined(stones, written), lists);
         instruments = new RecipeReader(Joined(stones, Members(music, "instruments")), lists);
-        foreach (var (name, kind) in Members(sounds, "kinds")) Try(() => kinds[name] = SoundKind.Read(new RecipeFields($"kind {name}", Members(kind))));
+        foreach (var (name, kind) in Members(sounds, "kinds")) Try(() => kinds[name] = SoundKind.Read(new RecipeFields($"kind {name}", kind)));
         foreach (var (name, piece) in Members(music, "pieces")) Try(() => pieces[name] = PieceReader.Read(name, piece));
         foreach (var (name, clip) in written) Try(() => clips[name] = ReadClip(name, clip));
     }
@@ -75,7 +75,7 @@ public sealed class SoundLibrary
         var recipe = recipes.Read(fields, kind.Room);
         return new SoundClip(inName, OwnKind(kind, fields), loop, false, () =>
         {
-            var tape = new Synth().Play(recipe, Handling.Plain);
+            using var tape = new Synth().Play(recipe, Handling.Plain);
             Mastering.FinishClip(tape, level, kind.Cap, loop);
             return tape.ToFloats();
         });
@@ -84,14 +84,18 @@ public sealed class SoundLibrary
     private SoundClip ReadPiece(string inName, string inPiece, RecipeFields inFields)
     {
         if (!pieces.TryGetValue(inPiece, out var piece)) throw inFields.Wrong("piece", $"names no piece: \"{inPiece}\"");
-        var swap = inFields.Find("swap") is { } swaps ? Members(swaps) : [];
+        var swap = inFields.Find("swap") is { } swaps ? RecipeFields.Members(swaps) : [];
         var band = piece.Players.ToDictionary(player => player.Name, player =>
         {
             string instrument = swap.TryGetValue(player.Name, out var other) ? other.ToString() : player.Instrument;
             return instruments.Read($"{inName}, {player.Name}", JsonSerializer.SerializeToElement(new { use = instrument }));
         });
         return new SoundClip(inName, OwnKind(SoundKind.Music, inFields), piece.IsLoop ? (double)piece.Length / Tape.Rate : null, piece.IsLoop,
-            () => new PieceMaker(piece, player => band[player.Name]).Make().ToFloats());
+            () =>
+            {
+                using var tape = new PieceMaker(piece, player => band[player.Name]).Make();
+                return tape.ToFloats();
+            });
     }
 
     private static SoundKind OwnKind(SoundKind inKind, RecipeFields inFields) => inKind with { Duck = inFields.Number("duck", inKind.Duck) };
@@ -124,10 +128,7 @@ public sealed class SoundLibrary
     private static JsonElement Section(JsonElement inFile, string inName) =>
         inFile.ValueKind == JsonValueKind.Object && inFile.TryGetProperty(inName, out var section) ? section : JsonSerializer.SerializeToElement(new { });
 
-    private static Dictionary<string, JsonElement> Members(JsonElement inFile, string inName) => Members(Section(inFile, inName));
-
-    private static Dictionary<string, JsonElement> Members(JsonElement inObject) =>
-        inObject.ValueKind == JsonValueKind.Object ? inObject.EnumerateObject().ToDictionary(member => member.Name, member => member.Value) : [];
+    private static Dictionary<string, JsonElement> Members(JsonElement inFile, string inName) => RecipeFields.Members(Section(inFile, inName));
 
     private static Dictionary<string, JsonElement> Joined(Dictionary<string, JsonElement> inFirst, Dictionary<string, JsonElement> inSecond) =>
         inFirst.Concat(inSecond).GroupBy(member => member.Key).ToDictionary(group => group.Key, group => group.Last().Value);

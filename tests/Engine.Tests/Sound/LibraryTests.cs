@@ -24,6 +24,8 @@ public class LibraryTests
     [InlineData("""{"kind": "plain", "layers": [{"use": "bad"}]}""", "never end")]
     [InlineData("""{"piece": "bad"}""", "section A, lead: \"H5\" cannot be played")]
     [InlineData("""{"kind": "plain", "wave": "sine", "gain": 0}""", "nothing is to be heard")]
+    [InlineData("""{"kind": "plain", "wave": "sine", "slow": 0}""", "nothing is to be heard")]
+    [InlineData("""{"kind": "plain", "layers": [{"wave": "sine", "at": -1}]}""", "bad stays silent")]
     public async Task ABrokenRecipeIsNamedAndTheRestPlays(string inRecipe, string inReason)
     {
         var faults = new List<string>();

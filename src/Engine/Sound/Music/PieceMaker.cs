@@ -24,7 +24,7 @@ internal sealed class PieceMaker(Piece inPiece, Func<PiecePlayer, Recipe> inInst
     private void AddPlayer(Tape inMix, PiecePlayer inPlayer)
     {
         var instrument = inInstruments(inPlayer);
-        var sample = synth.Play(instrument, Handling.Plain with { Hold = 0.5 });
+        using var sample = synth.Play(instrument, Handling.Plain with { Hold = 0.5 });
         double even = Mastering.Gain(inPlayer.Level - 20 - Mastering.Loudness(sample));
         var played = new Dictionary<(int, double), Tape>();
         foreach (var note in inPlayer.Notes)
@@ -35,5 +35,6 @@ internal sealed class PieceMaker(Piece inPiece, Func<PiecePlayer, Recipe> inInst
             double late = LATE * synth.Noise.Next(), louder = LOUDER * synth.Noise.Next();
             inMix.AddWithin(tape, Tape.SamplesIn(Math.Max(0, note.At + late)), note.Loud * (1 + louder) * even);
         }
+        foreach (var tape in played.Values) tape.Dispose();
     }
 }

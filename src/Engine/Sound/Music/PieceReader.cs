@@ -8,8 +8,8 @@ internal static class PieceReader
     public static Piece Read(string inName, JsonElement inPiece)
     {
         string where = $"piece {inName}";
-        var fields = Fields(where, inPiece);
-        var sections = Members(fields, "sections").ToDictionary(section => section.Name, section => section.Value);
+        var fields = new RecipeFields(where, inPiece);
+        var sections = Members(fields, "sections");
         double barSeconds = Required(fields, "beats") * 60 / Required(fields, "tempo");
         string form = fields.Text("form") ?? throw fields.Wrong("form", "is missing");
         var played = form.Split(' ').Select(name => ReadSection(where, name, sections)).ToArray();
@@ -23,10 +23,10 @@ internal static class PieceReader
         return piece;
     }
 
-    private static PiecePlayer ReadPlayer(string inWhere, JsonProperty inPlayer, PieceSection[] inForm, double inBarSeconds)
+    private static PiecePlayer ReadPlayer(string inWhere, KeyValuePair<string, JsonElement> inPlayer, PieceSection[] inForm, double inBarSeconds)
     {
-        var fields = Fields($"{inWhere}, {inPlayer.Name}", inPlayer.Value);
-        var hand = new PlayerHand(inPlayer.Name, (int)RecipeReader.ReadPitch(fields, "low"), fields.Number("hold", 0.95), inBarSeconds);
+        var fields = new RecipeFields($"{inWhere}, {inPlayer.Key}", inPlayer.Value);
+        var hand = new PlayerHand(inPlayer.Key, (int)RecipeReader.ReadPitch(fields, "low"), fields.Number("hold", 0.95), inBarSeconds);
         var notes = new List<PieceNote>();
         double start = 0;
         foreach (var section in inForm)
@@ -37,11 +37,11 @@ internal static class PieceReader
             }
             catch (InvalidDataException fault)
             {
-                throw new InvalidDataException($"{inWhere}, section {section.Name}, {inPlayer.Name}: {fault.Message}");
+                throw new InvalidDataException($"{inWhere}, section {section.Name}, {inPlayer.Key}: {fault.Message}");
             }
             start += section.Bars.Count * inBarSeconds;
         }
-        var player = new PiecePlayer(inPlayer.Name, fields.Text("play") ?? throw fields.Wrong("play", "is missing"), fields.Number("level", 0), notes);
+        var player = new PiecePlayer(inPlayer.Key, fields.Text("play") ?? throw fields.Wrong("play", "is missing"), fields.Number("level", 0), notes);
         fields.CheckAllRead();
         return player;
     }
@@ -72,11 +72,6 @@ internal static class PieceReader
     private static string[][] Bars(string inLine) =>
         [.. inLine.Split('|').Select(bar => bar.Split(' ', StringSplitOptions.RemoveEmptyEntries))];
 
-    private static JsonElement.ObjectEnumerator Members(RecipeFields inFields, string inName) =>
-        inFields.Find(inName) is { ValueKind: JsonValueKind.Object } members ? members.EnumerateObject() : throw inFields.Wrong(inName, "is missing");
-
-    private static RecipeFields Fields(string inWhere, JsonElement inElement) =>
-        inElement.ValueKind == JsonValueKind.Object
-            ? new RecipeFields(inWhere, inElement.EnumerateObject().ToDictionary(field => field.Name, field => field.Value))
-            : throw new InvalidDataException($"{inWhere}: it is written in braces.");
+    private static Dictionary<string, JsonElement> Members(RecipeFields inFields, string inName) =>
+        inFields.Find(inName) is { ValueKind: JsonValueKind.Object } members ? RecipeFields.Members(members) : throw inFields.Wrong(inName, "is missing");
 }

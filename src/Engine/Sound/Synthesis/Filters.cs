@@ -30,7 +30,12 @@ internal static class Filters
     {
         if (inHz == null) return null;
         var drawn = inHz.Draw(inHz.IsSteady ? 1 : inLength, inSlow, true);
-        for (int i = 0; i < drawn.Length; i++) drawn[i] = ShareOf(Math.Min(inShift * drawn[i], HIGHEST));
+        double hz = 0, share = 0;
+        foreach (ref double sample in drawn.AsSpan())
+        {
+            if (sample != hz) (hz, share) = (sample, ShareOf(Math.Min(inShift * sample, HIGHEST)));
+            sample = share;
+        }
         return drawn;
     }
 
@@ -57,7 +62,7 @@ internal static class Filters
             var target = inTape.Samples;
             for (int i = 0; i < source.Length; i++)
             {
-                if (i < course.Length)
+                if (i < course.Length && (i == 0 || course[i] != course[i - 1]))
                 {
                     var (sin, cos) = Math.SinCos(2 * Math.PI * inSize * course[i] / Tape.Rate);
                     (turnX, turnY) = (radius * cos, radius * sin);

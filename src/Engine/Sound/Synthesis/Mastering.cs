@@ -37,7 +37,7 @@ internal static class Mastering
         if (inLoop is { } seconds) CloseLoop(inTape, Tape.SamplesIn(seconds));
         else EndSoftly(inTape);
         double peak = inTape.Peak();
-        if (peak == 0) throw new InvalidDataException("nothing is to be heard.");
+        if (!(peak > 0 && double.IsFinite(peak))) throw new InvalidDataException("nothing is to be heard.");
         inTape.Amplify(Math.Min(Gain(inLevel - Loudness(inTape)), inCap / peak));
     }
 

@@ -8,7 +8,21 @@ internal sealed class RecipeFields(string inWhere, IReadOnlyDictionary<string, J
 {
     private readonly HashSet<string> read = [];
 
+    public RecipeFields(string inWhere, JsonElement inObject)
+        : this(inWhere, inObject.ValueKind == JsonValueKind.Object ? Members(inObject) : throw new InvalidDataException($"{inWhere}: it is written in braces."))
+    {
+    }
+
     public string Where => inWhere;
+
+    /// <summary>What stands in an object by name; written twice, the later counts.</summary>
+    public static Dictionary<string, JsonElement> Members(JsonElement inObject)
+    {
+        var members = new Dictionary<string, JsonElement>();
+        if (inObject.ValueKind == JsonValueKind.Object)
+            foreach (var member in inObject.EnumerateObject()) members[member.Name] = member.Value;
+        return members;
+    }
 
     public bool Has(string inName) => inFields.ContainsKey(inName);
 

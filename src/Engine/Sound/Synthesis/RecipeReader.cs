@@ -61,9 +61,10 @@ internal sealed class RecipeReader(IReadOnlyDictionary<string, JsonElement> inNa
 
     private static RepeatPlan ReadRepeats(RecipeFields inFields)
     {
-        var tune = new double[(int)inFields.Number("times", 1)];
+        double times = inFields.Number("times", 1);
+        if (times is not (>= 1 and < 1000)) throw inFields.Wrong("times", "must lie between 1 and 1000");
         var then = inFields.Numbers("then", 3) ?? [0, 1, 1];
-        return new RepeatPlan(inFields.Numbers("tune") ?? tune, inFields.Number("every", 0), then[0], then[1], then[2], inFields.Numbers("loose", 3));
+        return new RepeatPlan(inFields.Numbers("tune") ?? new double[(int)times], inFields.Number("every", 0), then[0], then[1], then[2], inFields.Numbers("loose", 3));
     }
 
     private SoundTone ReadTone(RecipeFields inFields)

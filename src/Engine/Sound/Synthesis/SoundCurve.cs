@@ -16,21 +16,28 @@ internal sealed class SoundCurve(double[] inTimes, double[] inValues)
             Array.Fill(drawn, First);
             return drawn;
         }
-        int next = 0;
-        for (int i = 0; i < drawn.Length; i++)
+        for (int i = 0, next = 0; i < drawn.Length;)
         {
-            double time = (double)i / Tape.Rate;
-            while (next < inTimes.Length && inTimes[next] * inSlow <= time) next++;
-            drawn[i] = next == 0 ? First : next == inTimes.Length ? inValues[^1] : Between(next - 1, time, inSlow, isFrequency);
+            while (next < inTimes.Length && inTimes[next] * inSlow * Tape.Rate <= i) next++;
+            int end = next == inTimes.Length ? drawn.Length : Math.Min(drawn.Length, (int)Math.Ceiling(inTimes[next] * inSlow * Tape.Rate));
+            var part = drawn.AsSpan(i, end - i);
+            if (next == 0 || next == inTimes.Length) part.Fill(inValues[Math.Max(next - 1, 0)]);
+            else DrawLine(part, next - 1, i, inSlow * Tape.Rate, isFrequency);
+            i = end;
         }
         return drawn;
     }
 
-    private double Between(int inIndex, double inTime, double inSlow, bool isFrequency)
+    private void DrawLine(Span<double> inPart, int inIndex, int inAt, double inPace, bool isFrequency)
     {
-        double start = inTimes[inIndex] * inSlow, end = inTimes[inIndex + 1] * inSlow;
-        double share = (inTime - start) / (end - start);
-        double from = inValues[inIndex], to = inValues[inIndex + 1];
-        return isFrequency ? from * Math.Pow(to / from, share) : from + (to - from) * share;
+        double start = inTimes[inIndex] * inPace, length = inTimes[inIndex + 1] * inPace - start;
+        double from = inValues[inIndex], to = inValues[inIndex + 1], share = (inAt - start) / length;
+        double value = isFrequency ? from * Math.Pow(to / from, share) : from + (to - from) * share;
+        double factor = isFrequency ? Math.Pow(to / from, 1 / length) : 1, step = isFrequency ? 0 : (to - from) / length;
+        foreach (ref double sample in inPart)
+        {
+            sample = value;
+            value = value * factor + step;
+        }
     }
 }

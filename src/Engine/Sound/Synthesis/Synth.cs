@@ -21,7 +21,7 @@ internal sealed class Synth
         {
             double late = 0, aside = 0, louder = 0;
             if (plan.Loose is { } loose) (late, aside, louder) = (loose[0] * Noise.Next(), loose[1] * Noise.Next(), loose[2] * Noise.Next());
-            var once = PlayOnce(inRecipe, how with { Up = how.Up + plan.Tune[i] + i * plan.ThenUp + aside });
+            using var once = PlayOnce(inRecipe, how with { Up = how.Up + plan.Tune[i] + i * plan.ThenUp + aside });
             whole.Add(once, Tape.SamplesIn(Math.Max(0, at + late) * how.Slow), inRecipe.Gain * Math.Pow(plan.ThenGain, i) * (1 + louder));
             at += every;
             every *= plan.ThenEvery;
@@ -39,7 +39,11 @@ internal sealed class Synth
     private Tape PlayLayers(Recipe inRecipe, in Handling inHow)
     {
         var sum = new Tape();
-        foreach (var layer in inRecipe.Layers) sum.Add(Play(layer, inHow), Tape.SamplesIn(layer.At * inHow.Slow));
+        foreach (var layer in inRecipe.Layers)
+        {
+            using var played = Play(layer, inHow);
+            sum.Add(played, Tape.SamplesIn(layer.At * inHow.Slow));
+        }
         Filters.Apply(inRecipe.Filter, sum, inHow);
         return sum;
     }
@@ -89,17 +93,22 @@ internal sealed class Synth
 
     private static void Shape(Span<double> inSamples, double inAttack, double inDecay, double inSustain, double inLength, double inRelease)
     {
-        double fall = 1, fading = inDecay > 0 ? Waves.Fading(inDecay) : 1;
-        for (int i = 0; i < inSamples.Length; i++)
+        double rise = Math.Max(inAttack, SHORTEST) * Tape.Rate, end = inLength * Tape.Rate, release = Math.Max(inRelease, SHORTEST) * Tape.Rate;
+        for (int i = 0; i < rise && i < inSamples.Length; i++) inSamples[i] *= i / rise;
+        if (inDecay > 0)
         {
-            double time = (double)i / Tape.Rate, level = Math.Min(time / Math.Max(inAttack, SHORTEST), 1);
-            if (inDecay > 0 && time > inAttack)
+            int start = Math.Min((int)(inAttack * Tape.Rate) + 1, inSamples.Length);
+            double fading = Waves.Fading(inDecay), fall = Math.Pow(fading, start - inAttack * Tape.Rate);
+            foreach (ref double sample in inSamples[start..])
             {
-                fall = fall == 1 ? Math.Pow(10, -3 * (time - inAttack) / inDecay) : fall * fading;
-                level *= inSustain + (1 - inSustain) * fall;
+                sample *= inSustain + (1 - inSustain) * fall;
+                fall *= fading;
             }
-            double end = Math.Clamp(1 - (time - inLength) / Math.Max(inRelease, SHORTEST), 0, 1);
-            inSamples[i] *= level * end * end;
+        }
+        for (int i = Math.Min((int)end, inSamples.Length); i < inSamples.Length; i++)
+        {
+            double left = Math.Clamp(1 - (i - end) / release, 0, 1);
+            inSamples[i] *= left * left;
         }
     }
 }

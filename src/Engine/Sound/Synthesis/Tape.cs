@@ -1,13 +1,20 @@
+using System.Buffers;
+
 namespace Fair.Engine;
 
-/// <summary>Sound in the making: a row of samples that grows as more is laid onto it.</summary>
-internal sealed class Tape(int inLength = 0)
+/// <summary>
+/// Sound in the making: a row of samples that grows as more is laid onto it. Thousands of tapes are needed to make the game's sounds,
+/// so each is handed back when its sound is copied on.
+/// </summary>
+internal sealed class Tape : IDisposable
 {
     public const int Rate = 48000;
 
-    private double[] samples = new double[inLength];
+    private double[] samples = [];
 
-    public int Length { get; private set; } = inLength;
+    public Tape(int inLength = 0) => Extend(inLength);
+
+    public int Length { get; private set; }
 
     public Span<double> Samples => samples.AsSpan(0, Length);
 
@@ -30,14 +37,24 @@ internal sealed class Tape(int inLength = 0)
     public void Extend(int inLength)
     {
         if (inLength <= Length) return;
-        if (inLength > samples.Length) Array.Resize(ref samples, Math.Max(inLength, 2 * Length));
+        if (inLength > samples.Length)
+        {
+            double[] longer = ArrayPool<double>.Shared.Rent(inLength);
+            Samples.CopyTo(longer);
+            ArrayPool<double>.Shared.Return(samples);
+            samples = longer;
+        }
+        samples.AsSpan(Length, inLength - Length).Clear();
         Length = inLength;
     }
 
-    public void Cut(int inLength)
+    public void Cut(int inLength) => Length = inLength;
+
+    public void Dispose()
     {
-        samples.AsSpan(inLength, Length - inLength).Clear();
-        Length = inLength;
+        ArrayPool<double>.Shared.Return(samples);
+        samples = [];
+        Length = 0;
     }
 
     public void Amplify(double inGain)

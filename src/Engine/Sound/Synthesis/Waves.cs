@@ -6,8 +6,11 @@ internal static class Waves
     /// <summary>Partials that start above this share of the rate are left out: nobody hears them, and they would fold back.</summary>
     private const double HIGHEST = 0.4;
 
-    /// <summary>Adds the wave of a tone at half strength when a twin sounds with it.</summary>
+    /// <summary>A sine as a struck thing that never fades.</summary>
+    private static readonly Partial[] plain = [new(1, 1, double.PositiveInfinity)];
+
     /// <param name="inPitches">The pitch at every sample, or one for all.</param>
+    /// <param name="inAside">Semitones beside it, for a twin.</param>
     public static void Add(SoundTone inTone, IReadOnlyList<Partial> inPartials, Span<double> inTarget, double[] inPitches, double inAside, double inSlow, double inGain, Noise inNoise)
     {
         if (inTone.Wave == eWave.Noise)
@@ -15,25 +18,41 @@ internal static class Waves
             foreach (ref double sample in inTarget) sample += inGain * inNoise.Next();
             return;
         }
-        bool isSteady = inPitches.Length == 1;
-        if (inPartials.Count > 0 && isSteady)
+        if (inTarget.IsEmpty) return;
+        double step = StepOf(inPitches[0] + inAside), phase = 0;
+        bool isSteady = inPitches.Length == 1, isPlain = inTone.Wave == eWave.Sine && inTone.Modulation == null;
+        Partial[] partials = isPlain ? plain : [.. inPartials.Where(partial => partial.Ratio * step < HIGHEST)];
+        if (isSteady && (isPlain || inPartials.Count > 0))
         {
-            AddSteadyPartials(inPartials, inTarget, StepOf(inPitches[0] + inAside), inGain);
+            foreach (var partial in partials) AddSteady(partial, inTarget, step, inGain);
             return;
         }
-        double phase = 0, step = 0;
-        var steps = new double[inTarget.Length];
-        var phases = new double[inTarget.Length];
-        for (int i = 0; i < steps.Length; i++)
+        if (inTone.Modulation is not [var ratio, var depth, var seconds]) (ratio, depth, seconds) = (1, 0, 1);
+        double fading = Fading(seconds * inSlow);
+        double[] louds = [.. partials.Select(partial => partial.Gain)], fadings = [.. partials.Select(partial => Fading(partial.Seconds))];
+        for (int i = 0; i < inTarget.Length; i++, phase += step)
         {
-            if (i < inPitches.Length) step = StepOf(inPitches[i] + inAside);
-            (steps[i], phases[i]) = (step, phase);
-            phase += step;
+            if (!isSteady && i > 0 && inPitches[i] != inPitches[i - 1]) step = StepOf(inPitches[i] + inAside);
+            double value = 0;
+            if (inTone.Wave is eWave.Tri or eWave.Saw or eWave.Square)
+            {
+                value = Edged(inTone, phase, step);
+            }
+            else if (depth != 0)
+            {
+                value = Math.Sin(2 * Math.PI * phase + depth * Math.Sin(2 * Math.PI * ratio * phase));
+                depth *= fading;
+            }
+            else
+            {
+                for (int k = 0; k < partials.Length; k++)
+                {
+                    value += louds[k] * Math.Sin(2 * Math.PI * partials[k].Ratio * phase);
+                    louds[k] *= fadings[k];
+                }
+            }
+            inTarget[i] += inGain * value;
         }
-        if (inPartials.Count > 0) AddPartials(inPartials, inTarget, phases, steps, inGain);
-        else if (inTone.Wave == eWave.Sine) AddSine(inTone.Modulation, inTarget, phases, inSlow, inGain);
-        else
-            for (int i = 0; i < steps.Length; i++) inTarget[i] += inGain * Edged(inTone, phases[i], steps[i]);
     }
 
     /// <summary>The factor that lets something fade by 60 dB in so many seconds, for one sample.</summary>
@@ -42,41 +61,15 @@ internal static class Waves
     private static double StepOf(double inPitch) => Pitches.Hz(inPitch) / Tape.Rate;
 
     /// <summary>A partial whose pitch stands still is an arrow that turns and shrinks: much cheaper than a sine for every sample.</summary>
-    private static void AddSteadyPartials(IReadOnlyList<Partial> inPartials, Span<double> inTarget, double inStep, double inGain)
+    private static void AddSteady(in Partial inPartial, Span<double> inTarget, double inStep, double inGain)
     {
-        foreach (var (ratio, gain, seconds) in inPartials)
+        var (sin, cos) = Math.SinCos(2 * Math.PI * inPartial.Ratio * inStep);
+        double fading = Fading(inPartial.Seconds), turnX = fading * cos, turnY = fading * sin;
+        double x = inPartial.Gain * inGain, y = 0;
+        foreach (ref double sample in inTarget)
         {
-            if (ratio * inStep >= HIGHEST) continue;
-            var (sin, cos) = Math.SinCos(2 * Math.PI * ratio * inStep);
-            double fading = Fading(seconds), turnX = fading * cos, turnY = fading * sin;
-            double x = gain * inGain, y = 0;
-            foreach (ref double sample in inTarget)
-            {
-                sample += y;
-                (x, y) = (x * turnX - y * turnY, x * turnY + y * turnX);
-            }
-        }
-    }
-
-    private static void AddPartials(IReadOnlyList<Partial> inPartials, Span<double> inTarget, double[] inPhases, double[] inSteps, double inGain)
-    {
-        if (inSteps.Length == 0) return;
-        foreach (var (ratio, gain, seconds) in inPartials)
-        {
-            if (ratio * inSteps[0] >= HIGHEST) continue;
-            double loud = gain * inGain, fading = Fading(seconds);
-            for (int i = 0; i < inTarget.Length; i++, loud *= fading) inTarget[i] += loud * Math.Sin(2 * Math.PI * ratio * inPhases[i]);
-        }
-    }
-
-    private static void AddSine(double[]? inModulation, Span<double> inTarget, double[] inPhases, double inSlow, double inGain)
-    {
-        if (inModulation is not [var ratio, var depth, var seconds]) (ratio, depth, seconds) = (1, 0, 1);
-        double fading = Fading(seconds * inSlow);
-        for (int i = 0; i < inTarget.Length; i++, depth *= fading)
-        {
-            double shaken = depth == 0 ? 0 : depth * Math.Sin(2 * Math.PI * ratio * inPhases[i]);
-            inTarget[i] += inGain * Math.Sin(2 * Math.PI * inPhases[i] + shaken);
+            sample += y;
+            (x, y) = (x * turnX - y * turnY, x * turnY + y * turnX);
         }
     }
 
