@@ -1,7 +1,13 @@
 using Fair.Engine;
 
 bool isSoftware = args.Contains("--software");
-return GameWindow.Run("Moonlit Fair", stage => stage.ShowScene(() => new Meadow()), isSoftware);
+return GameWindow.Run("Moonlit Fair", Open, isSoftware);
+
+static void Open(Stage inStage)
+{
+    inStage.Sounds.Prepare();
+    inStage.ShowScene(() => new Meadow());
+}
 
 /// <summary>The fair from outside, before it opens.</summary>
 internal sealed class Meadow : Node

@@ -44,6 +44,9 @@ public sealed class Sounds(Clock inClock, SoundLibrary? inLibrary = null)
         TellVolume(eSoundKind.Music);
     }
 
+    /// <summary>Makes the sounds the game will soon want, on the side. Nobody needs them where nothing is heard.</summary>
+    public Task Prepare(Func<SoundClip, bool>? inWanted = null) => mixer == null ? Task.CompletedTask : Task.Run(() => Library.Prepare(inWanted));
+
     public void SetVolume(eSoundKind inKind, float inVolume)
     {
         volumes[(int)inKind] = inVolume;

@@ -46,6 +46,7 @@ public sealed unsafe partial class GameWindow : IWindow, IDisposable
             using var window = new GameWindow(stage, inTitle, isSoftware);
             using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, EndBySignal);
             using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, EndBySignal);
+            using var speaker = SoundDevice.Open(stage.Sounds);
             inStart(stage);
             window.Loop();
             return 0;
