@@ -21,4 +21,19 @@ public static class Log
 
     /// <summary>A fault that nobody awaits ends here: it is told, and the game goes on.</summary>
     public static void Fault(Exception fault, string where) => Sink($"error: {where}: {fault}");
+
+    /// <summary>Does something whose fault must not keep the rest from going on; false when it failed.</summary>
+    public static bool Guard(Action inAction, string where)
+    {
+        try
+        {
+            inAction();
+            return true;
+        }
+        catch (Exception fault)
+        {
+            Fault(fault, where);
+            return false;
+        }
+    }
 }

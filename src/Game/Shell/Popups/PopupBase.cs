@@ -1,0 +1,119 @@
+using Fair.Game.Look;
+
+namespace Fair.Game.Shell;
+
+/// <summary>
+/// A popup says what it shows in <see cref="Content"/> and fills it in <see cref="OnOpenPopup"/>.
+/// The dark behind it, its coming and going and its place in the queue are taken care of.
+/// </summary>
+public abstract class PopupBase : ScenePart
+{
+    private readonly Dimming dimming = new();
+    private readonly ScreenBox layer = new();
+
+    /// <summary>Catches what is pressed while the popup goes.</summary>
+    private readonly ScreenBox shield = new(eScreenPart.Whole) { IsTouchable = true, IsActive = false };
+
+    private Widget content = new();
+
+    protected PopupBase() => Add(dimming, layer, shield);
+
+    public ePopupType PopupType => ((PopupAttribute)Number).Type;
+
+    /// <summary>The wish that opened it last.</summary>
+    public PopupRegistData PopupRegData { get; private set; } = new(ePopupType.NONE);
+
+    internal bool IsClosing { get; private set; }
+
+    protected Widget Content
+    {
+        get => content;
+        init
+        {
+            content = value;
+            layer.Add(value);
+        }
+    }
+
+    /// <summary>How dark it gets behind it.</summary>
+    protected float Dim
+    {
+        init => dimming.Opacity = value;
+    }
+
+    /// <summary>Closes this popup, whatever lies over it. Only the first call counts.</summary>
+    public void Close(params object[] inCloseData) => ((PopupControl)Scene.PopupSystem).Close(this, inCloseData);
+
+    /// <summary>Fills it from <see cref="PopupRegData"/>. It may close itself right away.</summary>
+    protected virtual Task OnOpenPopup() => Task.CompletedTask;
+
+    /// <summary>Ends what runs in it. It is seen for a moment longer, so it keeps what it shows.</summary>
+    protected virtual void OnClosePopup() { }
+
+    /// <summary>The back key, while it lies on top.</summary>
+    protected internal virtual void OnTouchAndroidBackKey() => Close();
+
+    /// <summary>The scene ends, whether it is open or not.</summary>
+    protected internal virtual void OnDispose() { }
+
+    protected virtual void PlayPopUpSound() => PlaySFX("common_ui_popup");
+
+    protected virtual void Appear()
+    {
+        if (content is PopupFrame frame)
+        {
+            frame.Appear();
+            return;
+        }
+        content.FadeIn(Motion.Quick);
+        content.ScaleFrom(0.85f, Motion.Normal, Ease.Back);
+    }
+
+    internal async Task DoOpenPopup(PopupRegistData inPopupRegistData)
+    {
+        PopupRegData = inPopupRegistData;
+        (IsClosing, shield.IsActive) = (false, false);
+        foreach (var node in (Node[])[dimming, content]) node.StopTweens();
+        (dimming.Alpha, content.Alpha, content.Scale) = (1, 1, System.Numerics.Vector2.One);
+        IsActive = true;
+        try
+        {
+            var opening = OnOpenPopup();
+            if (IsShowing(inPopupRegistData))
+            {
+                dimming.FadeIn(Motion.Quick);
+                Appear();
+            }
+            await opening;
+            if (IsShowing(inPopupRegistData)) PlayPopUpSound();
+        }
+        catch (OperationCanceledException)
+        {
+            // The scene ended meanwhile.
+        }
+        catch (Exception fault)
+        {
+            Log.Fault(fault, $"the opening of {this}");
+            if (IsShowing(inPopupRegistData)) Close();
+        }
+    }
+
+    internal void DoClosePopup(object[] inCloseData)
+    {
+        IsClosing = true;
+        Log.Guard(OnClosePopup, $"the closing of {this}");
+        Log.Guard(() => PopupRegData.CloseCallback?.Invoke(inCloseData), $"what follows {this}");
+    }
+
+    /// <summary>Goes by itself, unless it is opened again meanwhile.</summary>
+    internal async Task Disappear()
+    {
+        var wish = PopupRegData;
+        shield.IsActive = true;
+        dimming.FadeOut(Motion.Quick);
+        await content.Over(Motion.Quick).ScaleTo(0.92f, Ease.In).FadeOut(Ease.In).Done;
+        if (IsClosing && PopupRegData == wish) IsActive = false;
+    }
+
+    private bool IsShowing(PopupRegistData inWish) => !IsClosing && !IsDestroyed && ReferenceEquals(PopupRegData, inWish);
+}

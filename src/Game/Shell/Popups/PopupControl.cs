@@ -1,0 +1,144 @@
+namespace Fair.Game.Shell;
+
+public sealed class PopupControl : Node, IPopupControl
+{
+    private readonly Dictionary<ePopupType, PopupBase> popups = [];
+    private readonly Queue<PopupRegistData> mainQueue = [], addQueue = [];
+    private readonly List<PopupBase> addPopups = [];
+    private Dictionary<ePopupType, (Type Type, PopupAttribute Number)> types = [];
+    private ISceneBase? scene;
+
+    public PopupBase? CurrentPopup { get; private set; }
+
+    public PopupBase? CurrentAddPopup => addPopups.LastOrDefault();
+
+    public IReadOnlyList<PopupBase> AddPopups => addPopups;
+
+    /// <summary>The popup that lies in front, of whatever tier.</summary>
+    public PopupBase? Topmost => Children.OfType<PopupBase>().LastOrDefault(IsOpen);
+
+    public void RegistPopup(PopupRegistData inPopupRegistData)
+    {
+        mainQueue.Enqueue(inPopupRegistData);
+        OpenQueuePopup().Forget();
+    }
+
+    public void RegistAddPopup(PopupRegistData inPopupRegistData)
+    {
+        addQueue.Enqueue(inPopupRegistData);
+        if (addPopups.Count == 0) OpenAddQueuePopup().Forget();
+    }
+
+    public Task OpenAddPopup(PopupRegistData inPopupRegistData)
+    {
+        if (IsOpen(inPopupRegistData.PopupType))
+        {
+            addQueue.Enqueue(inPopupRegistData);
+            return Task.CompletedTask;
+        }
+        return OpenOver(inPopupRegistData) ?? Task.CompletedTask;
+    }
+
+    public Task OpenQueuePopup()
+    {
+        while (CurrentPopup == null && mainQueue.TryPeek(out var next) && !IsOpen(next.PopupType))
+        {
+            mainQueue.Dequeue();
+            if (FindFor(next) is not { } popup) continue;
+            CurrentPopup = popup;
+            return Open(popup, next);
+        }
+        return Task.CompletedTask;
+    }
+
+    public Task OpenAddQueuePopup()
+    {
+        while (addQueue.TryPeek(out var next) && !IsOpen(next.PopupType))
+        {
+            addQueue.Dequeue();
+            if (OpenOver(next) is { } opening) return opening;
+        }
+        return Task.CompletedTask;
+    }
+
+    public void ClosePopup(params object[] inCloseData)
+    {
+        if (addPopups.FindLast(static popup => !popup.IsClosing) is { } newest) Close(newest, inCloseData);
+        else CloseCurrentPopup(inCloseData);
+    }
+
+    public void CloseCurrentPopup(params object[] inCloseData)
+    {
+        if (CurrentPopup is { } popup) Close(popup, inCloseData);
+    }
+
+    public T? GetPopup<T>(ePopupType inPopupType) where T : PopupBase => Find(inPopupType) as T;
+
+    internal void Init(ISceneBase inScene)
+    {
+        scene = inScene;
+        types = SceneParts.Of<PopupAttribute>(inScene.SceneType).ToDictionary(static part => part.Number.Type);
+    }
+
+    /// <summary>The callback runs while the popup still counts as open; then it goes, and what waited for it comes.</summary>
+    internal void Close(PopupBase inPopup, object[] inCloseData)
+    {
+        if (inPopup.IsClosing || !IsOpen(inPopup)) return;
+        inPopup.DoClosePopup(inCloseData);
+        if (!IsOpen(inPopup)) return; // its callback ended the scene
+        bool isAdd = addPopups.Remove(inPopup);
+        if (!isAdd) CurrentPopup = null;
+        inPopup.Disappear().Forget($"the going of {inPopup}");
+        OpenQueuePopup().Forget();
+        if (isAdd || (addQueue.TryPeek(out var next) && next.PopupType == inPopup.PopupType)) OpenAddQueuePopup().Forget();
+    }
+
+    /// <summary>Nobody hears of it any more: the scene ends.</summary>
+    internal void Dispose()
+    {
+        CurrentPopup = null;
+        addPopups.Clear();
+        mainQueue.Clear();
+        addQueue.Clear();
+        foreach (var popup in popups.Values) Log.Guard(popup.OnDispose, $"the end of {popup}");
+    }
+
+    private bool IsOpen(PopupBase inPopup) => inPopup == CurrentPopup || addPopups.Contains(inPopup);
+
+    private bool IsOpen(ePopupType inPopupType) => popups.TryGetValue(inPopupType, out var popup) && IsOpen(popup);
+
+    private Task? OpenOver(PopupRegistData inWish)
+    {
+        if (FindFor(inWish) is not { } popup) return null;
+        addPopups.Add(popup);
+        return Open(popup, inWish);
+    }
+
+    private static Task Open(PopupBase inPopup, PopupRegistData inWish)
+    {
+        inPopup.MoveToFront();
+        return inPopup.DoOpenPopup(inWish);
+    }
+
+    /// <summary>A popup that the scene lacks ends its wish at once, so that nobody waits for it.</summary>
+    private PopupBase? FindFor(PopupRegistData inWish)
+    {
+        PopupBase? popup = null;
+        if (Log.Guard(() => popup = Find(inWish.PopupType), $"the making of {inWish.PopupType}") && popup == null)
+            Log.Warning($"[ScenePopupSystem] OpenPopup() {inWish.PopupType} 不存在");
+        if (popup == null) Log.Guard(() => inWish.CloseCallback?.Invoke([]), $"what follows {inWish.PopupType}");
+        return popup;
+    }
+
+    /// <summary>Each is made when it is first needed.</summary>
+    private PopupBase? Find(ePopupType inPopupType)
+    {
+        if (popups.TryGetValue(inPopupType, out var known)) return known;
+        if (scene == null || !types.TryGetValue(inPopupType, out var part)) return null;
+        var popup = SceneParts.Make<PopupBase>(part.Type, part.Number, scene);
+        popup.IsActive = false;
+        popups[inPopupType] = popup;
+        Add(popup);
+        return popup;
+    }
+}

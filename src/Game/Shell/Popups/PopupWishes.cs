@@ -1,0 +1,20 @@
+namespace Fair.Game.Shell;
+
+/// <summary>Popups as part of a flow: <c>var answer = await popups.Show(ePopupType.BATTLE_PAUSE);</c></summary>
+public static class PopupWishes
+{
+    /// <summary>Queues a main popup and ends when it has closed, with what it was closed with.</summary>
+    public static Task<object[]> Show(this IPopupControl inPopups, ePopupType inPopupType, params object[] inData) =>
+        WaitFor(inPopups.RegistPopup, inPopupType, inData);
+
+    /// <summary>The same over everything that is open.</summary>
+    public static Task<object[]> ShowOver(this IPopupControl inPopups, ePopupType inPopupType, params object[] inData) =>
+        WaitFor(wish => inPopups.OpenAddPopup(wish).Forget(), inPopupType, inData);
+
+    private static Task<object[]> WaitFor(Action<PopupRegistData> inOpen, ePopupType inPopupType, object[] inData)
+    {
+        var closed = new TaskCompletionSource<object[]>(TaskCreationOptions.RunContinuationsAsynchronously);
+        inOpen(new PopupRegistData(inPopupType, closed.SetResult, inData));
+        return closed.Task;
+    }
+}

@@ -1,0 +1,4 @@
+namespace Fair.Game.Shell;
+
+/// <summary>The first moment of the game.</summary>
+public sealed class SplashScene() : SceneBase(eSceneType.SPLASH);
