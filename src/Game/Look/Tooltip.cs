@@ -13,22 +13,25 @@ public sealed class Tooltip : Column
     public Tooltip(string title, string text, float width = 480) : base(gap: 2, padding: new Sides(28, 18, 28, 22), align: eAlign.Start)
     {
         Width = width;
-        Add(new Label(title, Lettering.Heading, eTextAlign.Left));
-        Add(new Label(text, Lettering.Sentence, eTextAlign.Left, eTextFit.Wrap));
+        if (title.Length > 0) Add(new Label(title, Lettering.Heading, eTextAlign.Left));
+        if (text.Length > 0) Add(new Label(text, Lettering.Sentence, eTextAlign.Left, eTextFit.Wrap));
     }
 
     /// <summary>Stands above its source, or below it where there is no room above.</summary>
     /// <param name="inLeft">Where its left edge shall be; by itself it stands over the source.</param>
-    public void PointAt(Widget inSource, float? inLeft = null)
+    public void PointAt(Widget inSource, float? inLeft = null) => PointAt(inSource.StageCenter, inSource.Size.Y / 2, inLeft);
+
+    /// <param name="inReach">How far the source reaches above and below this place.</param>
+    public void PointAt(Vector2 inPlace, float inReach, float? inLeft = null)
     {
         var size = Measure(new Vector2(float.PositiveInfinity));
-        var at = inSource.StageCenter;
-        float reach = inSource.Size.Y / 2 + BEAK + Space.S;
-        isBelow = at.Y - reach - size.Y < Space.L;
-        float x = Math.Clamp(inLeft ?? at.X - size.X / 2, Space.L, Stage.Width - Space.L - size.X);
+        float reach = inReach + BEAK + Space.S;
+        isBelow = inPlace.Y - reach - size.Y < Space.L;
+        float x = Math.Clamp(inLeft ?? inPlace.X - size.X / 2, Space.L, Stage.Width - Space.L - size.X);
+        float y = isBelow ? inPlace.Y + reach : inPlace.Y - reach - size.Y;
         (AlignX, AlignY) = (eAlign.Start, eAlign.Start);
-        Position = new Vector2(x, isBelow ? at.Y + reach : at.Y - reach - size.Y);
-        beakX = Math.Clamp(at.X - x, 50, size.X - 50);
+        Position = new Vector2(x, Math.Clamp(y, Space.L, MathF.Max(Space.L, Stage.Height - Space.L - size.Y)));
+        beakX = Math.Clamp(inPlace.X - x, 50, size.X - 50);
         Pivot = new Vector2(beakX / size.X, isBelow ? 0 : 1);
     }
 

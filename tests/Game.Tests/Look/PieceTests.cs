@@ -1,15 +1,14 @@
 using Fair.Game.Look;
 using Fair.Gallery.Pages;
-using Fair.TestKit;
 
 namespace Fair.Game.Tests.Look;
 
 public sealed class PieceTests
 {
     private readonly Stage stage = new();
-    private readonly Player player;
+    private readonly TestKit.Player player;
 
-    public PieceTests() => player = new Player(stage);
+    public PieceTests() => player = new TestKit.Player(stage);
 
     [Fact]
     public void APopupTakesThePressesAndLeavesWhenItIsAnswered()

@@ -22,6 +22,9 @@ public sealed partial class BattleManager : Node
 
     public static BattleManager Instance => instance ?? throw new InvalidOperationException("There is no fight.");
 
+    /// <summary>The same, for those who may be asked outside a fight.</summary>
+    public static BattleManager? Current => instance is { IsDestroyed: false } ? instance : null;
+
     /// <summary>While it is set, nothing in the fight moves.</summary>
     public bool isPause { get; private set; }
 

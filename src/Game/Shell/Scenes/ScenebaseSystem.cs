@@ -9,6 +9,7 @@ public static class ScenebaseSystem
     private static Stage? stage;
     private static SceneBase? current;
     private static int moves;
+    private static bool isCovered;
 
     public static bool IsInitialized => stage == Stage.Current;
 
@@ -41,6 +42,7 @@ public static class ScenebaseSystem
         using var block = stage.Input.Block();
         if (showLoadingPage) CurrentScene?.ShowSceneLoading();
         LeaveScene();
+        isCovered = showLoadingPage;
         if (showLoadingPage) await stage.Waits.Milliseconds(LoadingPage.CoversAfterMilliseconds);
         await stage.Waits.Frames();
         if (move == moves) stage.ShowScene(() => SceneControl.Make(inMoveScene));
@@ -48,6 +50,14 @@ public static class ScenebaseSystem
 
     /// <summary>Begins the whole game anew.</summary>
     public static void BackToTitle() => MoveScene(eSceneType.SPLASH);
+
+    /// <summary>True once after a move behind the loading page: the new scene opens it.</summary>
+    internal static bool TakeCover()
+    {
+        bool wasCovered = isCovered;
+        isCovered = false;
+        return wasCovered;
+    }
 
     /// <summary>From now on nobody reaches the scene, though it may still be seen.</summary>
     internal static void LeaveScene()

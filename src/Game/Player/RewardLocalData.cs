@@ -1,0 +1,8 @@
+namespace Fair.Game.Player;
+
+/// <param name="assetId">An eAssetType.</param>
+public sealed record AssetRewardLocalData(int assetId, uint rewardCount);
+
+public sealed record UnitRewardLocalData(int unitId, uint rewardCount);
+
+public sealed record ArtifactRewardLocalData(int artifactId, uint rewardCount);

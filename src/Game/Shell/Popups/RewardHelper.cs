@@ -1,0 +1,61 @@
+using Fair.Game.Player;
+using Fair.Protocol;
+
+namespace Fair.Game.Shell;
+
+/// <summary>Shows what the server granted, a popup for each kind one after another, and adds each kind when its popup closes.</summary>
+public static class RewardHelper
+{
+    private const int ASSET = 1, UNIT = 2, ARTIFACT = 4;
+    private const double MOMENT_MS = 150;
+
+    /// <summary>Ends when the last popup has closed and everything is the player's.</summary>
+    public static async Task ShowRewards(IReadOnlyList<GDRewardData> rewardList)
+    {
+        if (ScenebaseSystem.CurrentScene is not { } scene) return;
+        var part = ContentsPartSystem.Instance.Reward;
+        AssetRewardLocalData[] assets = [.. Of(ASSET).Select(static reward => new AssetRewardLocalData(reward.itemId, CountOf(reward)))];
+        UnitRewardLocalData[] units = [.. Of(UNIT).Select(static reward => new UnitRewardLocalData(reward.itemId, CountOf(reward)))];
+        ArtifactRewardLocalData[] artifacts = [.. Of(ARTIFACT).Select(static reward => new ArtifactRewardLocalData(reward.itemId, CountOf(reward)))];
+        bool isOver = scene.PopupSystem.CurrentAddPopup != null;
+
+        var shown = new List<Task>();
+        if (assets.Length > 0)
+        {
+            part?.AddAssetReward(assets);
+            shown.Add(Show(ePopupType.LOBBY_ASSET_REWARD, assets, () => part?.ConfirmAssetReward(isUpdate: true)));
+        }
+        if (units.Length > 0)
+        {
+            part?.AddUnitReward(units);
+            shown.Add(Show(ePopupType.LOBBY_UNIT_REWARD, units, () => part?.ConfirmUnitReward()));
+        }
+        if (artifacts.Length > 0)
+        {
+            part?.AddArtifactReward(artifacts);
+            shown.Add(Show(ePopupType.LOBBY_ARTIFACT_REWARD, artifacts, () => part?.ConfirmArtifactReward()));
+        }
+        if (isOver && shown.Count > 0) scene.PopupSystem.OpenAddQueuePopup().Forget();
+        await Task.WhenAll(shown);
+
+        IEnumerable<GDRewardData> Of(int inType) => rewardList.Where(reward => reward.type == inType && IsSound(reward));
+
+        async Task Show(ePopupType inPopupType, object inRewards, Action inConfirm)
+        {
+            var closed = new TaskCompletionSource();
+            scene.PopupSystem.RegistAddPopup(new PopupRegistData(inPopupType, _ => closed.SetResult(), inRewards));
+            await closed.Task;
+            await Stage.Current.Waits.Milliseconds(MOMENT_MS);
+            inConfirm();
+        }
+    }
+
+    private static uint CountOf(GDRewardData inReward) => (uint)Math.Min(inReward.value, uint.MaxValue);
+
+    private static bool IsSound(GDRewardData inReward)
+    {
+        if (inReward.value >= 0) return true;
+        Log.Error($"A reward of {inReward.value} for {inReward.itemId} is refused.");
+        return false;
+    }
+}

@@ -1,0 +1,16 @@
+using Fair.Game.Player;
+
+namespace Fair.Game.Shell;
+
+/// <summary>The fair between the battles.</summary>
+public sealed class LobbyScene : SceneBase
+{
+    public LobbyScene() : base(eSceneType.LOBBY) => Attractor = new AttractorPage(this);
+
+    /// <summary>Where rewards fly.</summary>
+    public AttractorPage Attractor { get; }
+
+    protected override Node Overlays => Attractor;
+
+    protected override void OnSceneUpdate() => ContentsPartSystem.Instance.Assets?.UpdateStaminaTicks();
+}

@@ -1,0 +1,146 @@
+using Fair.Game.Look;
+using Fair.Game.Player;
+
+namespace Fair.Game.Shell;
+
+/// <summary>
+/// A scene and its services. Its first task begins while it wakes. Woken before the game has begun, it gives way to the first scene.
+/// </summary>
+public abstract class SceneBase(eSceneType inSceneType) : Node(inSceneType.ToString()), ISceneBase
+{
+    private readonly TaskControl tasks = new();
+    private readonly UIControl screens = new();
+    private readonly PopupControl popups = new();
+    private readonly ToastControl toasts = new();
+    private readonly TooltipControl tooltips = new();
+    private readonly TutorialControl tutorial = new();
+    private readonly SoundControl sounds = new(Stage.Current.Sounds);
+    private readonly LoadingPage loadingPage = new();
+    private readonly BusyMoon loadingUI = new() { IsActive = false };
+    private int busy;
+
+    public eSceneType SceneType => inSceneType;
+
+    public ITaskControl TaskSystem => tasks;
+
+    public IUIControl UISystem => screens;
+
+    public IPopupControl PopupSystem => popups;
+
+    public IToastControl ToastSystem => toasts;
+
+    public ITooltipControl TooltipSystem => tooltips;
+
+    public ISoundControl SoundSystem => sounds;
+
+    public ITutorialControl TutorialSystem => tutorial;
+
+    public ScenebaseHandler EventHandler { get; } = new();
+
+    public bool IsShowingLoadingUI => busy > 0;
+
+    protected static bool IsTutorialRunning => ContentsPartSystem.Instance.Tutorial?.CurrentTutorialId > 0;
+
+    private bool IsCurrent => ScenebaseSystem.CurrentScene == this;
+
+    public void UpdateActiveTask(eSceneTaskType inTaskType, params object[] inData)
+    {
+        var next = inTaskType == eSceneTaskType.NONE ? tasks.CurrentSceneTask : inTaskType;
+        if (!IsCurrent || next.SceneType() != SceneType) return; // from a flow whose scene has ended
+        tasks.DeactivateTask();
+        screens.UpdateActiveTask(next, inData);
+        tasks.ActivateTask(next, inData);
+    }
+
+    public void ShowSceneLoading() => loadingPage.ShowPage();
+
+    public void HideSceneLoading() => loadingPage.HidePage();
+
+    public void SetActiveLoadingUI(bool isActive)
+    {
+        busy = Math.Max(0, busy + (isActive ? 1 : -1));
+        loadingUI.IsActive = busy > 0;
+    }
+
+    public void Vibrate(bool isHeavy = false)
+    {
+        if (!GameControl.LocalServer.SettingVibration) return;
+        float reach = isHeavy ? 10 : 5;
+        screens.StopTweens(isCompleting: true);
+        screens.Over(0.03f).MoveYTo(reach).Then(0.04f).MoveYTo(-reach).Then(0.05f).MoveYTo(0);
+    }
+
+    internal void InitScene()
+    {
+        Add(tasks, screens, Overlays, popups, tooltips, tutorial, toasts, loadingUI, loadingPage);
+        tasks.Init(this);
+        screens.Init(this);
+        popups.Init(this);
+        toasts.Init(this);
+        tutorial.Init(this);
+        tasks.StartTask(this);
+    }
+
+    /// <summary>The services end; the picture stays until the next scene takes its place.</summary>
+    internal void DisposeScene()
+    {
+        Input.KeyPressed -= TakeKey;
+        Stage!.MinimisedChanged -= TellPause;
+        tasks.Dispose();
+        screens.Dispose();
+        popups.Dispose();
+        sounds.Dispose();
+        EventHandler.Release();
+    }
+
+    /// <summary>What this scene has between its screens and its popups.</summary>
+    protected virtual Node Overlays => new();
+
+    /// <summary>After the first task has begun.</summary>
+    protected virtual void OnSceneAwake() { }
+
+    protected virtual void OnSceneUpdate() { }
+
+    /// <summary>The game was put aside, or taken up again.</summary>
+    protected virtual void OnAppPause(bool isPause) { }
+
+    protected sealed override void OnAwake()
+    {
+        if (!ScenebaseSystem.IsInitialized)
+        {
+            if (SceneType != ScenebaseSystem.FirstSceneType)
+            {
+                ScenebaseSystem.MoveScene(ScenebaseSystem.FirstSceneType);
+                return;
+            }
+            ScenebaseSystem.Initialize();
+        }
+        Input.KeyPressed += TakeKey;
+        Stage!.MinimisedChanged += TellPause;
+        ScenebaseSystem.SetCurrentScene(this);
+        if (!IsCurrent) return; // its first task moved on already
+        if (ScenebaseSystem.TakeCover()) loadingPage.Open();
+        OnSceneAwake();
+    }
+
+    protected sealed override void OnUpdate()
+    {
+        if (IsCurrent) OnSceneUpdate();
+    }
+
+    protected sealed override void OnDestroy()
+    {
+        if (IsCurrent) ScenebaseSystem.LeaveScene();
+    }
+
+    private void TellPause() => OnAppPause(Stage!.IsMinimised);
+
+    /// <summary>The back key goes to what lies in front: a tooltip, a popup, then the task. A lesson is not left by it.</summary>
+    private void TakeKey(KeyPressed inKey)
+    {
+        if (inKey is not { Key: eKey.Escape, IsRepeat: false } || IsTutorialRunning) return;
+        if (tooltips.CurrentTooltip != null) tooltips.CloseTooltip();
+        else if (popups.Topmost is { } popup) popup.OnTouchAndroidBackKey();
+        else tasks.ActiveTask?.OnTouchAndroidBackKeyClear();
+    }
+}

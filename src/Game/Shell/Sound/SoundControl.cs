@@ -1,0 +1,87 @@
+namespace Fair.Game.Shell;
+
+public sealed class SoundControl(Sounds inSounds) : ISoundControl
+{
+    private readonly SoundPlayer bgmPlayer = new(inSounds, eSoundKind.Music);
+    private readonly SoundPlayer sfxPlayer = new(inSounds);
+    private readonly Dictionary<string, SoundPlayer> controllableSfxPlayers = [];
+    private readonly SoundFlood flood = new();
+
+    private static ILocalServer Settings => GameControl.LocalServer;
+
+    public void PlayLobbyBgm() => PlayBGM(SoundLocalization.bgm_velkarun_outgame);
+
+    public void PlayBGM(string inBgClipName, bool isLoop = true, bool inForcePlay = false)
+    {
+        if (!Settings.SettingMusic || inBgClipName == "")
+        {
+            StopBGM();
+            return;
+        }
+        if (bgmPlayer.IsPlaying && bgmPlayer.Clip?.Name == inBgClipName && !inForcePlay) return;
+        if (inSounds.Find(inBgClipName) is not { } clip)
+        {
+            StopBGM();
+            Log.Warning($"[SoundControl] PlayBGM() has no clip [{inBgClipName}].");
+            return;
+        }
+        Start(bgmPlayer, clip, isLoop);
+    }
+
+    public void StopBGM() => bgmPlayer.Stop();
+
+    public void PlaySFX(string inSfxClipName, bool isControllable = false, bool isLoop = false, bool isForce = false)
+    {
+        if (Find(inSfxClipName) is not { } clip || (!isForce && !flood.LetsPass(clip))) return;
+        if (isControllable) Start(PlayerOf(inSfxClipName), clip, isLoop);
+        else sfxPlayer.Play(clip);
+    }
+
+    public void PlayRegardlessSFX(string inSfxClipName)
+    {
+        if (Find(inSfxClipName) is { } clip) new SoundPlayer(inSounds).Play(clip);
+    }
+
+    public void StopControllableSFX(string inSfxClipName) => controllableSfxPlayers.GetValueOrDefault(inSfxClipName)?.Stop();
+
+    public void SetMuteControllableSFX(string inSfxClipName, bool isMute)
+    {
+        if (controllableSfxPlayers.TryGetValue(inSfxClipName, out var player)) player.IsMuted = isMute;
+    }
+
+    public void StopAllSFX()
+    {
+        foreach (var player in controllableSfxPlayers.Values) player.Stop();
+        sfxPlayer.Stop();
+    }
+
+    public void SetMuteBGM(bool needToMute) => bgmPlayer.IsMuted = needToMute;
+
+    internal void Dispose()
+    {
+        StopBGM();
+        StopAllSFX();
+    }
+
+    private static void Start(SoundPlayer inPlayer, SoundClip inClip, bool isLoop)
+    {
+        if (isLoop) inPlayer.Loop(inClip);
+        else inPlayer.Play(inClip);
+    }
+
+    /// <summary>Nothing while the player wants no effects: then those that still sound end too.</summary>
+    private SoundClip? Find(string inName)
+    {
+        if (!Settings.SettingSFX)
+        {
+            StopAllSFX();
+            return null;
+        }
+        var clip = inSounds.Find(inName);
+        if (clip == null && inName != "") Log.Warning($"[SoundControl] PlaySFX() has No Clip [{inName}].");
+        return clip;
+    }
+
+    private SoundPlayer PlayerOf(string inName) =>
+        controllableSfxPlayers.TryGetValue(inName, out var player) ? player : controllableSfxPlayers[inName] = new SoundPlayer(inSounds);
+}

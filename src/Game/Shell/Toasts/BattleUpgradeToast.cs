@@ -1,0 +1,70 @@
+using Fair.Game.Battle.Control;
+using Fair.Game.Look;
+using Fair.Game.Player;
+using Fair.Tables;
+
+namespace Fair.Game.Shell;
+
+/// <summary>The card that was just won, with what it does. In the first battle it stays while the player is told about cards.</summary>
+public sealed class BattleUpgradeToast : Overlay
+{
+    private const int TUTORIAL = 1, TUTORIAL_STEP = 3;
+    private const float STAYS = 1.5f;
+
+    private readonly ISceneBase scene;
+    private readonly Widget box;
+
+    public BattleUpgradeToast(BattleUpgradeInfo card, ISceneBase scene)
+    {
+        this.scene = scene;
+        bool isRare = card.Grade >= 2;
+        string text = UpgradeTexts.DescriptionInRun(card, BattleManager.Current?.Upgrade, GameControl.LocalSheet.Upgrade);
+        if (isRare) Add(new Rays(760) { Speed = 30 }.Sized(760, 760).Anchored(eAlign.Center, eAlign.Center));
+        Height = 220;
+        Add(box = Panel.Plum(new Sides(28, 24, 40, 24)));
+        box.Add(new Row(gap: Space.L)
+        {
+            new GradeCell(card.Grade, 172, AssetIcons.OfCard(card.ResId)),
+            new Column(gap: Space.S, align: eAlign.Start)
+            {
+                new Label(UpgradeTexts.Name(card), Lettering.Heading, eTextAlign.Left),
+                new Label(text, Lettering.Sentence, eTextAlign.Left, eTextFit.Wrap) { Width = 520 },
+            },
+        });
+    }
+
+    public async Task Play()
+    {
+        scene.SoundSystem.PlaySFX("ingame_ui_upgrade_item");
+        this.FadeIn(Motion.Quick);
+        await box.ScaleFrom(0.6f, Motion.Normal, Ease.Back).Done;
+        if (ContentsPartSystem.Instance.Tutorial?.CheckActiveStep(TUTORIAL) == TUTORIAL_STEP) await StartTutorial();
+        else await Waits.Milliseconds(STAYS * 1000, Ended);
+        await this.FadeOut(0.2f).Done;
+    }
+
+    /// <summary>Two pages over the card, while the game stands still.</summary>
+    private async Task StartTutorial()
+    {
+        float speed = Clock.Scale;
+        try
+        {
+            Clock.Scale = 0;
+            await TellPage();
+            await Waits.Milliseconds(200, Ended);
+            await TellPage();
+            ContentsPartSystem.Instance.Tutorial!.ConfirmStep();
+        }
+        finally
+        {
+            Clock.Scale = speed;
+        }
+    }
+
+    private Task TellPage()
+    {
+        var touched = new TaskCompletionSource();
+        scene.TutorialSystem.ShowTutorialPage(new TutorialPageData(eTutorialType.DIALOGUE_MASKING, touched.SetResult, eMSGPosType.BOTTOM) { Target = box });
+        return touched.Task;
+    }
+}

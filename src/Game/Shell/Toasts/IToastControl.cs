@@ -1,0 +1,8 @@
+namespace Fair.Game.Shell;
+
+/// <summary>Short words that come and go by themselves, one at a time.</summary>
+public interface IToastControl
+{
+    /// <summary>Shows it in place of the one on the screen.</summary>
+    void ShowToast(ToastShowData inToastShowData);
+}

@@ -1,0 +1,49 @@
+using Fair.Game.Look;
+using Fair.Tables;
+
+namespace Fair.Game.Shell;
+
+public sealed class ToastControl : Node, IToastControl
+{
+    private readonly ScreenBox layer = new(align: eAlign.Start);
+    private Widget? currentToast;
+    private ISceneBase? scene;
+
+    public ToastControl() => Add(layer);
+
+    public void ShowToast(ToastShowData inToastShowData)
+    {
+        currentToast?.Destroy();
+        currentToast = null;
+        switch (inToastShowData)
+        {
+            case { ToastType: eToastType.BATTLE_UPGRADE, ToastData: [BattleUpgradeInfo card, ..] }:
+                var upgrade = new BattleUpgradeToast(card, scene!);
+                Show(upgrade, upgrade.Play, inToastShowData);
+                break;
+            case { ToastType: eToastType.COMMON or eToastType.BATTLE_COMMON, ToastData: [var words, ..] data }:
+                var toast = new Toast($"{words}", data.ElementAtOrDefault(1) as string);
+                Show(toast, toast.Play, inToastShowData);
+                break;
+        }
+    }
+
+    internal void Init(ISceneBase inScene) => scene = inScene;
+
+    private void Show(Widget inToast, Func<Task> inPlay, ToastShowData inData)
+    {
+        currentToast = inToast;
+        layer.Add(inToast.Anchored(eAlign.Center, eAlign.Start, 0, Toast.Y0));
+        scene!.SoundSystem.PlaySFX("common_ui_toast");
+        PlayOut().Forget("a toast");
+
+        async Task PlayOut()
+        {
+            await inPlay();
+            if (currentToast != inToast) return;
+            inToast.Destroy();
+            currentToast = null;
+            inData.CloseCallback?.Invoke();
+        }
+    }
+}

@@ -1,0 +1,34 @@
+using Fair.Game.Battle.Control;
+using Fair.Game.Common;
+using Fair.Tables;
+
+namespace Fair.Game.Shell;
+
+/// <summary>What the cards say of themselves.</summary>
+public static class UpgradeTexts
+{
+    public static string Name(BattleUpgradeInfo inCard) => LocalizationManager.GetLocalizationString(GameUtil.GetLocalizationKeyBattleUpgradeName(inCard.Id));
+
+    public static string Description(BattleUpgradeInfo inCard)
+    {
+        string text = LocalizationManager.GetLocalizationString(GameUtil.GetLocalizationKeyBattleUpgradeDesc(inCard.Id));
+        return inCard.LocalizingValues.Length > 0 ? text.SafeFormat([.. inCard.LocalizingValues]) : text;
+    }
+
+    /// <summary>With what a card that strengthens this kind of bonus adds to it, like " (+90%)".</summary>
+    public static string DescriptionInRun(BattleUpgradeInfo inCard, IUpgradeControl? inUpgrades, UpgradeLocalSheetData inCards)
+    {
+        string text = Description(inCard);
+        if (StrengthenedBy(inCard.FunctionType) is not { } stronger || inUpgrades?.CurrentActiveUpgradeDic.ContainsKey(stronger) != true) return text;
+        return inCards.InfoDic.TryGetValue(stronger, out var row) ? text + FormattableString.Invariant($" (+{row.UpgradeValues[0] / 100f}%)") : text;
+    }
+
+    private static eUpgradeType? StrengthenedBy(eUpgradeType inType) => inType switch
+    {
+        eUpgradeType.ALL_HP_BUFF_NORMAL or eUpgradeType.ALL_HP_BUFF_RARE => eUpgradeType.FIXED_STAT_UPGRADE_HP,
+        eUpgradeType.ALL_ATK_BUFF_NORMAL or eUpgradeType.ALL_ATK_BUFF_RARE => eUpgradeType.FIXED_STAT_UPGRADE_ATK,
+        eUpgradeType.ALL_ATKSPD_BUFF_NORMAL or eUpgradeType.ALL_ATKSPD_BUFF_RARE => eUpgradeType.FIXED_STAT_UPGRADE_ATKSPD,
+        eUpgradeType.ALL_CRIRATE_BUFF_NORMAL or eUpgradeType.ALL_CRIRATE_BUFF_RARE => eUpgradeType.FIXED_STAT_UPGRADE_CRIPROB,
+        _ => null,
+    };
+}

@@ -1,0 +1,26 @@
+namespace Fair.Game.Shell;
+
+/// <summary>The pages that lie over the game while it is explained. How far the player is, the tutorial part of his state knows.</summary>
+public interface ITutorialControl
+{
+    void ClearTutorialPage();
+
+    /// <summary>Chooses whose texts follow, beginning with the first.</summary>
+    void SetTutorialPage(int inTutorialId);
+
+    /// <summary>Whether the page keeps touches from the game.</summary>
+    void SetTutorialRayCast(bool inIsOn);
+
+    void SetTutorialDragCursor(bool inIsOn, bool restart = false);
+
+    void ShowTutorialPage(TutorialPageData inPage);
+
+    /// <summary>Shows a page as the present step of the tutorial that runs.</summary>
+    void StartTutorialPage(TutorialPageData inPage);
+
+    /// <summary>The same, and ends when the step has been confirmed.</summary>
+    Task StartTutorialStep(int inTutorialId, TutorialPageData inPage);
+
+    /// <summary>Has the game itself play a step, and ends when it has been confirmed.</summary>
+    Task StartTutorialAction(int inTutorialId, int inTutorialStep);
+}

@@ -1,0 +1,25 @@
+using System.Numerics;
+
+namespace Fair.Game.Shell;
+
+/// <summary>A page of a tutorial. All places are on the screen.</summary>
+/// <param name="TouchAction">Told once, when the player has touched what the page waits for.</param>
+/// <param name="IsNumbering">Shows the next text of the tutorial; otherwise the last one stays.</param>
+public sealed record TutorialPageData(
+    eTutorialType TutorialType, Action? TouchAction = null, eMSGPosType MsgPosType = eMSGPosType.CENTER, bool IsNumbering = true)
+{
+    /// <summary>The middle of what stands in the light.</summary>
+    public Vector2 Position { get; init; }
+
+    public Vector2 Size { get; init; }
+
+    /// <summary>Puts this widget in the light.</summary>
+    public Widget Target
+    {
+        init => (Position, Size) = (value.StageCenter, value.Size);
+    }
+
+    public Vector2 DragStart { get; init; }
+
+    public Vector2 DragTarget { get; init; }
+}

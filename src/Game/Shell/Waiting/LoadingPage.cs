@@ -1,0 +1,66 @@
+using Fair.Game.Common;
+using Fair.Game.Look;
+
+namespace Fair.Game.Shell;
+
+/// <summary>Covers the screen while one scene gives way to the next: friends on their way across the night.</summary>
+public sealed class LoadingPage : Node
+{
+    /// <summary>After this nothing of the scene below is seen any more.</summary>
+    public const double CoversAfterMilliseconds = 160;
+
+    private const float FADE = 0.15f;
+    private static readonly string[] walkers = ["101005-bandit-raccoon", "102001-archer-fox", "101007-hedgehog"];
+
+    private readonly Label label = new(Lettering.Name);
+    private bool isBuilt;
+
+    public LoadingPage() => IsActive = false;
+
+    public void ShowPage()
+    {
+        if (IsActive && Alpha >= 1) return;
+        Build();
+        this.StopTweens();
+        IsActive = true;
+        this.FadeIn(FADE);
+    }
+
+    public void HidePage()
+    {
+        this.StopTweens();
+        this.Over(FADE).FadeTo(0).Then(() => IsActive = false);
+    }
+
+    /// <summary>Goes on where the page of the last scene stood, and gives the view free.</summary>
+    internal void Open()
+    {
+        Build();
+        (IsActive, Alpha) = (true, 1);
+        HidePage();
+    }
+
+    protected override void OnUpdate()
+    {
+        int dots = 1 + (int)(Clock.RealTime / 0.4) % 3;
+        label.Text = LocalizationManager.GetLocalizationString("common_ui_000") + new string('.', dots);
+    }
+
+    private void Build()
+    {
+        if (isBuilt) return;
+        isBuilt = true;
+        var friends = new Row(gap: 36, align: eAlign.End);
+        foreach (string walker in walkers)
+        {
+            var stand = new FigureStand(walker, scale: 1.5f);
+            stand.Figure.Play("Walk");
+            friends.Add(stand);
+        }
+        Add(new Dimming(1), Backdrop.Night());
+        Add(new ScreenBox
+        {
+            new Column(gap: 36) { friends, label.Sized(600, 70) }.Anchored(eAlign.Center, eAlign.End, 0, -240),
+        });
+    }
+}

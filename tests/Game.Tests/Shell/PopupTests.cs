@@ -1,0 +1,141 @@
+using Fair.Game.Shell;
+
+namespace Fair.Game.Tests.Shell;
+
+public sealed class PopupTests
+{
+    private static readonly List<string> notes = TestScene.Notes;
+
+    [Fact]
+    public void MainPopupsOpenOneAfterAnotherEachAfterTheCallbackOfTheLast()
+    {
+        var (scene, player) = TestScene.Open();
+        var popups = scene.PopupSystem;
+        notes.Clear();
+        popups.RegistPopup(Wish(TestScene.Plain, "a"));
+        popups.RegistPopup(Wish(TestScene.Plain, "b"));
+        popups.RegistPopup(Wish(TestScene.Other, "c"));
+        for (int i = 1; i <= 3; i++)
+        {
+            player.Watch(0.3);
+            popups.ClosePopup(i);
+        }
+        player.Watch(0.3);
+        Assert.Equal(["open a", "a closed with 1 while True", "open b", "b closed with 2 while True", "open c", "c closed with 3 while True"], notes);
+        Assert.Null(popups.CurrentPopup);
+        Assert.DoesNotContain(scene.FindAll<PopupBase>(), static popup => popup.IsActive);
+    }
+
+    [Fact]
+    public void ASecondaryPopupOpensOverTheMainOneAndAPopupClosesOnlyItself()
+    {
+        var (scene, player) = TestScene.Open();
+        var popups = scene.PopupSystem;
+        popups.RegistPopup(Wish(TestScene.Plain, "main"));
+        popups.RegistAddPopup(Wish(TestScene.Other, "over"));
+        var main = popups.CurrentPopup!;
+        notes.Clear();
+
+        main.Close("self");
+        main.Close("again");
+        player.Watch(0.3);
+
+        Assert.Equal(["main closed with self while True"], notes);
+        Assert.Equal(TestScene.Other, popups.CurrentAddPopup?.PopupType);
+        popups.ClosePopup();
+        Assert.Empty(popups.AddPopups);
+    }
+
+    /// <summary>Whatever goes wrong in a popup, its caller is told once and the queue goes on.</summary>
+    [Theory]
+    [InlineData(TestScene.Hasty, "x closed with hasty while True")]
+    [InlineData(TestScene.Broken, "x closed with  while True")]
+    [InlineData((ePopupType)12345, "x closed with  while False")]
+    public void TheQueueGoesOn(ePopupType inFirst, string inNote)
+    {
+        var (scene, player) = TestScene.Open();
+        Log.Sink = static _ => { };
+        notes.Clear();
+        scene.PopupSystem.RegistPopup(Wish(inFirst, "x"));
+        scene.PopupSystem.RegistPopup(Wish(TestScene.Other, "next"));
+        player.Watch(0.3);
+        Assert.Equal([inNote, "open next"], notes);
+        Assert.True(player.Sees("next"));
+    }
+
+    [Fact]
+    public void ACallbackThatFailsOrAsksAgainStopsNothing()
+    {
+        var (scene, player) = TestScene.Open();
+        Log.Sink = static _ => { };
+        var popups = scene.PopupSystem;
+        popups.RegistPopup(new PopupRegistData(TestScene.Plain, _ => throw new InvalidOperationException("callback"), "a"));
+        popups.RegistPopup(new PopupRegistData(TestScene.Plain, _ => popups.OpenAddPopup(Wish(TestScene.Plain, "asked")).Forget(), "b"));
+        popups.ClosePopup();
+        popups.ClosePopup();
+        player.Watch(0.3);
+        Assert.True(player.Sees("asked"));
+        notes.Clear();
+        popups.ClosePopup("end");
+        Assert.Equal(["asked closed with end while True"], notes);
+    }
+
+    [Fact]
+    public void EscapeReachesWhatLiesInFront()
+    {
+        var (scene, player) = TestScene.Open();
+        scene.PopupSystem.RegistPopup(Wish(TestScene.Plain, "main"));
+        scene.PopupSystem.RegistAddPopup(Wish(TestScene.Other, "over"));
+        scene.TooltipSystem.ShowText(scene, "common_38");
+        notes.Clear();
+        for (int i = 0; i < 4; i++) player.Press(eKey.Escape);
+        Assert.Equal(["over closed with  while True", "main closed with  while True", "back 901"], notes);
+        Assert.Null(scene.TooltipSystem.CurrentTooltip);
+    }
+
+    [Fact]
+    public void TheDialogAnswersAndForgetsItsLastQuestion()
+    {
+        var (scene, player) = TestScene.Open();
+        bool? answer = null;
+        async Task Ask(CommonDialogPopup.DialogContext inQuestion) => answer = await scene.Ask(inQuestion);
+
+        Ask(new CommonDialogPopup.DialogContext { Message = "Leave?", Title = "Wait", IsUseNo = false, YesText = "Go" }).Forget();
+        player.Watch(0.5);
+        Assert.True(player.Sees("Wait") && !player.Sees("No"));
+        player.Press("Go");
+        player.WaitUntil(() => answer == true, "yes was answered");
+
+        Ask(new CommonDialogPopup.DialogContext { Message = "Sure?" }).Forget();
+        player.Watch(0.5);
+        Assert.True(player.Sees("Yes") && !player.Sees("Wait"));
+        player.Press("No");
+        player.WaitUntil(() => answer == false, "no was answered");
+    }
+
+    public static TheoryData<eSceneType, ePopupType> AllPopups => [.. new[] { eSceneType.LOBBY, eSceneType.BATTLE }.SelectMany(
+        static scene => SceneParts.Of<PopupAttribute>(scene).Select(part => (scene, part.Number.Type)).Where(static popup => Enum.IsDefined(popup.Type)))];
+
+    [Theory]
+    [MemberData(nameof(AllPopups))]
+    public void EveryPopupOpensAndCloses(eSceneType inScene, ePopupType inPopup)
+    {
+        var player = TestScene.Start();
+        var told = new List<string>();
+        Log.Sink = told.Add;
+        ScenebaseSystem.Initialize();
+        ScenebaseSystem.MoveScene(inScene);
+        var scene = ScenebaseSystem.CurrentScene!;
+        int closed = 0;
+        scene.PopupSystem.OpenAddPopup(new PopupRegistData(inPopup, _ => closed++, PopupSamples.For(inPopup))).Forget();
+        player.Watch(1);
+        scene.PopupSystem.GetPopup<PopupBase>(inPopup)!.Close();
+        player.Watch(0.5);
+        Assert.Equal(1, closed);
+        Assert.False(scene.PopupSystem.GetPopup<PopupBase>(inPopup)!.IsActive);
+        Assert.DoesNotContain(told, static line => line.Contains("Exception"));
+    }
+
+    private static PopupRegistData Wish(ePopupType inType, string inName) => new(inType, data => notes.Add(
+        $"{inName} closed with {data.FirstOrDefault()} while {ScenebaseSystem.CurrentScene!.PopupSystem is { } popups && (popups.CurrentPopup ?? popups.CurrentAddPopup) != null}"), inName);
+}

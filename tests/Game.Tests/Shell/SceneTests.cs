@@ -1,0 +1,118 @@
+using Fair.Game.Shell;
+
+namespace Fair.Game.Tests.Shell;
+
+public sealed class SceneTests
+{
+    [Fact]
+    public void ScreensHearOfATaskBeforeItBeginsAndAfterTheOldOneEnds()
+    {
+        var (scene, _) = TestScene.Open();
+        Assert.Equal(["init 901", "init 902", "begin 901 "], TestScene.Notes);
+
+        TestScene.Notes.Clear();
+        scene.UpdateActiveTask(TestScene.Second, "a", 1);
+        scene.UpdateActiveTask(eSceneTaskType.NONE, "b");
+        scene.UpdateActiveTask(TestScene.First);
+
+        Assert.Equal(
+            ["end 901", "regist", "view 902 True", "begin 902 a,1", "end 902", "view 902 True", "begin 902 b", "end 902", "view 901 False", "begin 901 "],
+            TestScene.Notes);
+    }
+
+    [Fact]
+    public void AColdStartInAnyOtherSceneLeadsToTheFirst()
+    {
+        var player = TestScene.Start();
+        player.Stage.ShowScene(static () => new LobbyScene());
+        Assert.Equal(eSceneType.SPLASH, ScenebaseSystem.CurrentScene?.SceneType);
+        Assert.IsType<SplashScene>(player.Stage.Scene);
+    }
+
+    [Fact]
+    public void AFlowOfAnEndedSceneSwitchesNothing()
+    {
+        var (old, player) = TestScene.Open();
+        // the old scene ends with the next one
+        var scene = new TestScene();
+        player.Stage.ShowScene(() => scene);
+        TestScene.Notes.Clear();
+
+        old.UpdateActiveTask(TestScene.Second);
+        scene.UpdateActiveTask(eSceneTaskType.TITLE_COMPLETE);
+
+        Assert.Empty(TestScene.Notes);
+        Assert.Equal(TestScene.First, scene.TaskSystem.CurrentSceneTask);
+    }
+
+    [Fact]
+    public void NobodyReachesASceneWhileTheNextOneComes()
+    {
+        var (scene, player) = TestScene.Open();
+        var closed = new List<object>();
+        scene.PopupSystem.RegistPopup(new PopupRegistData(TestScene.Plain, closed.Add, "a"));
+
+        var move = ScenebaseSystem.MoveSceneAsync(eSceneType.LOBBY);
+
+        Assert.Null(ScenebaseSystem.CurrentScene);
+        Assert.False(scene.IsDestroyed);
+        Assert.Contains("dispose 901", TestScene.Notes);
+        Assert.DoesNotContain("end 901", TestScene.Notes);
+        player.WaitUntil(() => move.IsCompleted, "the lobby is there");
+        Assert.Equal(eSceneType.LOBBY, ScenebaseSystem.CurrentScene?.SceneType);
+        Assert.True(scene.IsDestroyed);
+        Assert.Empty(closed);
+        Assert.False(player.Stage.Input.IsBlocked);
+    }
+
+    [Fact]
+    public void AMoveToTheSceneOnShowLeavesNoLoadingPage()
+    {
+        var player = TestScene.Start();
+        ScenebaseSystem.Initialize();
+        ScenebaseSystem.MoveScene(eSceneType.LOBBY);
+        var scene = player.Stage.Scene;
+        player.Stage.Run(static () => ScenebaseSystem.MoveSceneAsync(eSceneType.LOBBY));
+        player.Watch(0.5);
+        Assert.Same(scene, player.Stage.Scene);
+        Assert.False(scene!.Find<LoadingPage>()!.IsActive);
+    }
+
+    [Fact]
+    public void TheLaterOfTwoMovesWins()
+    {
+        var (_, player) = TestScene.Open();
+        var first = ScenebaseSystem.MoveSceneAsync(eSceneType.LOBBY);
+        ScenebaseSystem.MoveScene(eSceneType.BATTLE);
+        player.WaitUntil(() => first.IsCompleted, "the first move has ended");
+        Assert.Equal(eSceneType.BATTLE, ScenebaseSystem.CurrentScene?.SceneType);
+    }
+
+    [Fact]
+    public void TheBusyMoonWaitsForEveryHolder()
+    {
+        var (scene, _) = TestScene.Open();
+        var first = scene.Busy();
+        using (scene.Busy()) Assert.True(scene.IsShowingLoadingUI);
+        Assert.True(scene.IsShowingLoadingUI);
+        first.Dispose();
+        first.Dispose();
+        Assert.False(scene.IsShowingLoadingUI);
+    }
+
+    public static TheoryData<eSceneType> Scenes => [.. Enum.GetValues<eSceneType>().Except([eSceneType.NONE])];
+
+    [Theory]
+    [MemberData(nameof(Scenes))]
+    public void EverySceneOpens(eSceneType inScene)
+    {
+        var player = TestScene.Start();
+        var told = new List<string>();
+        Log.Sink = told.Add;
+        ScenebaseSystem.Initialize();
+        ScenebaseSystem.MoveScene(inScene);
+        player.Watch(0.5);
+        Assert.NotNull(player.Stage.Scene);
+        Assert.DoesNotContain(told, static line => line.Contains("Exception"));
+    }
+}

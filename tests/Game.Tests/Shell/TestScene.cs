@@ -1,0 +1,106 @@
+using Fair.Game.Shell;
+
+namespace Fair.Game.Tests.Shell;
+
+/// <summary>A scene of the tests' own, with two tasks, a screen and some popups that write down what happens to them.</summary>
+internal sealed class TestScene() : SceneBase((eSceneType)9)
+{
+    public const eSceneTaskType First = (eSceneTaskType)901, Second = (eSceneTaskType)902;
+    public const ePopupType Plain = (ePopupType)10901, Other = (ePopupType)10902, Hasty = (ePopupType)10903, Broken = (ePopupType)10904;
+
+    public static List<string> Notes { get; } = [];
+
+    /// <summary>Begins anew, with everything loaded that the game has after its start.</summary>
+    public static (TestScene Scene, TestKit.Player Player) Open()
+    {
+        var player = Start();
+        ScenebaseSystem.Initialize();
+        var scene = new TestScene();
+        player.Stage.ShowScene(() => scene);
+        player.Watch(0.1);
+        return (scene, player);
+    }
+
+    public static TestKit.Player Start()
+    {
+        SceneParts.Include(typeof(TestScene).Assembly);
+        Notes.Clear();
+        var stage = new Stage();
+        Assert.True(Common.LocalizationManager.Load());
+        Assert.True(Common.TableLoader.Load());
+        Assert.True(GameControl.Init());
+        GameControl.SetTable();
+        return new TestKit.Player(stage);
+    }
+
+    [Task(First)]
+    private sealed class FirstTask : NotingTask;
+
+    [Task(Second)]
+    private sealed class SecondTask : NotingTask;
+
+    private abstract class NotingTask : TaskBase
+    {
+        public override void OnInit() => Notes.Add($"init {TaskType:D}");
+
+        public override void OnActivateTask() => Notes.Add($"begin {TaskType:D} {string.Join(',', TaskData)}");
+
+        public override void OnDeactivateTask() => Notes.Add($"end {TaskType:D}");
+
+        public override void OnDispose() => Notes.Add($"dispose {TaskType:D}");
+
+        public override void OnTouchAndroidBackKeyClear() => Notes.Add($"back {TaskType:D}");
+    }
+
+    [Screen(Second)]
+    private sealed class SecondScreen : UIBase
+    {
+        public override void UpdateView(eSceneTaskType inCurrentViewType, object[] inData)
+        {
+            base.UpdateView(inCurrentViewType, inData);
+            Notes.Add($"view {inCurrentViewType:D} {IsActive}");
+        }
+
+        protected override void OnRegistEvent() => Notes.Add("regist");
+
+        protected override void OnReleaseEvent() => Notes.Add("release");
+    }
+
+    [Popup(Plain)]
+    private sealed class PlainPopup : NotingPopup;
+
+    [Popup(Other)]
+    private sealed class OtherPopup : NotingPopup;
+
+    [Popup(Hasty)]
+    private sealed class HastyPopup : NotingPopup
+    {
+        protected override Task OnOpenPopup()
+        {
+            Close("hasty");
+            return Task.CompletedTask;
+        }
+    }
+
+    [Popup(Broken)]
+    private sealed class BrokenPopup : NotingPopup
+    {
+        protected override Task OnOpenPopup() => throw new InvalidOperationException("broken");
+
+        protected override void OnClosePopup() => throw new InvalidOperationException("still broken");
+    }
+
+    private abstract class NotingPopup : PopupBase
+    {
+        private readonly Label label = new(Fair.Game.Look.Lettering.Name);
+
+        protected NotingPopup() => Content = label;
+
+        protected override Task OnOpenPopup()
+        {
+            label.Text = $"{PopupRegData.PopupData.FirstOrDefault()}";
+            Notes.Add($"open {label.Text}");
+            return Task.CompletedTask;
+        }
+    }
+}
