@@ -1,7 +1,6 @@
 using Fair.Game.Common;
 using Fair.Game.Online;
 using Fair.Protocol;
-using Fair.TestKit;
 
 namespace Fair.Game.Tests.Online;
 
@@ -9,7 +8,7 @@ public sealed class LoginTests : IDisposable, ILoginShell, ILoginPlatform
 {
     private readonly Stage stage = new();
     private readonly HomeServer server = new();
-    private readonly Player player;
+    private readonly TestKit.Player player;
     private readonly List<string> log = [];
     private readonly List<string> toasts = [];
     private readonly Action<string> sink = Log.Sink;
@@ -19,7 +18,7 @@ public sealed class LoginTests : IDisposable, ILoginShell, ILoginPlatform
 
     public LoginTests()
     {
-        player = new Player(stage) { IsWaitingOutside = static () => Sender.Default.IsWaiting };
+        player = new TestKit.Player(stage) { IsWaitingOutside = static () => Sender.Default.IsWaiting };
         Log.Sink = log.Add;
         LocalizationManager.Load();
         Ux3.Startup(new StartupOptions { debug = true, url = server.Url });
