@@ -7,6 +7,9 @@ internal sealed class Bruiser : MythUnitBase
 {
     public List<int> Attacks { get; } = [];
 
+    /// <summary>100 attack, 1000 health, speed 1 and nothing else, whatever the sheets say.</summary>
+    public bool Plain { get; set; }
+
     public UnitDamageData Packet => attackDamageData;
 
     public event Action<int>? Dealt;
@@ -31,6 +34,17 @@ internal sealed class Bruiser : MythUnitBase
 
     /// <summary>As kinds with an SP gauge do when they strike.</summary>
     public void EnterAttack(bool isSp, bool isSkill) => EnterAttackFromEffect(isSp, isSkill);
+
+    protected override void SetOriginUnitStatInfo()
+    {
+        base.SetOriginUnitStatInfo();
+        if (!Plain) return;
+        statData.attackOriginValue = statData.attackValue = 100;
+        statData.hpOriginValue = statData.hpValue = 1000;
+        statData.atkSpdOrigin = 1;
+        statData.criProbOriginValue = 0;
+        statData.defWeight = 0;
+    }
 
     protected override void OnInvolvedKill(UnitBase inKilledUnit)
     {

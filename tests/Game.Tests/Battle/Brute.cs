@@ -9,6 +9,14 @@ internal sealed class Brute : MonsterSkillPointUnitBase
 
     public List<int> Attacks { get; } = [];
 
+    public void Strike(UnitBase inTarget, int inDamage)
+    {
+        attackDamageData.Init();
+        attackDamageData.Ready(this, true);
+        attackDamageData.SetDamage(inDamage);
+        attackDamageData.Go(inTarget);
+    }
+
     protected override void OnAttack(int inAttackId)
     {
         Attacks.Add(inAttackId);

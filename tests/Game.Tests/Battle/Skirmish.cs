@@ -30,11 +30,11 @@ internal sealed class Skirmish
 
     public Brute AddTheirs(float inX = 1, float inY = 0, int inLevel = 1, int inId = THEIRS) => (Brute)Arena.AddMonster(inId, inLevel, new Vector2(inX, inY))!;
 
-    /// <summary>A card that was taken, with the values of its sheet or others.</summary>
+    /// <summary>A card that acts on all units, with the values of its sheet or others.</summary>
     public SelectUpgradeData AddCard(eUpgradeType inType, params int[] inValues)
     {
         var row = Battle.LocalSheet.Upgrade.InfoDic[inType];
-        if (inValues.Length > 0) row = new BattleUpgradeInfo { Id = row.Id, FunctionType = inType, TargetType = row.TargetType, UpgradeValues = inValues };
+        if (inValues.Length > 0) row = new BattleUpgradeInfo { Id = row.Id, FunctionType = inType, TargetType = 10, UpgradeValues = inValues };
         return Battle.Unit.ActiveUpgradeValue[inType] = new SelectUpgradeData(row, 1);
     }
 

@@ -74,7 +74,8 @@ public sealed partial class UnitUpgrades
                 Show(eBodyEffectType.CRI_PROB_UP);
                 break;
             case eUpgradeType.ATK_BACK_LINE:
-                RaiseAttack(v, level);
+                Stat.attackValue += level * Ratio.Of(Stat.attackOriginValue, v);
+                Show(eBodyEffectType.ATK_UP);
                 break;
             case eUpgradeType.HP_BACK_LINE:
                 RaiseHpAndFill(level * Ratio.Of(Stat.hpOriginValue, v));

@@ -44,8 +44,8 @@ public sealed partial class UnitUpgrades(PlayerUnitBase inOwner) : UnitEffects(i
     /// <summary>Gathers the cards that act on this unit now.</summary>
     public void UpdateActiveUpgrade()
     {
-        foreach (var (type, card) in Battle.Unit.ActiveUpgradeValue)
-            if (IsFor(card)) AddUpgrade(type, card.Level);
+        foreach (var card in Battle.Unit.ActiveUpgradeValue.Values)
+            if (IsFor(card)) Add(card.TableData, card.Level);
         foreach (var (type, level) in Battle.Slot.GetUnitSlotData(Owner.spawnId)?.ActiveSlotUpgradeDic ?? new Dictionary<eUpgradeType, int>())
             AddUpgrade(type, level);
     }
@@ -53,8 +53,7 @@ public sealed partial class UnitUpgrades(PlayerUnitBase inOwner) : UnitEffects(i
     public void AddUpgrade(eUpgradeType inUpgrade, int inUpgradeValue)
     {
         if (inUpgradeValue <= 0) applyUpgradeDic.Remove(inUpgrade);
-        else if (applyUpgradeDic.TryGetValue(inUpgrade, out var held)) held.Renew(inUpgradeValue);
-        else if (Battle.LocalSheet.Upgrade.InfoDic.TryGetValue(inUpgrade, out var row)) applyUpgradeDic.Add(inUpgrade, new UnitUpgrade(row, inUpgradeValue));
+        else if (Battle.LocalSheet.Upgrade.InfoDic.TryGetValue(inUpgrade, out var row)) Add(row, inUpgradeValue);
         else Log.Warning($"The sheets have no card {inUpgrade}.");
     }
 
@@ -67,6 +66,12 @@ public sealed partial class UnitUpgrades(PlayerUnitBase inOwner) : UnitEffects(i
     }
 
     private static string NameOf(UnitUpgrade inCard) => $"upgrade_{inCard.Info.Id}";
+
+    private void Add(BattleUpgradeInfo inCard, int inLevel)
+    {
+        if (applyUpgradeDic.TryGetValue(inCard.FunctionType, out var held)) held.Renew(inLevel);
+        else applyUpgradeDic.Add(inCard.FunctionType, new UnitUpgrade(inCard, inLevel));
+    }
 
     private bool IsFor(SelectUpgradeData inCard) => inCard.TableData.TargetType switch
     {
