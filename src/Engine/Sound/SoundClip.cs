@@ -4,17 +4,19 @@ namespace Fair.Engine;
 public sealed class SoundClip
 {
     private readonly Func<float[]> make;
+    private readonly Action<string> tell;
     private readonly double? loopSeconds;
     private readonly Lock making = new();
     private volatile float[]? samples;
     private int isAsked;
 
-    internal SoundClip(string inName, SoundKind inKind, double? inLoopSeconds, bool isLoopedPiece, Func<float[]> inMake)
+    internal SoundClip(string inName, SoundKind inKind, double? inLoopSeconds, bool isLoopedPiece, Action<string> inTell, Func<float[]> inMake)
     {
         Name = inName;
         Kind = inKind;
         loopSeconds = inLoopSeconds;
         IsLoopedPiece = isLoopedPiece;
+        tell = inTell;
         make = inMake;
     }
 
@@ -46,7 +48,7 @@ public sealed class SoundClip
             }
             catch (Exception fault) // on a worker thread it would end the game
             {
-                Log.Error($"The sound {Name} stays silent: {fault.Message}");
+                tell($"The sound {Name} stays silent: {fault.Message}");
                 return samples = [];
             }
         }

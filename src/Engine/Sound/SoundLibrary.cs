@@ -17,15 +17,18 @@ public sealed class SoundLibrary
     private readonly Dictionary<string, Piece> pieces = [];
     private readonly RecipeReader recipes, instruments;
     private readonly List<SoundClip> pieceOrder = [];
+    private readonly Action<string> tell;
 
-    public SoundLibrary(string inSounds, string inMusic)
+    /// <param name="inTell">Hears of broken recipes; without it the log does.</param>
+    public SoundLibrary(string inSounds, string inMusic, Action<string>? inTell = null)
     {
+        tell = inTell ?? Log.Error;
         JsonElement sounds = Parse("sounds.json", inSounds), music = Parse("music.json", inMusic);
-        var lists = Section(sounds, "lists");
+        var lists = Members(sounds, "lists");
         Dictionary<string, JsonElement> stones = Members(sounds, "stones"), written = Members(sounds, "clips");
         recipes = new RecipeReader(Joined(stones, written), lists);
         instruments = new RecipeReader(Joined(stones, Members(music, "instruments")), lists);
-        foreach (var (name, kind) in Members(sounds, "kinds")) Try(() => kinds[name] = SoundKind.Read(new RecipeFields($"kind {name}", kind)));
+        foreach (var (name, kind) in Members(sounds, "kinds")) Try(() => kinds[name] = SoundKind.Read(name, kind));
         foreach (var (name, piece) in Members(music, "pieces")) Try(() => pieces[name] = PieceReader.Read(name, piece));
         foreach (var (name, clip) in written) Try(() => clips[name] = ReadClip(name, clip));
     }
@@ -73,7 +76,7 @@ public sealed class SoundLibrary
         double level = kind.Level + fields.Number("louder", 0);
         double? loop = fields.Number("loop");
         var recipe = recipes.Read(fields, kind.Room);
-        return new SoundClip(inName, OwnKind(kind, fields), loop, false, () =>
+        return new SoundClip(inName, OwnKind(kind, fields), loop, false, tell, () =>
         {
             using var tape = new Synth().Play(recipe, Handling.Plain);
             Mastering.FinishClip(tape, level, kind.Cap, loop);
@@ -88,19 +91,20 @@ public sealed class SoundLibrary
         var band = piece.Players.ToDictionary(player => player.Name, player =>
         {
             string instrument = swap.TryGetValue(player.Name, out var other) ? other.ToString() : player.Instrument;
-            return instruments.Read($"{inName}, {player.Name}", JsonSerializer.SerializeToElement(new { use = instrument }));
+            return instruments.ReadNamed($"{inName}, {player.Name}", instrument);
         });
-        return new SoundClip(inName, OwnKind(SoundKind.Music, inFields), piece.IsLoop ? (double)piece.Length / Tape.Rate : null, piece.IsLoop,
-            () =>
-            {
-                using var tape = new PieceMaker(piece, player => band[player.Name]).Make();
-                return tape.ToFloats();
-            });
+        double? loop = piece.IsLoop ? (double)piece.Length / Tape.Rate : null;
+        return new SoundClip(inName, OwnKind(SoundKind.Music, inFields), loop, piece.IsLoop, tell, () =>
+        {
+            using var tape = new PieceMaker(piece, player => band[player.Name]).Make();
+            return tape.ToFloats();
+        });
     }
 
-    private static SoundKind OwnKind(SoundKind inKind, RecipeFields inFields) => inKind with { Duck = inFields.Number("duck", inKind.Duck) };
+    private static SoundKind OwnKind(SoundKind inKind, RecipeFields inFields) =>
+        inKind with { Duck = inFields.Number("duck", inKind.Duck) };
 
-    private static void Try(Action inRead)
+    private void Try(Action inRead)
     {
         try
         {
@@ -108,11 +112,11 @@ public sealed class SoundLibrary
         }
         catch (InvalidDataException fault)
         {
-            Log.Error($"A sound is left out. {fault.Message}");
+            tell($"A sound is left out. {fault.Message}");
         }
     }
 
-    private static JsonElement Parse(string inFile, string inText)
+    private JsonElement Parse(string inFile, string inText)
     {
         try
         {
@@ -120,16 +124,18 @@ public sealed class SoundLibrary
         }
         catch (JsonException fault)
         {
-            Log.Error($"{inFile} cannot be read, so its sounds stay silent: {fault.Message}");
+            tell($"{inFile} cannot be read, so its sounds stay silent: {fault.Message}");
             return default;
         }
     }
 
-    private static JsonElement Section(JsonElement inFile, string inName) =>
-        inFile.ValueKind == JsonValueKind.Object && inFile.TryGetProperty(inName, out var section) ? section : JsonSerializer.SerializeToElement(new { });
+    private static Dictionary<string, JsonElement> Members(JsonElement inFile, string inName) =>
+        RecipeFields.Members(inFile).TryGetValue(inName, out var section) ? RecipeFields.Members(section) : [];
 
-    private static Dictionary<string, JsonElement> Members(JsonElement inFile, string inName) => RecipeFields.Members(Section(inFile, inName));
-
-    private static Dictionary<string, JsonElement> Joined(Dictionary<string, JsonElement> inFirst, Dictionary<string, JsonElement> inSecond) =>
-        inFirst.Concat(inSecond).GroupBy(member => member.Key).ToDictionary(group => group.Key, group => group.Last().Value);
+    private static Dictionary<string, JsonElement> Joined(Dictionary<string, JsonElement> inFirst, Dictionary<string, JsonElement> inSecond)
+    {
+        var joined = new Dictionary<string, JsonElement>(inFirst);
+        foreach (var (name, recipe) in inSecond) joined[name] = recipe;
+        return joined;
+    }
 }

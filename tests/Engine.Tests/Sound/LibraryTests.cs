@@ -1,3 +1,5 @@
+using System.Collections.Concurrent;
+
 namespace Fair.Engine.Tests;
 
 public class LibraryTests
@@ -5,9 +7,8 @@ public class LibraryTests
     [Fact]
     public async Task EverySoundOfTheGameCanBeMade()
     {
-        var faults = new List<string>();
-        Log.Sink = faults.Add;
-        var library = new SoundLibrary(Recipes("sounds.json"), Recipes("music.json"));
+        var faults = new ConcurrentBag<string>();
+        var library = new SoundLibrary(Recipes("sounds.json"), Recipes("music.json"), faults.Add);
         await library.Prepare();
         Assert.Empty(faults);
         Assert.True(library.Clips.Count > 300);
@@ -28,11 +29,11 @@ public class LibraryTests
     [InlineData("""{"kind": "plain", "layers": [{"wave": "sine", "at": -1}]}""", "bad stays silent")]
     public async Task ABrokenRecipeIsNamedAndTheRestPlays(string inRecipe, string inReason)
     {
-        var faults = new List<string>();
-        Log.Sink = faults.Add;
+        var faults = new ConcurrentBag<string>();
         var library = new SoundLibrary(
             $$$"""{"kinds": {"plain": {"level": -26}}, "clips": {"bad": {{{inRecipe}}}, "good": {"kind": "plain", "wave": "sine"} } }""",
-            """{"pieces": {"bad": {"tempo": 90, "beats": 2, "level": -20, "form": "A", "players": {"lead": {"play": "good"}}, "sections": {"A": {"chords": "D", "lead": "H5"}}}}}""");
+            """{"pieces": {"bad": {"tempo": 90, "beats": 2, "level": -20, "form": "A", "players": {"lead": {"play": "good"}}, "sections": {"A": {"chords": "D", "lead": "H5"}}}}}""",
+            faults.Add);
         await library.Prepare();
         Assert.Contains(faults, fault => fault.Contains(inReason));
         Assert.NotEqual(0, library.Find("good")!.Hear().Length);

@@ -54,7 +54,10 @@ public sealed class Mixer
     {
         float goal = 1;
         foreach (ref var voice in voices.AsSpan())
-            if (voice.Clip is { } clip && voice.IsSounding && !voice.Volume.IsSilent && !kinds[(int)voice.Kind].IsSilent) goal = Math.Min(goal, (float)clip.Kind.Duck);
+        {
+            bool isHeard = voice.IsSounding && !voice.Volume.IsSilent && !kinds[(int)voice.Kind].IsSilent;
+            if (isHeard && voice.Clip is { } clip) goal = Math.Min(goal, (float)clip.Kind.Duck);
+        }
         if (goal != duckGoal) duck.MoveTo(goal, goal < duck.Value ? DUCKING : COMING_BACK);
         duckGoal = goal;
         return duck.Step();
@@ -128,6 +131,7 @@ public sealed class Mixer
     private static float Limit(float inSample)
     {
         float loud = Math.Abs(inSample);
-        return loud <= SOFT_FROM ? inSample : MathF.CopySign(SOFT_FROM + (1 - SOFT_FROM) * MathF.Tanh((loud - SOFT_FROM) / (1 - SOFT_FROM)), inSample);
+        if (loud <= SOFT_FROM) return inSample;
+        return MathF.CopySign(SOFT_FROM + (1 - SOFT_FROM) * MathF.Tanh((loud - SOFT_FROM) / (1 - SOFT_FROM)), inSample);
     }
 }

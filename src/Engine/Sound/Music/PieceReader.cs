@@ -52,7 +52,8 @@ internal static class PieceReader
     {
         string where = $"{inWhere}, section {inName}";
         JsonElement Section(string inSection) =>
-            inSections.TryGetValue(inSection, out var found) ? found : throw new InvalidDataException($"{where}: there is no section \"{inSection}\".");
+            inSections.TryGetValue(inSection, out var found) ? found
+                : throw new InvalidDataException($"{where}: there is no section \"{inSection}\".");
         var written = Section(inName).EnumerateObject().ToList();
         if (written.Find(line => line.Name == "like") is { Value.ValueKind: JsonValueKind.String } like)
             written.AddRange(Section(like.Value.GetString()!).EnumerateObject());

@@ -9,8 +9,9 @@ internal sealed class RecipeFields(string inWhere, IReadOnlyDictionary<string, J
     private readonly HashSet<string> read = [];
 
     public RecipeFields(string inWhere, JsonElement inObject)
-        : this(inWhere, inObject.ValueKind == JsonValueKind.Object ? Members(inObject) : throw new InvalidDataException($"{inWhere}: it is written in braces."))
+        : this(inWhere, Members(inObject))
     {
+        if (inObject.ValueKind != JsonValueKind.Object) throw new InvalidDataException($"{inWhere}: it is written in braces.");
     }
 
     public string Where => inWhere;
@@ -68,7 +69,8 @@ internal sealed class RecipeFields(string inWhere, IReadOnlyDictionary<string, J
         if (inFields.Keys.FirstOrDefault(name => !read.Contains(name)) is { } unknown) throw Wrong(unknown, "is no field here");
     }
 
-    public InvalidDataException Wrong(string inName, string inReason) => new(string.Create(CultureInfo.InvariantCulture, $"{inWhere}: \"{inName}\" {inReason}."));
+    public InvalidDataException Wrong(string inName, string inReason) =>
+        new(string.Create(CultureInfo.InvariantCulture, $"{inWhere}: \"{inName}\" {inReason}."));
 
     public double Number(string inName, JsonElement inValue) =>
         inValue.ValueKind == JsonValueKind.Number ? inValue.GetDouble() : throw Wrong(inName, "must be a number");

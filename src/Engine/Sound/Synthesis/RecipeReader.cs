@@ -3,7 +3,7 @@ using System.Text.Json;
 namespace Fair.Engine;
 
 /// <summary>Reads recipes. `use` lays the fields of a named recipe under those written beside it.</summary>
-internal sealed class RecipeReader(IReadOnlyDictionary<string, JsonElement> inNamed, JsonElement inLists)
+internal sealed class RecipeReader(IReadOnlyDictionary<string, JsonElement> inNamed, IReadOnlyDictionary<string, JsonElement> inLists)
 {
     private const int DEEPEST_USE = 20;
 
@@ -27,7 +27,9 @@ internal sealed class RecipeReader(IReadOnlyDictionary<string, JsonElement> inNa
         return new RecipeFields(inWhere, fields);
     }
 
-    public Recipe Read(string inWhere, JsonElement inRecipe) => Read(Open(inWhere, inRecipe));
+    public Recipe ReadNamed(string inWhere, string inName) =>
+        inNamed.TryGetValue(inName, out var recipe) ? Read(Open(inWhere, recipe))
+            : throw new InvalidDataException($"{inWhere}: there is no \"{inName}\".");
 
     public Recipe Read(RecipeFields inFields, double[]? inRoom = null, int inDepth = 0)
     {
@@ -99,11 +101,16 @@ internal sealed class RecipeReader(IReadOnlyDictionary<string, JsonElement> inNa
     private Partial[] ReadPartials(RecipeFields inFields, eWave inWave, double inRing)
     {
         if (inWave == eWave.Struck)
-            return [.. ReadList(inFields, "partials").Select(row => inFields.Numbers("partials", row, 3)).Select(row => new Partial(row[0], row[1], row[2] * inRing))];
+        {
+            var rows = ReadList(inFields, "partials").Select(row => inFields.Numbers("partials", row, 3));
+            return [.. rows.Select(row => new Partial(row[0], row[1], row[2] * inRing))];
+        }
         if (inWave != eWave.Pluck) return [];
         if (inFields.Numbers("pluck", 3) is not [var where, var seconds, var bright]) throw inFields.Wrong("pluck", "is missing");
-        return [.. Enumerable.Range(1, 12).Select(k =>
-            new Partial(k * (1 + 0.0002 * k * k), Math.Sin(Math.PI * k * where) * Math.Pow(bright, k - 1), seconds * inRing / (1 + 0.3 * (k - 1))))];
+        return [.. Enumerable.Range(1, 12).Select(k => new Partial(
+            k * (1 + 0.0002 * k * k),
+            Math.Sin(Math.PI * k * where) * Math.Pow(bright, k - 1),
+            seconds * inRing / (1 + 0.3 * (k - 1))))];
     }
 
     private Band[] ReadBands(RecipeFields inFields)
@@ -120,7 +127,7 @@ internal sealed class RecipeReader(IReadOnlyDictionary<string, JsonElement> inNa
     private JsonElement.ArrayEnumerator ReadList(RecipeFields inFields, string inName)
     {
         var list = inFields.Find(inName) ?? throw inFields.Wrong(inName, "is missing");
-        if (list.ValueKind == JsonValueKind.String && !inLists.TryGetProperty(list.GetString()!, out list)) throw inFields.Wrong(inName, "names no list");
+        if (list.ValueKind == JsonValueKind.String && !inLists.TryGetValue(list.GetString()!, out list)) throw inFields.Wrong(inName, "names no list");
         return list.ValueKind == JsonValueKind.Array ? list.EnumerateArray() : throw inFields.Wrong(inName, "must be a list");
     }
 }

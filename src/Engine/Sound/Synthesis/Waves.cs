@@ -11,7 +11,9 @@ internal static class Waves
 
     /// <param name="inPitches">The pitch at every sample, or one for all.</param>
     /// <param name="inAside">Semitones beside it, for a twin.</param>
-    public static void Add(SoundTone inTone, IReadOnlyList<Partial> inPartials, Span<double> inTarget, double[] inPitches, double inAside, double inSlow, double inGain, Noise inNoise)
+    public static void Add(
+        SoundTone inTone, IReadOnlyList<Partial> inPartials, Span<double> inTarget,
+        double[] inPitches, double inAside, double inSlow, double inGain, Noise inNoise)
     {
         if (inTone.Wave == eWave.Noise)
         {
@@ -27,31 +29,20 @@ internal static class Waves
             foreach (var partial in partials) AddSteady(partial, inTarget, step, inGain);
             return;
         }
-        if (inTone.Modulation is not [var ratio, var depth, var seconds]) (ratio, depth, seconds) = (1, 0, 1);
+        var (ratio, depth, seconds) = inTone.Modulation is [var shaken, var much, var fades] ? (shaken, much, fades) : (1, 0, 1);
         double fading = Fading(seconds * inSlow);
         double[] louds = [.. partials.Select(partial => partial.Gain)], fadings = [.. partials.Select(partial => Fading(partial.Seconds))];
-        for (int i = 0; i < inTarget.Length; i++, phase += step)
+        for (int i = 0; i < inTarget.Length; i++, phase += step, depth *= fading)
         {
             if (!isSteady && i > 0 && inPitches[i] != inPitches[i - 1]) step = StepOf(inPitches[i] + inAside);
-            double value = 0;
-            if (inTone.Wave is eWave.Tri or eWave.Saw or eWave.Square)
+            inTarget[i] += inGain * inTone.Wave switch
             {
-                value = Edged(inTone, phase, step);
-            }
-            else if (depth != 0)
-            {
-                value = Math.Sin(2 * Math.PI * phase + depth * Math.Sin(2 * Math.PI * ratio * phase));
-                depth *= fading;
-            }
-            else
-            {
-                for (int k = 0; k < partials.Length; k++)
-                {
-                    value += louds[k] * Math.Sin(2 * Math.PI * partials[k].Ratio * phase);
-                    louds[k] *= fadings[k];
-                }
-            }
-            inTarget[i] += inGain * value;
+                eWave.Tri => 1 - 4 * Math.Abs(Fraction(phase + 0.25) - 0.5),
+                eWave.Saw => Saw(phase, step),
+                eWave.Square => Saw(phase, step) - Saw(phase + inTone.Width, step),
+                eWave.Sine when !isPlain => Math.Sin(2 * Math.PI * phase + depth * Math.Sin(2 * Math.PI * ratio * phase)),
+                _ => Ring(partials, louds, fadings, phase),
+            };
         }
     }
 
@@ -73,12 +64,16 @@ internal static class Waves
         }
     }
 
-    private static double Edged(SoundTone inTone, double inPhase, double inStep) => inTone.Wave switch
+    private static double Ring(Partial[] inPartials, double[] inLouds, double[] inFadings, double inPhase)
     {
-        eWave.Tri => 1 - 4 * Math.Abs(Fraction(inPhase + 0.25) - 0.5),
-        eWave.Saw => Saw(inPhase, inStep),
-        _ => Saw(inPhase, inStep) - Saw(inPhase + inTone.Width, inStep),
-    };
+        double sum = 0;
+        for (int i = 0; i < inPartials.Length; i++)
+        {
+            sum += inLouds[i] * Math.Sin(2 * Math.PI * inPartials[i].Ratio * inPhase);
+            inLouds[i] *= inFadings[i];
+        }
+        return sum;
+    }
 
     /// <summary>Its jump is rounded over two samples, or it would whistle.</summary>
     private static double Saw(double inPhase, double inStep)
