@@ -9,12 +9,8 @@ public sealed class FloatingTexts(int inMost = 256) : Upright("FloatingTexts")
     private const float POP_SECONDS = 0.16f;
     private const float BESIDE = 16;
 
-    /// <summary>Letters are kept for each size they are drawn at, so they grow in a few steps.</summary>
-    private const float SIZE_STEP = 0.1f;
-    private const int MOST_KNOWN = 512;
-
     private readonly Queue<Floating> floating = [];
-    private readonly Dictionary<(string, TextStyle), TextBlock> known = [];
+    private readonly Dictionary<TextStyle, FloatingLetters> letters = [];
     private double time;
     private int number;
 
@@ -43,11 +39,11 @@ public sealed class FloatingTexts(int inMost = 256) : Upright("FloatingTexts")
             float age = (float)(time - text.Start), share = age / text.Style.Seconds;
             if (share >= 1) continue;
             float pop = Math.Min(1, age / POP_SECONDS);
-            float scale = 1 + MathF.Round((text.Style.Pop - 1) * MathF.Sin(pop * MathF.PI) / SIZE_STEP) * SIZE_STEP;
+            float scale = 1 + (text.Style.Pop - 1) * MathF.Sin(pop * MathF.PI);
             var place = text.Place - new Vector2(0, text.Style.Rise * Ease.Out.At(share));
             inPainter.Push(Matrix3x2.CreateScale(scale) * Matrix3x2.CreateTranslation(place), Math.Min(1, 3 * (1 - share)));
             if (text.Style.Behind is { } behind) DrawBehind(inPainter, Pictures.Get(behind));
-            inPainter.DrawText(BlockOf(text), SKRect.Empty);
+            LettersOf(text.Style.Text).Draw(inPainter, text.Text);
             inPainter.Pop();
         }
     }
@@ -58,12 +54,10 @@ public sealed class FloatingTexts(int inMost = 256) : Upright("FloatingTexts")
         inPainter.DrawPicture(inPicture, SKRect.Create(-size.X / 2, -size.Y / 2, size.X, size.Y));
     }
 
-    private TextBlock BlockOf(Floating inText)
+    private FloatingLetters LettersOf(TextStyle inStyle)
     {
-        var key = (inText.Text, inText.Style.Text);
-        if (known.TryGetValue(key, out var block)) return block;
-        if (known.Count >= MOST_KNOWN) known.Clear();
-        return known[key] = new TextBlock(inText.Text, inText.Style.Text);
+        if (!letters.TryGetValue(inStyle, out var found)) letters[inStyle] = found = new FloatingLetters(inStyle);
+        return found;
     }
 
     private readonly record struct Floating(string Text, FloatingStyle Style, Vector2 Place, double Start);
