@@ -98,7 +98,7 @@ public sealed class FieldTests
         var faults = new List<string>();
         Log.Sink = faults.Add;
         var fight = new Skirmish(20, 10);
-        stage.Root.Add(new Image("scenery/meadow"));
+        stage.Root.Add(new Image("scenery/battle"));
         stage.Root.Add(fight);
         for (int i = 0; i < 900; i++) stage.Advance(1 / 60d);
         OffscreenView.Save(stage, "skirmish");

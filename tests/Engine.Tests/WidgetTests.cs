@@ -95,7 +95,7 @@ public sealed class WidgetTests
         list.ShowItem(4321);
         stage.Advance(0.01);
         Assert.InRange(made, 10, 13);
-        Assert.Equal(list.StageCenter.Y, player.Find("item 4321").StageCenter.Y, 1);
+        for (int i = -5; i <= 5; i++) Assert.Equal(list.StageCenter.Y + 60 * i, player.Find($"item {4321 + i}").StageCenter.Y, 1);
         Assert.False(player.Sees("item 0"));
         list.Items = [7];
         stage.Advance(0.01);

@@ -10,4 +10,5 @@ if (pictures >= 0)
             Console.WriteLine(PictureTaker.Take(type, language, folder));
     return 0;
 }
-return 0;
+string first = args.Skip(1).FirstOrDefault(static word => !word.StartsWith('-')) ?? "";
+return GameWindow.Run("Moonlit Fair: gallery", stage => stage.ShowScene(() => new GalleryFrame(first)), args.Contains("--software"));

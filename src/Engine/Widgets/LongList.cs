@@ -37,6 +37,9 @@ public sealed class LongList<TItem, TRow> : ScrollView where TRow : Widget
         }
     }
 
+    /// <summary>The rows are placed one by one.</summary>
+    private protected override Widget? Content => null;
+
     protected override float ContentLength => items.Count == 0 ? 0 : items.Count * step - Gap + Padding.Sum.Y;
 
     /// <summary>Brings an item into the middle of the window.</summary>

@@ -51,7 +51,8 @@ public class ScrollView : Widget
 
     private protected float Length => Along(Size);
 
-    private Widget? Content => Children.OfType<Widget>().FirstOrDefault(static child => child.IsActive);
+    /// <summary>What moves under the window.</summary>
+    private protected virtual Widget? Content => Children.OfType<Widget>().FirstOrDefault(static child => child.IsActive);
 
     /// <summary>Brings something inside into the middle of the window, at once or gliding.</summary>
     public void ShowItem(Widget inItem, bool isGliding = false)

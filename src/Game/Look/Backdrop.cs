@@ -8,44 +8,36 @@ namespace Fair.Game.Look;
 /// </summary>
 public sealed class Backdrop(string scenery, Shade edges) : ScreenBox(eScreenPart.Whole)
 {
-    private readonly Picture picture = Pictures.Get(scenery);
+    private static readonly Shade dusk = Shade.Of(0x2A1B5E, 0x4FAE97), redDusk = Shade.Of(0x1B0F33, 0x2F6E78);
+
+    private readonly Picture picture = Pictures.Get("scenery/" + scenery);
     private readonly SKPaint paint = new();
 
     /// <summary>The fair in the evening: the lobby's home.</summary>
-    public static Backdrop Fair() => new("scenery/fair", Shade.Of(0x24185A, 0x4FAE97));
+    public static Backdrop Fair() => new("lobby", Shade.Of(0x24185A, 0x4FAE97));
 
-    /// <summary>The meadow of the battles with the fair at its far end.</summary>
-    public static Backdrop Meadow() => new("scenery/meadow", Shade.Of(0x2A1B5E, 0x4FAE97));
+    /// <summary>The meadow of the battles with the fair at its far end; the hard ones have a red moon.</summary>
+    public static Backdrop Meadow(bool isHard = false) => isHard ? new("battle-hard", redDusk) : new("battle", dusk);
+
+    /// <summary>The same meadow from farther away.</summary>
+    public static Backdrop Fight(bool isHard = false) => isHard ? new("fight-hard", redDusk) : new("fight", dusk);
 
     /// <summary>Night sky with a large moon and its rays.</summary>
-    public static Backdrop Night() => new("scenery/night", Shade.Of(0x24185A, 0x2A1748));
+    public static Backdrop Night() => new("recruit", Shade.Of(0x24185A, 0x2A1748));
 
     protected override void OnDraw(Painter inPainter)
     {
-        var canvas = inPainter.Canvas;
         var screen = SKRect.Create((Size.X - Stage.Width) / 2, (Size.Y - Stage.Height) / 2, Stage.Width, picture.Size.Y);
         if (screen.Top > 0) Fill(new SKRect(0, 0, Size.X, screen.Top + 1), edges.Top);
         if (screen.Bottom < Size.Y) Fill(new SKRect(0, screen.Bottom - 1, Size.X, Size.Y), edges.Bottom);
-        inPainter.DrawPicture(picture, screen);
-        for (int side = 1; side * Stage.Width < (Size.X + Stage.Width) / 2; side++)
-        {
-            Beside(side);
-            Beside(-side);
-        }
+        inPainter.Push(Matrix3x2.CreateTranslation(screen.Left, screen.Top), 1);
+        inPainter.DrawBackdrop(picture);
+        inPainter.Pop();
 
         void Fill(SKRect inBox, SKColor inColor)
         {
             paint.Color = inColor.At(inPainter.Alpha);
-            canvas.DrawRect(inBox, paint);
-        }
-
-        void Beside(int inSide)
-        {
-            bool isMirrored = inSide % 2 != 0;
-            float x = screen.Left + inSide * Stage.Width + (isMirrored ? Stage.Width : 0);
-            inPainter.Push(Matrix3x2.CreateScale(isMirrored ? -1 : 1, 1) * Matrix3x2.CreateTranslation(x, screen.Top), 1);
-            inPainter.DrawPicture(picture, SKRect.Create(Stage.Width, picture.Size.Y));
-            inPainter.Pop();
+            inPainter.Canvas.DrawRect(inBox, paint);
         }
     }
 }

@@ -11,7 +11,7 @@ public sealed class PopupPage : GalleryPage
 
     public PopupPage()
     {
-        Add(Backdrop.Fair());
+        Add(Backdrop.Fair(), Veil.Ground(1270));
         Add(new ScreenBox
         {
             new FairButton(eButtonKind.Sun, Say("Open", "열기"), style: Lettering.Title) { OnClick = Open }.Sized(420, 170).Anchored(eAlign.Center, eAlign.End, 0, -160),
