@@ -5,19 +5,20 @@ namespace Fair.Server.Tests;
 
 public sealed class CommandTests : IAsyncLifetime
 {
-    private GameServer server = null!;
+    private TestServer server = null!;
     private RawClient client = null!;
 
     public async ValueTask InitializeAsync()
     {
-        server = await GameServer.Start(new ServerOptions { Seed = 1 });
+        server = await TestServer.Start();
         client = await RawClient.Enter(server.Url, "moth");
     }
 
     public async ValueTask DisposeAsync()
     {
         client.Dispose();
-        await server.StopAsync();
+        await server.DisposeAsync();
+        Assert.Empty(server.Troubles);
     }
 
     [Fact]
@@ -31,10 +32,81 @@ public sealed class CommandTests : IAsyncLifetime
         Assert.Equal((30, 500, 50, 10), (role.asset.stamina, role.asset.gold, role.asset.cash, role.asset.pickupToken));
         Assert.Equal(13, role.unit.userUnitList.Count);
         Assert.Contains(role.unit.userUnitList, unit => unit is { unitId: 105203, level: 1 });
-        Assert.Equal(server.Game.Tables.ArtifactInfo.Values.Count(row => row.isUse), role.artifact.userArtifactList.Count);
+        Assert.Equal(server.Server.Game.Tables.ArtifactInfo.Values.Count(row => row.isUse), role.artifact.userArtifactList.Count);
         Assert.All(role.artifact.userArtifactList, artifact => Assert.Equal(0, artifact.level));
         Assert.Matches(@"^\w{2,8}$", role.account.userNickname);
         Assert.NotEmpty(role.monsterCollection.monsterCollectionList);
         Assert.Empty(role.unprocessedReward.unprocessedAssetReward);
+    }
+
+    [Theory]
+    [InlineData("Nightcap", 0)]
+    [InlineData("달토끼_7", 0)]
+    [InlineData("x", 2001)]
+    [InlineData("Nightcaps", 2001)]
+    [InlineData("", 2001)]
+    [InlineData("a b", 2002)]
+    [InlineData("a-b", 2002)]
+    [InlineData("OWLET", 2004)]
+    public async Task NamesAreShortPlainAndOnesOwn(string name, int code)
+    {
+        using var owl = await RawClient.Enter(server.Url, "owl");
+        Assert.Equal(0, (await owl.Ask(new Role_ChangeNickName { targetNickName = "Owlet" })).Reply.code);
+        var before = (await client.Ask(new Role_RefreshUser())).Body.role!.account.userNickname;
+
+        var (reply, body) = await client.Ask(new Role_ChangeNickName { targetNickName = name });
+
+        Assert.Equal(code, reply.code);
+        Assert.Equal(code == 0 ? name : before, body.role!.account.userNickname);
+        if (code == 0) Assert.Equal(2003, (await client.Ask(new Role_ChangeNickName { targetNickName = name })).Reply.code);
+    }
+
+    [Fact]
+    public async Task ANameGivenUpIsFree()
+    {
+        await client.Ask(new Role_ChangeNickName { targetNickName = "Owlet" });
+        await client.Ask(new Role_ChangeNickName { targetNickName = "Nightcap" });
+        using var owl = await RawClient.Enter(server.Url, "owl");
+        Assert.Equal(0, (await owl.Ask(new Role_ChangeNickName { targetNickName = "Owlet" })).Reply.code);
+    }
+
+    [Theory]
+    [InlineData("ko", "스태미나")]
+    [InlineData("zh-tw", "體力")]
+    [InlineData("zh-Hans", "stamina")]
+    [InlineData("", "stamina")]
+    public async Task ARefusalSpeaksThePlayersLanguage(string language, string word)
+    {
+        await client.Connect(inLanguage: language);
+        server.Refuse<Battle_StartBattle>(GameServerError.BATTLE_START_NOT_ENOUGH_STAMINA);
+        var (reply, body) = await client.Ask(new Battle_StartBattle());
+        Assert.Equal(8004, reply.code);
+        Assert.Contains(word, reply.error);
+        Assert.Equal(30, body.role!.asset.stamina);
+    }
+
+    [Fact]
+    public void EveryRefusalHasAText() => Assert.All(Enum.GetValues<GameServerError>(), code =>
+        Assert.NotEqual(Refusal.TextOf(code), server.Server.Game.Text(Refusal.TextOf(code), "en")));
+
+    [Fact]
+    public async Task ATutorialIsClearedOnce()
+    {
+        Assert.Equal([1], (await client.Ask(new Tutorial_ConfirmTutorial { tutorialId = 1 })).Body.role!.tutorial.clearTutorialIds);
+        var (reply, body) = await client.Ask(new Tutorial_ConfirmTutorial { tutorialId = 1 });
+        Assert.Equal((12001, 1), (reply.code, body.role!.tutorial.clearTutorialIds.Count));
+    }
+
+    [Fact]
+    public async Task TheDayBeginsAtMidnightOfTheFair()
+    {
+        var clock = server.Clock;
+        clock.Offset += TimeSpan.FromSeconds(clock.Tomorrow - clock.Seconds - 60);
+        var (day, week) = (clock.Today, clock.ThisWeek);
+        Assert.Equal(16, DateTimeOffset.FromUnixTimeSeconds(day).Hour);
+        Assert.Equal(DayOfWeek.Monday, DateTimeOffset.FromUnixTimeSeconds(week).AddHours(8).DayOfWeek);
+        clock.Offset += TimeSpan.FromMinutes(2);
+        Assert.Equal(day + FairClock.DaySeconds, clock.Today);
+        Assert.InRange((await client.Ask(new Role_Ping())).Reply.time, clock.Milliseconds - 20_000, clock.Milliseconds);
     }
 }

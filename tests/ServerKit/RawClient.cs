@@ -13,6 +13,9 @@ public sealed class RawClient(string inUrl, string inToken, long inRole) : IDisp
 
     private ClientWebSocket socket = new();
 
+    /// <summary>Where it connects next.</summary>
+    public string Url { get; set; } = inUrl;
+
     public string Token => inToken;
     public long Role => inRole;
 
@@ -55,7 +58,7 @@ public sealed class RawClient(string inUrl, string inToken, long inRole) : IDisp
         var number = Interlocked.Increment(ref lastConnection);
         if (!isRestore) (Session, Sent, Received) = (number, 0, 0);
         var who = QevUtils.O2J(new ConnectParam { roleToken = inToken, sessId = Session, connId = number, isRestore = isRestore ? 1 : 0 });
-        var address = $"{inUrl.Replace("http:", "ws:")}/agent?p={Uri.EscapeDataString(who)}&e=x&lang={inLanguage}" + (isRestore ? $"&ack={Received}" : "");
+        var address = $"{Url.Replace("http:", "ws:")}/agent?p={Uri.EscapeDataString(who)}&e=x&lang={inLanguage}" + (isRestore ? $"&ack={Received}" : "");
         await socket.ConnectAsync(new Uri(address), Soon());
     }
 
@@ -71,6 +74,7 @@ public sealed class RawClient(string inUrl, string inToken, long inRole) : IDisp
         while (true)
         {
             var reply = await Read() ?? throw new WebSocketException("The server has closed the connection");
+            if (reply.code == -5) throw new InvalidOperationException("The server has lost the session");
             if (reply.resp == inSeq) return (reply, QevUtils.D2O<TReply>(reply.body)!);
             Others.Add(reply);
         }

@@ -14,7 +14,7 @@ internal sealed class Referee(Game inGame, Players inPlayers, Database inDatabas
         var answer = command?.NewAnswer();
         var code = inOptions.Refuse(inName);
         if (code == GameServerError.SUCCESS) code = Run(command, inBody, answer, turn, inPlayer);
-        return new Verdict(command, answer, code, code == GameServerError.SUCCESS ? "" : TextOf(code, turn), turn.Pushes);
+        return new Verdict(command, answer, code, code == GameServerError.SUCCESS ? "" : turn.Text(Refusal.TextOf(code)), turn.Pushes);
     }
 
     /// <summary>The body of an answer that is sent once more: as it was, with the role as it is now.</summary>
@@ -23,12 +23,6 @@ internal sealed class Referee(Game inGame, Players inPlayers, Database inDatabas
         if (RuleBook.Find(inReply.cmd) is not { RoleField: not null } command) return inReply.body;
         var answer = (RespBase)QevUtils.D2O(inReply.body, null, command.Command.Reply!)!;
         return command.Write(answer, inRole);
-    }
-
-    private static string TextOf(GameServerError inCode, Turn inTurn)
-    {
-        var id = $"refused_{(int)inCode}";
-        return inTurn.Text(id) is var text && text != id ? text : inTurn.Text("online_refused");
     }
 
     private GameServerError Run(RuledCommand? inCommand, byte[]? inBody, RespBase? inAnswer, Turn inTurn, Player? inPlayer)
@@ -45,6 +39,7 @@ internal sealed class Referee(Game inGame, Players inPlayers, Database inDatabas
             inPlayer?.RestoreRole();
             inTurn.Pushes.Clear();
             if (exception is Refusal refusal) return refusal.Code;
+            if (exception is FormatException) return GameServerError.UNDEFINED_ERROR;
             inOptions.Log($"{inCommand.Command.Name} failed: {exception}");
             return GameServerError.UNDEFINED_ERROR;
         }

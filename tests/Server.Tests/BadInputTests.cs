@@ -1,0 +1,123 @@
+using System.Net;
+using System.Net.Sockets;
+using System.Net.WebSockets;
+using Fair.Protocol;
+using Fair.ServerKit;
+
+namespace Fair.Server.Tests;
+
+/// <summary>Whatever a stranger sends: the server answers with an error or hangs up, stays up, and changes nothing.</summary>
+public sealed class BadInputTests : IAsyncLifetime
+{
+    private static readonly IEncryptor scrambler = Encryptor.GetEncryptor(Encryptor.Encoding.X);
+
+    private TestServer server = null!;
+    private RawClient client = null!;
+
+    public async ValueTask InitializeAsync()
+    {
+        server = await TestServer.Start();
+        client = await RawClient.Enter(server.Url, "moth");
+    }
+
+    public async ValueTask DisposeAsync()
+    {
+        client.Dispose();
+        await server.DisposeAsync();
+    }
+
+    [Fact]
+    public async Task HostileFramesEndTheirConnectionOnly()
+    {
+        var before = await Role();
+        byte[][] frames =
+        [
+            [1, 2, 3, 4, 5, 6],
+            scrambler.Encrypt([]),
+            scrambler.Encrypt([9, 255, 255, 255, 127]),
+            [.. Enumerable.Repeat((byte)'p', 100_000)],
+            scrambler.Encrypt(QevUtils.Q2D(new QevDocument { { "seq", "one" }, { "cmd", 5 }, { "body", "text" } })),
+            scrambler.Encrypt(QevUtils.Q2D(new QevArray())),
+        ];
+        foreach (var frame in frames)
+        {
+            using var stranger = await RawClient.Enter(server.Url, "stranger");
+            try
+            {
+                await stranger.Send(frame);
+                await stranger.Send(new Request { seq = 1, cmd = "role_ping" });
+                await stranger.Read();
+            }
+            catch (WebSocketException)
+            {
+                // Sent away
+            }
+        }
+        await StillFine(before);
+    }
+
+    [Fact]
+    public async Task BadRequestsAreRefusedInTheirTurn()
+    {
+        var before = await Role();
+        (string Name, byte[]? Body)[] requests =
+        [
+            ("", null), ("no_such", null), ("../../etc", null), (new string('x', 10_000), null),
+            ("role_changenickname", [9, 200]), ("role_changenickname", null), ("mail_claimattachment", QevUtils.O2D(new Mail_ClaimAttachment { mailId = -1 })),
+            ("tutorial_confirmtutorial", QevUtils.O2D(new Tutorial_ConfirmTutorial { tutorialId = int.MaxValue })), ("shop_buyproduct", null),
+        ];
+        foreach (var (name, body) in requests)
+        {
+            await client.Send(new Request { seq = ++client.Sent, cmd = name, body = body });
+            var reply = await client.Read();
+            Assert.True(reply is { code: > 0, error.Length: > 0, body.Length: > 0 }, $"{name}: {reply!.code}");
+        }
+        await StillFine(before);
+    }
+
+    [Theory]
+    [InlineData("GET", "/", "", HttpStatusCode.NotFound)]
+    [InlineData("POST", "/login/authuser", "nonsense", HttpStatusCode.BadRequest)]
+    [InlineData("POST", "/login/authuser", "px", HttpStatusCode.BadRequest)]
+    [InlineData("GET", "/agent?p=%7B", "", HttpStatusCode.NotFound)]
+    public async Task BadCallsAreTurnedAway(string method, string path, string body, HttpStatusCode expected)
+    {
+        using var http = new HttpClient();
+        using var message = new HttpRequestMessage(new HttpMethod(method), server.Url + path) { Content = new StringContent(body) };
+        message.Headers.Add("Ux3-Encoding", "x");
+        using var response = await http.SendAsync(message);
+        Assert.Equal(expected, response.StatusCode);
+    }
+
+    [Fact]
+    public async Task LogInsAndTokensThatAreNoneOpenNothing()
+    {
+        foreach (var info in (string?[])[null, "", "{}", "{", "[]", """{"id":5}""", """{"id":""}"""])
+            if (await RawClient.Post(server.Url, new Login_AuthUser { info = info }) is { code: 0 } reply) Assert.Equal("""{"id":5}""", info);
+        foreach (var token in (string[])["", ".", client.Role.ToString(), $"{client.Role}.", $"{client.Role}.{new string('0', 64)}"])
+        {
+            Assert.True((await RawClient.Post(server.Url, new Role_RefreshUser(), token)) is { code: < 0, body: null });
+            Assert.True((await RawClient.Post(server.Url, new Login_SAuth { token = token, roleId = client.Role })).code > 0);
+        }
+        Assert.Equal(0, (await RawClient.Post(server.Url, new Login_SAuth { token = client.Token, roleId = client.Role })).code);
+    }
+
+    [Fact]
+    public async Task AHundredWhoNeverSpeakAreInNobodysWay()
+    {
+        var before = await Role();
+        var silent = Enumerable.Range(0, 100).Select(_ => new TcpClient()).ToList();
+        await Task.WhenAll(silent.Select(one => one.ConnectAsync(IPAddress.Loopback, new Uri(server.Url).Port)));
+        await StillFine(before);
+        foreach (var one in silent) one.Dispose();
+    }
+
+    private async Task<string> Role() => QevUtils.O2J((await client.Ask(new Role_RefreshUser())).Body.role);
+
+    private async Task StillFine(string inBefore)
+    {
+        Assert.Equal(inBefore, await Role());
+        using var next = await RawClient.Enter(server.Url, "next");
+        Assert.Equal(0, (await next.Ask(new Role_Login())).Reply.code);
+    }
+}
