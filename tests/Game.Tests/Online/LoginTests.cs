@@ -6,6 +6,8 @@ namespace Fair.Game.Tests.Online;
 
 public sealed class LoginTests : IDisposable, ILoginShell, ILoginPlatform
 {
+    private const string PROOF = """{"id":"the proof"}""";
+
     private readonly Stage stage = new();
     private readonly HomeServer server = new();
     private readonly TestKit.Player player;
@@ -117,7 +119,6 @@ public sealed class LoginTests : IDisposable, ILoginShell, ILoginPlatform
     [Theory]
     [InlineData("kick", "online_offline")]
     [InlineData("session busy", "online_crowded")]
-    [InlineData("other login", "online_elsewhere")]
     public void TheReasonIsToldAndAPressLogsInAgain(string inReason, string inText)
     {
         Dismiss(inReason);
@@ -132,6 +133,28 @@ public sealed class LoginTests : IDisposable, ILoginShell, ILoginPlatform
         dialog = null;
         Dismiss(inReason); // everyone still listens, and only once
         Assert.NotNull(dialog);
+    }
+
+    [Fact]
+    public void OnlyOneOfTwoPlacesKeepsThePlayer()
+    {
+        var elsewhere = new MsgConnDelegate();
+        string? end = null;
+        elsewhere.OnClose += reason => end = reason.error;
+        var entering = Enter();
+        player.WaitUntil(() => dialog != null, "this place is told");
+        Assert.Equal(Text("online_elsewhere"), dialog!.Value.Message);
+        Assert.True(entering.Ended());
+        dialog.Value.Closed.SetResult();
+        player.WaitUntil(() => comebacks > 0 && end != null, "the player is back and the other place is told");
+        Assert.Equal("other login", end);
+        Assert.Equal(0, Ping());
+
+        async Task<bool> Enter()
+        {
+            var user = await LoginService.AuthUser(new Login_AuthUser { platform = ServerPlatform, info = PROOF });
+            return await elsewhere.Connect(new ConnectOptions { encoding = "x", token = user.GetData()!.roleToken });
+        }
     }
 
     [Theory]
@@ -166,7 +189,7 @@ public sealed class LoginTests : IDisposable, ILoginShell, ILoginPlatform
 
     Task<string> ILoginPlatform.Login()
     {
-        if (platformFaults == 0) return Task.FromResult("""{"id":"the proof"}""");
+        if (platformFaults == 0) return Task.FromResult(PROOF);
         platformFaults--;
         throw new IOException("The platform is away.");
     }

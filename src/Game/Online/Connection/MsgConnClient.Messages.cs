@@ -10,6 +10,18 @@ public sealed partial class MsgConnClient
     private int recSeq; // the last message of the server that came in order
     private int ack; // a message of the server that waits to be confirmed; 0 for none
 
+    /// <summary>The number of the last request.</summary>
+    public int Sent => sndQueue.seq;
+
+    /// <summary>The number of the server's last message.</summary>
+    public int Received => recSeq;
+
+    /// <summary>Requests that the server may not have.</summary>
+    public int Unconfirmed => sndQueue.Count;
+
+    /// <summary>Calls that wait for their answer.</summary>
+    public int Unanswered => asyncList.Count;
+
     /// <summary>Sends without waiting for an answer.</summary>
     public void Send(SendMsg sendMsg)
     {

@@ -9,6 +9,8 @@ internal sealed class SndQueue
     /// <summary>The number of the newest message.</summary>
     public int seq { get; private set; }
 
+    public int Count => arr.Count;
+
     public void Enqueue(byte[] inFrame)
     {
         seq++;
