@@ -1,7 +1,6 @@
 using Fair.Gallery;
 using Fair.Gallery.Pages;
 using Fair.Game.Online;
-using Fair.TestKit;
 
 namespace Fair.Game.Tests.Online;
 
@@ -12,7 +11,7 @@ public sealed class ConnectionPageTests
     {
         Words.Language = eTextLanguage.English;
         var stage = new Stage();
-        var player = new Player(stage) { IsWaitingOutside = static () => Sender.Default.IsWaiting };
+        var player = new TestKit.Player(stage) { IsWaitingOutside = static () => Sender.Default.IsWaiting };
         stage.ShowScene(static () => new ConnectionPage());
         player.Press("Server up");
         player.WaitFor("Running");

@@ -10,6 +10,7 @@ public sealed class LoginTests : IDisposable, ILoginShell, ILoginPlatform
 
     private readonly Stage stage = new();
     private readonly HomeServer server = new();
+    private readonly MsgConnDelegate elsewhere = new();
     private readonly TestKit.Player player;
     private readonly List<string> log = [];
     private readonly List<string> toasts = [];
@@ -20,7 +21,7 @@ public sealed class LoginTests : IDisposable, ILoginShell, ILoginPlatform
 
     public LoginTests()
     {
-        player = new TestKit.Player(stage) { IsWaitingOutside = static () => Sender.Default.IsWaiting };
+        player = new TestKit.Player(stage) { IsWaitingOutside = () => Sender.Default.IsWaiting || elsewhere.client is { IsWaiting: true } };
         Log.Sink = log.Add;
         LocalizationManager.Load();
         Ux3.Startup(new StartupOptions { debug = true, url = server.Url });
@@ -38,6 +39,7 @@ public sealed class LoginTests : IDisposable, ILoginShell, ILoginPlatform
     public void Dispose()
     {
         Sender.Default.conn.Close();
+        elsewhere.Close();
         LoginManager.Shell = null;
         LoginManager.Platform = null;
         LoginManager.ReloadPlayer = static () => Task.CompletedTask;
@@ -138,11 +140,10 @@ public sealed class LoginTests : IDisposable, ILoginShell, ILoginPlatform
     [Fact]
     public void OnlyOneOfTwoPlacesKeepsThePlayer()
     {
-        var elsewhere = new MsgConnDelegate();
         string? end = null;
         elsewhere.OnClose += reason => end = reason.error;
         var entering = Enter();
-        player.WaitUntil(() => dialog != null, "this place is told");
+        player.WaitUntil(() => dialog != null && entering.IsCompleted, "this place is told");
         Assert.Equal(Text("online_elsewhere"), dialog!.Value.Message);
         Assert.True(entering.Ended());
         dialog.Value.Closed.SetResult();

@@ -1,0 +1,46 @@
+using System.Net;
+using System.Net.Sockets;
+using Fair.Game.Online;
+using Fair.Protocol;
+
+namespace Fair.Game.Tests.Online;
+
+public sealed class HttpDelegateTests : IDisposable
+{
+    private readonly Stage stage = new();
+    private readonly HttpDelegate http = new();
+    private readonly List<int> told = [];
+
+    public HttpDelegateTests() => http.OnMsg += msg => told.Add(msg.code);
+
+    public void Dispose() => Ux3.Startup(new StartupOptions());
+
+    [Theory]
+    [InlineData(0, 15)]
+    [InlineData(2999, 2)]
+    public void AServerThatNeverAnswersIsGivenUp(int inTimeout, int inSeconds)
+    {
+        using var deaf = new TcpListener(IPAddress.Loopback, 0);
+        deaf.Start();
+        Ux3.Startup(new StartupOptions { url = $"http://{deaf.LocalEndpoint}" });
+        var call = http.SendAsync(new SendMsg("login_manifest", new Login_Manifest()) { timeout = inTimeout });
+        stage.Advance(inSeconds - 0.1);
+        stage.Advance(0);
+        Assert.False(call.IsCompleted);
+        stage.Advance(0.2);
+        stage.Run(() => call);
+        Assert.Equal((-1, "timeout"), (call.Ended().code, call.Ended().error));
+        Assert.Equal([-1], told);
+    }
+
+    [Fact]
+    public void NoTokenLeavesThisMachineInTheOpen()
+    {
+        Ux3.Startup(new StartupOptions { url = "http://192.0.2.1" });
+        var call = http.SendAsync(new SendMsg("login_sauth", new Login_SAuth()));
+        Assert.Equal(-1, call.Ended().code);
+        Assert.Contains("only for a server on this machine", call.Ended().error);
+        var line = new WSMsgConn().ConnectAsync("ws://192.0.2.1/agent");
+        Assert.IsType<NotSupportedException>(line.Exception?.InnerException);
+    }
+}
