@@ -37,6 +37,7 @@ public sealed class WidgetTests
         player.Watch(0.05);
         player.Press("Go");
         Assert.Equal((2, eButtonState.Hovered), (clicks, button.State));
+        Assert.True(((NoWindow)stage.Window).IsHandShown);
     }
 
     [Fact]

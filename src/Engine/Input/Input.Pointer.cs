@@ -11,7 +11,7 @@ public sealed partial class Input
 
     private Widget? hovered, pressed, dragged;
     private double pressedAt;
-    private bool isHold;
+    private bool isHold, isHand;
 
     private void Move(Vector2 inPlace)
     {
@@ -69,6 +69,7 @@ public sealed partial class Input
         if (pressed is { IsLive: false } || dragged is { IsLive: false }) LetGo();
         if (pressed != null && !Pointer.IsDrag && !isHold && stage.Clock.RealTime - pressedAt >= HOLD_SECONDS) isHold = pressed.HandleHold();
         var under = IsBlocked || !float.IsFinite(Pointer.Place.X) ? null : dragged ?? Find(Pointer.Place);
+        if (isHand != (under?.IsInviting == true)) stage.Window.ShowHand(isHand = !isHand);
         if (under == hovered) return;
         var old = hovered;
         hovered = under;

@@ -7,6 +7,9 @@ public partial class Widget
     /// <summary>It takes presses, and with that keeps them from what lies below.</summary>
     public bool IsTouchable { get; set; }
 
+    /// <summary>A press does something now: the pointer shows it as a hand.</summary>
+    public virtual bool IsInviting => false;
+
     /// <summary>Nothing of it shows or is touched outside its box.</summary>
     public bool IsClipping { get; set; }
 

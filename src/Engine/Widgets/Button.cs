@@ -11,6 +11,8 @@ public class Button : TouchArea
     /// <summary>Pressed while it is off: the place to tell the reason.</summary>
     public Action? OnRefuse { get; set; }
 
+    public override bool IsInviting => IsEnabled && !IsBusy;
+
     public virtual eButtonState State =>
         IsBusy ? eButtonState.Busy
         : !IsEnabled ? eButtonState.Disabled

@@ -37,6 +37,8 @@ public class TouchArea : Widget
     /// <summary>What the last click started has not ended.</summary>
     public bool IsBusy { get; private set; }
 
+    public override bool IsInviting => onClick != null && !IsBusy;
+
     protected internal override void HandlePress(Pointer inPointer) => OnPress?.Invoke(inPointer);
 
     protected internal override void HandleRelease(Pointer inPointer) => OnRelease?.Invoke(inPointer);

@@ -7,6 +7,8 @@ namespace Fair.Engine;
 
 public sealed unsafe partial class GameWindow
 {
+    private SDL_Cursor* hand;
+
     public string Clipboard
     {
         get => SDL_GetClipboardText() ?? "";
@@ -25,6 +27,12 @@ public sealed unsafe partial class GameWindow
         var area = new SDL_Rect { x = (int)corner.X, y = (int)corner.Y, w = (int)size.X, h = (int)size.Y };
         SDL_SetTextInputArea(window, &area, 0);
         if (!SDL_TextInputActive(window)) SDL_StartTextInput(window);
+    }
+
+    public void ShowHand(bool isHand)
+    {
+        if (hand == null) hand = SDL_CreateSystemCursor(SDL_SystemCursor.SDL_SYSTEM_CURSOR_POINTER);
+        SDL_SetCursor(isHand ? hand : SDL_GetDefaultCursor());
     }
 
     public void StopText() => SDL_StopTextInput(window);

@@ -15,6 +15,9 @@ public interface IWindow
 
     void StopText();
 
+    /// <summary>The pointer is a hand over things to press.</summary>
+    void ShowHand(bool isHand);
+
     /// <summary>A short buzz, where the device can.</summary>
     void Buzz();
 

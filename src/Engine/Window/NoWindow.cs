@@ -13,6 +13,8 @@ public sealed class NoWindow : IWindow
     /// <summary>Where text goes; none while nothing is written.</summary>
     public SKRect? TextArea { get; private set; }
 
+    public bool IsHandShown { get; private set; }
+
     public int Buzzes { get; private set; }
 
     public bool IsClosed { get; private set; }
@@ -27,6 +29,8 @@ public sealed class NoWindow : IWindow
     public void StartText(SKRect inArea) => TextArea = inArea;
 
     public void StopText() => TextArea = null;
+
+    public void ShowHand(bool isHand) => IsHandShown = isHand;
 
     public void Buzz() => Buzzes++;
 
