@@ -10,6 +10,7 @@ internal sealed class StripBatch
 {
     private const int ROW = 4;
     private const int MOST_ROWS = 1024;
+    private const int CAP_ROWS = 4;
     private const float SOFT_FROM = 0.72f;
 
     private static readonly float[] across = [-1, -SOFT_FROM, SOFT_FROM, 1];
@@ -18,20 +19,24 @@ internal sealed class StripBatch
     private readonly SKColor[] colors = new SKColor[MOST_ROWS * ROW];
     private readonly ushort[] triangles = new ushort[MOST_ROWS * (ROW - 1) * 6];
     private readonly SKPaint paint = new() { Color = SKColors.White };
-    private int rows;
+    private int rows, firstRow;
     private int used;
 
     public void Add(Streak inStreak, float inWidth, SKColor inColor)
     {
         var points = inStreak.Points;
-        if (points.Count < 2 || rows + points.Count > MOST_ROWS) return;
+        if (points.Count < 2 || rows + points.Count + 2 * CAP_ROWS > MOST_ROWS) return;
+        firstRow = rows;
+        bool isTapered = inStreak.Style.IsTapered;
+        if (!isTapered) AddCap(points[0].Place, points[0].Place - points[1].Place, inWidth, Fade(inColor, inStreak.Alpha), isFirst: true);
         for (int i = 0; i < points.Count; i++)
         {
             var way = points[Math.Min(i + 1, points.Count - 1)].Place - points[Math.Max(i - 1, 0)].Place;
             var side = way == Vector2.Zero ? Vector2.Zero : Vector2.Normalize(new Vector2(-way.Y, way.X));
-            float share = inStreak.Style.IsTapered ? i / (points.Count - 1f) : 1;
-            AddRow(points[i].Place, side * (inWidth / 2 * share), inColor.WithAlpha((byte)(inColor.Alpha * inStreak.Alpha * share)), i > 0);
+            float share = isTapered ? i / (points.Count - 1f) : 1;
+            AddRow(points[i].Place, side * (inWidth / 2 * share), Fade(inColor, inStreak.Alpha * share));
         }
+        AddCap(points[^1].Place, points[^1].Place - points[^2].Place, inWidth, Fade(inColor, inStreak.Alpha), isFirst: false);
     }
 
     public void Draw(Painter inPainter)
@@ -44,7 +49,22 @@ internal sealed class StripBatch
         rows = used = 0;
     }
 
-    private void AddRow(Vector2 inPlace, Vector2 inSide, SKColor inColor, bool isJoined)
+    private static SKColor Fade(SKColor inColor, float inAlpha) => inColor.WithAlpha((byte)(inColor.Alpha * inAlpha));
+
+    /// <summary>A round end. The first one begins at its tip, the last one ends there.</summary>
+    private void AddCap(Vector2 inPlace, Vector2 inWay, float inWidth, SKColor inColor, bool isFirst)
+    {
+        if (inWay == Vector2.Zero) return;
+        var tip = Vector2.Normalize(inWay) * (inWidth / 2);
+        var side = isFirst ? new Vector2(tip.Y, -tip.X) : new Vector2(-tip.Y, tip.X);
+        for (int i = 1; i <= CAP_ROWS; i++)
+        {
+            float turn = (isFirst ? CAP_ROWS + 1 - i : i) * (MathF.PI / 2 / CAP_ROWS);
+            AddRow(inPlace + tip * MathF.Sin(turn), side * MathF.Cos(turn), inColor);
+        }
+    }
+
+    private void AddRow(Vector2 inPlace, Vector2 inSide, SKColor inColor)
     {
         int first = rows++ * ROW;
         for (int i = 0; i < ROW; i++)
@@ -52,7 +72,7 @@ internal sealed class StripBatch
             corners[first + i] = (inPlace + inSide * across[i]).ToSkia();
             colors[first + i] = i is 0 or ROW - 1 ? inColor.WithAlpha(0) : inColor;
         }
-        if (!isJoined) return;
+        if (rows - 1 == firstRow) return;
         for (int i = first; i < first + ROW - 1; i++)
         {
             ReadOnlySpan<int> two = [i - ROW, i - ROW + 1, i, i - ROW + 1, i + 1, i];
