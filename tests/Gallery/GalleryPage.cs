@@ -10,6 +10,9 @@ public abstract class GalleryPage : Node
     /// <summary>The moment, in seconds, at which its picture is taken.</summary>
     public virtual float PictureAt => 1;
 
+    /// <summary>The same for pages that show several things in turn.</summary>
+    public virtual IReadOnlyList<float> PicturesAt => [PictureAt];
+
     public static IReadOnlyList<GalleryPage> MakeAll() => [.. Types.Select(Make)];
 
     public static IReadOnlyList<Type> Types { get; } =

@@ -5,9 +5,9 @@ int pictures = Array.IndexOf(args, "--pictures");
 if (pictures >= 0)
 {
     string folder = pictures + 1 < args.Length ? args[pictures + 1] : OffscreenView.PictureFolder;
-    foreach (var type in GalleryPage.Types)
+    foreach (var type in GalleryPage.Types.Where(type => type.Name.Contains(args.ElementAtOrDefault(pictures + 2) ?? "")))
         foreach (var language in (eTextLanguage[])[eTextLanguage.Korean, eTextLanguage.English])
-            Console.WriteLine(PictureTaker.Take(type, language, folder));
+            Console.WriteLine(string.Join('\n', PictureTaker.Take(type, language, folder)));
     return 0;
 }
 string first = args.Skip(1).FirstOrDefault(static word => !word.StartsWith('-')) ?? "";

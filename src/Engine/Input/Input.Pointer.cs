@@ -60,7 +60,9 @@ public sealed partial class Input
         bool isClick = !isHold && !IsBlocked && pressed is { IsLive: true } && dragged == null && Find(inPlace) == pressed;
         var clicked = pressed;
         LetGo();
-        if (isClick) clicked!.HandleClick();
+        if (!isClick) return;
+        Clicked?.Invoke(clicked!);
+        clicked!.HandleClick();
     }
 
     /// <summary>Once a frame: what lies under a resting pointer may have changed, or been pressed long enough.</summary>

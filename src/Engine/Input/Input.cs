@@ -26,6 +26,9 @@ public sealed partial class Input
     /// <summary>A press began; what took it is told along. For whatever closes itself when something else is touched.</summary>
     public event Action<Widget?>? Pressed;
 
+    /// <summary>Something was clicked and is about to answer.</summary>
+    public event Action<Widget>? Clicked;
+
     /// <summary>Keys that no widget took.</summary>
     public event Action<KeyPressed>? KeyPressed;
 

@@ -8,6 +8,9 @@ public class Button : TouchArea
     /// <summary>Off, it takes the press all the same, and answers with <see cref="OnRefuse"/>.</summary>
     public bool IsEnabled { get; set; } = true;
 
+    /// <summary>It brings a sound of its own, or none.</summary>
+    public bool IsSilent { get; init; }
+
     /// <summary>Pressed while it is off: the place to tell the reason.</summary>
     public Action? OnRefuse { get; set; }
 

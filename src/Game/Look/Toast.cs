@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Fair.Game.Look;
 
 /// <summary>A short word over everything that goes by itself.</summary>
@@ -7,11 +9,20 @@ public sealed class Toast : Row
 
     private const float STAYS = 1.6f;
 
+    /// <summary>Longer words go on in a second line.</summary>
+    private const float WIDEST = 860;
+
     public Toast(string text, string? icon = null) : base(gap: 18, padding: new Sides(28, 0, 40, 0))
     {
         Height = 84;
         if (icon != null) Add(new Image(icon, 58));
-        Add(new Label(text, Lettering.Counter.At(36)));
+        var label = new Label(text, Lettering.Counter.At(36));
+        if (label.Measure(new Vector2(float.PositiveInfinity)).X > WIDEST)
+        {
+            label = new Label(text, Lettering.Sentence, fit: eTextFit.Wrap) { Width = WIDEST };
+            (Height, Padding) = (null, new Sides(36, 18));
+        }
+        Add(label);
     }
 
     /// <summary>Rises, stays a while and fades; ends when it is gone.</summary>

@@ -11,7 +11,7 @@ public sealed class CommonDialogPopup : PopupBase
     private readonly Label messageText;
     private readonly FairButton yesButton, noButton;
 
-    public CommonDialogPopup() => Content = frame = new PopupFrame("", gap: 48)
+    public CommonDialogPopup() => Content = frame = new PopupFrame("", gap: 64)
     {
         (messageText = new Label("", Lettering.Sentence.At(36).In(Colors.Ink), fit: eTextFit.Wrap)),
         new Row(gap: 32)

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Fair.Game.Look;
 
 namespace Fair.Game.Shell;
@@ -8,6 +9,9 @@ namespace Fair.Game.Shell;
 /// </summary>
 public abstract class PopupBase : ScenePart
 {
+    /// <summary>Where it is dark already, less is enough.</summary>
+    private const float LIGHTER = 0.6f;
+
     private readonly Dimming dimming = new();
     private readonly ScreenBox layer = new();
 
@@ -15,6 +19,7 @@ public abstract class PopupBase : ScenePart
     private readonly ScreenBox shield = new(eScreenPart.Whole) { IsTouchable = true, IsActive = false };
 
     private Widget content = new();
+    private float dim = 0.76f;
 
     protected PopupBase() => Add(dimming, layer, shield);
 
@@ -38,7 +43,7 @@ public abstract class PopupBase : ScenePart
     /// <summary>How dark it gets behind it.</summary>
     protected float Dim
     {
-        init => dimming.Opacity = value;
+        init => dim = value;
     }
 
     /// <summary>Closes this popup, whatever lies over it. Only the first call counts.</summary>
@@ -69,12 +74,13 @@ public abstract class PopupBase : ScenePart
         content.ScaleFrom(0.85f, Motion.Normal, Ease.Back);
     }
 
-    internal async Task DoOpenPopup(PopupRegistData inPopupRegistData)
+    internal async Task DoOpenPopup(PopupRegistData inPopupRegistData, bool isOverOthers)
     {
         PopupRegData = inPopupRegistData;
         (IsClosing, shield.IsActive) = (false, false);
         foreach (var node in (Node[])[dimming, content]) node.StopTweens();
-        (dimming.Alpha, content.Alpha, content.Scale) = (1, 1, System.Numerics.Vector2.One);
+        (dimming.Alpha, dimming.Opacity) = (1, isOverOthers ? dim * LIGHTER : dim);
+        (content.Alpha, content.Scale) = (1, Vector2.One);
         IsActive = true;
         try
         {

@@ -114,10 +114,11 @@ public sealed class PopupControl : Node, IPopupControl
         return Open(popup, inWish);
     }
 
-    private static Task Open(PopupBase inPopup, PopupRegistData inWish)
+    private Task Open(PopupBase inPopup, PopupRegistData inWish)
     {
         inPopup.MoveToFront();
-        return inPopup.DoOpenPopup(inWish);
+        bool isOverOthers = addPopups.Count + (CurrentPopup == null ? 0 : 1) > 1;
+        return inPopup.DoOpenPopup(inWish, isOverOthers);
     }
 
     /// <summary>A popup that the scene lacks ends its wish at once, so that nobody waits for it.</summary>

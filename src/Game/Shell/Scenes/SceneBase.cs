@@ -85,6 +85,7 @@ public abstract class SceneBase(eSceneType inSceneType) : Node(inSceneType.ToStr
     internal void DisposeScene()
     {
         Input.KeyPressed -= TakeKey;
+        Input.Clicked -= SoundClick;
         Stage!.MinimisedChanged -= TellPause;
         tasks.Dispose();
         screens.Dispose();
@@ -116,6 +117,7 @@ public abstract class SceneBase(eSceneType inSceneType) : Node(inSceneType.ToStr
             ScenebaseSystem.Initialize();
         }
         Input.KeyPressed += TakeKey;
+        Input.Clicked += SoundClick;
         Stage!.MinimisedChanged += TellPause;
         ScenebaseSystem.SetCurrentScene(this);
         if (!IsCurrent) return; // its first task moved on already
@@ -134,6 +136,12 @@ public abstract class SceneBase(eSceneType inSceneType) : Node(inSceneType.ToStr
     }
 
     private void TellPause() => OnAppPause(Stage!.IsMinimised);
+
+    private void SoundClick(Widget inClicked)
+    {
+        if (inClicked is Toggle or Button { OnClick: not null } && inClicked is Button { IsEnabled: true, IsSilent: false, IsBusy: false })
+            sounds.PlaySFX("common_ui_button", isControllable: true);
+    }
 
     /// <summary>The back key goes to what lies in front: a tooltip, a popup, then the task. A lesson is not left by it.</summary>
     private void TakeKey(KeyPressed inKey)

@@ -8,6 +8,9 @@ public sealed class TutorialPage : Node
 {
     private const float TOUCH_DELAY = 0.5f;
 
+    /// <summary>Half of a thing that is dragged.</summary>
+    private const float REACH = 90;
+
     private readonly Spotlight mask = new();
     private readonly TutorialMessage message = new();
     private readonly Paw paw = new();
@@ -28,6 +31,14 @@ public sealed class TutorialPage : Node
         get => mask.IsTouchable;
         set => mask.IsTouchable = value;
     }
+
+    /// <summary>What the words must not hide.</summary>
+    private Area Shown => page.TutorialType switch
+    {
+        eTutorialType.DIALOGUE => default,
+        eTutorialType.DIALOGUE_DRAG => Between(page.DragStart, page.DragTarget),
+        _ => Subject,
+    };
 
     private Area Subject => new(page.Position - page.Size / 2, page.Size);
 
@@ -55,7 +66,7 @@ public sealed class TutorialPage : Node
         if (type.HasDialogue)
         {
             if (inPage.IsNumbering) curDialogueNum++;
-            message.Say(GameUtil.GetLocalizationKeyTutorialText(curTutorialId, curDialogueNum), inPage.MsgPosType, mask.Hole);
+            message.Say(GameUtil.GetLocalizationKeyTutorialText(curTutorialId, curDialogueNum), inPage.MsgPosType, Shown);
         }
         if (type.IsTap) paw.Tap(inPage.Position + new Vector2(0.15f, 0.15f) * inPage.Size);
         else if (type.IsDrag) paw.Drag(inPage.DragStart, inPage.DragTarget);
@@ -73,6 +84,12 @@ public sealed class TutorialPage : Node
         if (touchTimer <= 0) return;
         touchTimer -= Clock.UnscaledDelta;
         message.IsNextShown = touchTimer <= 0;
+    }
+
+    private static Area Between(Vector2 inStart, Vector2 inTarget)
+    {
+        var corner = Vector2.Min(inStart, inTarget);
+        return new Area(corner, Vector2.Max(inStart, inTarget) - corner).Grown(REACH);
     }
 
     private void OnTouchView()

@@ -9,7 +9,7 @@ public sealed class LoadingPage : Node
     /// <summary>After this nothing of the scene below is seen any more.</summary>
     public const double CoversAfterMilliseconds = 160;
 
-    private const float FADE = 0.15f;
+    private const float FADE = 0.15f, HILL = 1360;
     private static readonly string[] walkers = ["101005-bandit-raccoon", "102001-archer-fox", "101007-hedgehog"];
 
     private readonly Label label = new(Lettering.Name);
@@ -50,17 +50,18 @@ public sealed class LoadingPage : Node
     {
         if (isBuilt) return;
         isBuilt = true;
-        var friends = new Row(gap: 36, align: eAlign.End);
+        var friends = new Row(gap: 44, align: eAlign.End);
         foreach (string walker in walkers)
         {
-            var stand = new FigureStand(walker, scale: 1.5f);
+            var stand = new FigureStand(walker, scale: 2.3f);
             stand.Figure.Play("Walk");
             friends.Add(stand);
         }
-        Add(new Dimming(1), Backdrop.Night());
+        Add(new Dimming(1), Backdrop.Night(), new Hill(HILL));
         Add(new ScreenBox
         {
-            new Column(gap: 36) { friends, label.Sized(600, 70) }.Anchored(eAlign.Center, eAlign.End, 0, -240),
+            friends.Anchored(eAlign.Center, eAlign.End, 0, HILL + 36 - Stage.Height),
+            label.Sized(600, 70).Anchored(eAlign.Center, eAlign.Start, 0, HILL + 110),
         });
     }
 }

@@ -1,0 +1,80 @@
+using Fair.Game.Common;
+using Fair.Game.Look;
+using Fair.Game.Shell;
+
+namespace Fair.Game.Popups;
+
+/// <summary>What was won, in cells on paper, with friends who are glad about it. Which cells, the kinds of rewards say.</summary>
+public abstract class RewardPopup : PopupBase
+{
+    private const int COLUMNS = 3;
+    private const float CELL = 236, STEP = 0.04f;
+
+    private readonly Grid cells = new(COLUMNS, gap: 36, align: eAlign.Center);
+    private readonly PopupFrame frame;
+
+    protected RewardPopup()
+    {
+        frame = new PopupFrame(Text("common_rewards"), width: 940) { cells };
+        var rays = new Rays(2200);
+        Content = new Overlay
+        {
+            rays.Anchored(eAlign.Center, eAlign.Center, 0, -260),
+            new Column(gap: 48)
+            {
+                new Column(gap: -34)
+                {
+                    new Row(gap: 60, align: eAlign.End)
+                    {
+                        new FigureStand("101005", scale: 1.7f),
+                        new Image(Icons.Chest, 290),
+                        new FigureStand("102001", scale: 1.7f, isOurs: false),
+                    },
+                    frame,
+                },
+                new FairButton(eButtonKind.Mint, Text("common_claim"), style: Lettering.Loud) { OnClick = OnTouchConfirm }.Sized(620, 176),
+            },
+        }.Sized(Stage.Width, Stage.Height);
+        Add(new Confetti());
+    }
+
+    /// <summary>Fills the cells; false when there is nothing to show.</summary>
+    protected abstract bool SetReward(object? inRewards);
+
+    protected override Task OnOpenPopup()
+    {
+        cells.Clear();
+        if (SetReward(PopupRegData.PopupData.FirstOrDefault())) PlaySFX("outgame_reward_pop");
+        else
+        {
+            Log.Warning($"[{GetType().Name}] OnOpenPopup() RewardData is NULL or Empty.");
+            Close();
+        }
+        return Task.CompletedTask;
+    }
+
+    protected internal override void OnTouchAndroidBackKey() => OnTouchConfirm();
+
+    protected virtual void OnTouchConfirm() => Close();
+
+    protected override void Appear()
+    {
+        base.Appear();
+        float wait = 0.12f;
+        foreach (var cell in cells.Children)
+        {
+            if (cell.IsActive) cell.ScaleFrom(0, Motion.Normal, Ease.Back).Delay(wait);
+            wait += STEP;
+        }
+    }
+
+    /// <summary>A cell with its amount, on which its picture stands.</summary>
+    protected GradeCell AddCell(int inGrade, uint inCount, string? inIcon = null)
+    {
+        var cell = new GradeCell(inGrade, CELL, inIcon) { Amount = inCount > 1 || inIcon != null ? inCount.ToString("N0") : "" };
+        cells.Add(cell);
+        return cell;
+    }
+
+    protected static string Text(string inId) => LocalizationManager.GetLocalizationString(inId);
+}

@@ -1,0 +1,197 @@
+using System.Numerics;
+using Fair.Game.Player;
+using Fair.Game.Shell;
+using Fair.Protocol;
+using Fair.Tables;
+
+namespace Fair.Game.Tests.Shell;
+
+/// <summary>Toasts, tooltips, lessons and rewards over a scene.</summary>
+public sealed class OverlayTests : IDisposable
+{
+    private readonly TestScene scene;
+    private readonly TestKit.Player player;
+    private readonly Lesson lesson = new();
+    private readonly RewardPart rewards = new();
+
+    public OverlayTests()
+    {
+        (scene, player) = TestScene.Open();
+        (ContentsPartSystem.Instance.Tutorial, ContentsPartSystem.Instance.Reward) = (lesson, rewards);
+    }
+
+    public void Dispose() => (ContentsPartSystem.Instance.Tutorial, ContentsPartSystem.Instance.Reward) = (null, null);
+
+    [Fact]
+    public void ATooltipLiesWhollyOnTheScreenAndTheNextTouchClosesIt()
+    {
+        foreach (var place in (Vector2[])[new(5, 5), new(1075, 5), new(540, 960), new(5, 1915), new(1075, 1915)])
+        {
+            scene.TooltipSystem.ShowTooltip(new TooltipShowData(eTooltipType.ASSET, (int)eAssetType.CASH, new Node { Position = place }));
+            player.Watch(0.3);
+            var box = scene.TooltipSystem.CurrentTooltip!.Bounds;
+            Assert.True(box.Corner is { X: >= 0, Y: >= 0 } && box.End.X <= Stage.Width && box.End.Y <= Stage.Height, $"{place}: {box}");
+        }
+        player.Press(new Vector2(20, 20));
+        Assert.Null(scene.TooltipSystem.CurrentTooltip);
+    }
+
+    [Theory]
+    [InlineData(eTooltipType.ASSET, 99)]
+    [InlineData(eTooltipType.ARTIFACT, 1)]
+    [InlineData(eTooltipType.UNIT, 1)]
+    [InlineData(eTooltipType.UPGRADE, 0)]
+    public void NothingToTellOpensNoTooltip(eTooltipType inType, int inId)
+    {
+        Log.Sink = static _ => { };
+        scene.TooltipSystem.ShowTooltip(new TooltipShowData(inType, inId, scene));
+        Assert.Null(scene.TooltipSystem.CurrentTooltip);
+    }
+
+    [Fact]
+    public void ANewToastTakesThePlaceOfTheOldWithoutItsCallback()
+    {
+        var gone = new List<string>();
+        player.Stage.Clock.Scale = 0;
+        foreach (string word in (string[])["first", "second"])
+            scene.ToastSystem.ShowToast(new ToastShowData(eToastType.COMMON, () => gone.Add(word), word));
+        player.Watch(0.5);
+        Assert.True(player.Sees("second") && !player.Sees("first"));
+        player.Watch(3);
+        Assert.Equal(["second"], gone);
+        Assert.False(player.Sees("second"));
+    }
+
+    [Fact]
+    public void ACardInTheFirstLessonStaysUntilItIsReadAndGivesTheSpeedBack()
+    {
+        lesson.Begin(1, 3);
+        player.Stage.Clock.Scale = 1.8f;
+        scene.ToastSystem.ShowToast(new ToastShowData(eToastType.BATTLE_UPGRADE, null, GameControl.LocalSheet.Upgrade.InfoDic[eUpgradeType.ALL_HP_BUFF_NORMAL]));
+        player.Watch(5);
+        Assert.Equal(0, player.Stage.Clock.Scale);
+        player.Press(new Vector2(540, 300));
+        player.Watch(1);
+        Assert.Equal(3, lesson.CurrentTutorialStep);
+        player.Press(new Vector2(540, 300));
+        player.Watch(0.1);
+        Assert.Equal(4, lesson.CurrentTutorialStep);
+        Assert.Equal(1.8f, player.Stage.Clock.Scale);
+    }
+
+    [Fact]
+    public void WhatStrengthensACardIsToldInPerCent()
+    {
+        var cards = GameControl.LocalSheet.Upgrade;
+        int value = cards.InfoDic[eUpgradeType.FIXED_STAT_UPGRADE_HP].UpgradeValues[0];
+        Assert.Equal(9000, value);
+        string text = UpgradeTexts.DescriptionInRun(cards.InfoDic[eUpgradeType.ALL_HP_BUFF_NORMAL], new Cards(), cards);
+        Assert.EndsWith("(+90%)", text);
+    }
+
+    /// <summary>The first touches come too early, the last one too late.</summary>
+    [Fact]
+    public void AStepOfALessonTakesOneTouchAfterAMomentAndEndsWhenItIsConfirmed()
+    {
+        lesson.Begin(2, 1);
+        player.Stage.Clock.Scale = 0;
+        int touches = 0;
+        scene.TutorialSystem.SetTutorialPage(2);
+        var step = scene.TutorialSystem.StartTutorialStep(2, new TutorialPageData(eTutorialType.DIALOGUE, () => touches++));
+        player.Watch(0.2);
+        Assert.True(player.Sees(Common.LocalizationManager.GetLocalizationString("tutorial_2_1")));
+        player.Press(new Vector2(500, 300));
+        Assert.Equal(0, touches);
+        player.Watch(0.5);
+        player.Press(new Vector2(500, 300));
+        player.Press(new Vector2(500, 300));
+        Assert.Equal(1, touches);
+        Assert.False(step.IsCompleted);
+        player.Stage.Clock.Scale = 1;
+        lesson.ConfirmStep();
+        player.WaitUntil(() => step.IsCompleted, "the step has ended");
+    }
+
+    [Fact]
+    public void OnlyThePlaceInTheLightCountsForATapAndADragGoesThrough()
+    {
+        int touches = 0;
+        var page = new TutorialPageData(eTutorialType.TAP, () => touches++) { Position = new Vector2(540, 960), Size = new Vector2(200, 100) };
+        scene.TutorialSystem.ShowTutorialPage(page);
+        player.Press(new Vector2(200, 300));
+        Assert.Equal(0, touches);
+        player.Press(new Vector2(560, 970));
+        Assert.Equal(1, touches);
+        scene.TutorialSystem.ShowTutorialPage(page with { TutorialType = eTutorialType.DRAG });
+        Assert.Null(player.Stage.Input.Find(new Vector2(560, 970)));
+    }
+
+    [Fact]
+    public void TheBackKeyLeavesNoLesson()
+    {
+        lesson.Begin(1, 1);
+        scene.PopupSystem.RegistPopup(new PopupRegistData(TestScene.Plain));
+        player.Press(eKey.Escape);
+        Assert.NotNull(scene.PopupSystem.CurrentPopup);
+    }
+
+    [Fact]
+    public void RewardsShowKindAfterKindAndEachIsAddedWhenItsPopupCloses()
+    {
+        Log.Sink = static _ => { };
+        var shown = RewardHelper.ShowRewards(
+        [
+            new GDRewardData { type = 4, itemId = 101, value = 1 }, new GDRewardData { type = 1, itemId = 11, value = 5 },
+            new GDRewardData { type = 1, itemId = 10, value = -5 }, new GDRewardData { type = 9, itemId = 1, value = 1 },
+        ]);
+        Assert.Equal(["add 11 x 5", "add artifact 101"], rewards.Notes);
+        Assert.Equal(ePopupType.LOBBY_ASSET_REWARD, scene.PopupSystem.CurrentAddPopup?.PopupType);
+        scene.PopupSystem.ClosePopup();
+        player.Watch(0.3);
+        Assert.Equal("confirm assets", rewards.Notes[^1]);
+        Assert.Equal(ePopupType.LOBBY_ARTIFACT_REWARD, scene.PopupSystem.CurrentAddPopup?.PopupType);
+        Assert.False(shown.IsCompleted);
+        scene.PopupSystem.ClosePopup();
+        player.WaitUntil(() => shown.IsCompleted, "all rewards are the player's");
+        Assert.Equal("confirm artifacts", rewards.Notes[^1]);
+    }
+
+    private sealed class Cards : Game.Battle.Control.IUpgradeControl
+    {
+        public IReadOnlyDictionary<Game.Battle.Units.eUnitStatType, int> ActiveStatUpgradeDic => new Dictionary<Game.Battle.Units.eUnitStatType, int>();
+
+        public IReadOnlyDictionary<eUpgradeType, int> CurrentActiveUpgradeDic => new Dictionary<eUpgradeType, int> { [eUpgradeType.FIXED_STAT_UPGRADE_HP] = 1 };
+    }
+
+    private sealed class Lesson : IContentsPartTutorial
+    {
+        public int CurrentTutorialId { get; private set; }
+
+        public int CurrentTutorialStep { get; private set; }
+
+        public void Begin(int inId, int inStep) => (CurrentTutorialId, CurrentTutorialStep) = (inId, inStep);
+
+        public int CheckActiveStep(int inActiveTutorialId) => inActiveTutorialId == CurrentTutorialId ? CurrentTutorialStep : 0;
+
+        public bool CheckActiveTutorial(int inActiveTutorialId) => false;
+
+        public void ConfirmStep() => CurrentTutorialStep++;
+    }
+
+    private sealed class RewardPart : IContentsPartReward
+    {
+        public List<string> Notes { get; } = [];
+
+        public void AddAssetReward(IReadOnlyList<AssetRewardLocalData> inRewards) => Notes.AddRange(inRewards.Select(static reward => $"add {reward.assetId} x {reward.rewardCount}"));
+
+        public void AddUnitReward(IReadOnlyList<UnitRewardLocalData> inRewards) => Notes.Add("add units");
+
+        public void AddArtifactReward(IReadOnlyList<ArtifactRewardLocalData> inRewards) => Notes.Add($"add artifact {inRewards[0].artifactId}");
+
+        public void ConfirmAssetReward(bool isUpdate) => Notes.Add("confirm assets");
+
+        public void ConfirmUnitReward() => Notes.Add("confirm units");
+
+        public void ConfirmArtifactReward() => Notes.Add("confirm artifacts");
+    }
+}
