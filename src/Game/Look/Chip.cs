@@ -9,7 +9,7 @@ public sealed class Chip : Row
     private readonly SKColor fill;
 
     public Chip(string text, string? icon = null, SKColor? fill = null, TextStyle? style = null, float height = 48)
-        : base(gap: 4, padding: icon == null ? new Sides(20, 0) : new Sides(5, 0, 16, 0))
+        : base(gap: 4, padding: icon == null ? new Sides(0.4f * height, 0) : new Sides(5, 0, 16, 0))
     {
         this.fill = fill ?? Colors.Night.At(0.62f);
         Height = height;

@@ -17,11 +17,25 @@ public sealed class Rays : Widget
     /// <summary>Degrees a second.</summary>
     public float Speed { get; set; } = 6;
 
+    /// <summary>The outline of such rays, for those who paint them into something else.</summary>
+    internal static SKPath Star(Vector2 inCenter, float inRadius, int inRays)
+    {
+        using var path = new SKPathBuilder();
+        var round = SKRect.Create(inCenter.X - inRadius, inCenter.Y - inRadius, 2 * inRadius, 2 * inRadius);
+        for (int i = 0; i < inRays; i++)
+        {
+            path.MoveTo(inCenter.X, inCenter.Y);
+            path.ArcTo(round, i * 360f / inRays, 180f / inRays, false);
+            path.Close();
+        }
+        return path.Detach();
+    }
+
     protected override void OnUpdate() => Rotation = (Rotation + Speed * Clock.UnscaledDelta) % 360;
 
-    protected override void OnDraw(Painter inPainter) => new Star(Size, color).DrawWith(inPainter);
+    protected override void OnDraw(Painter inPainter) => new Light(Size, color).DrawWith(inPainter);
 
-    private sealed record Star(Vector2 Size, SKColor Color) : Paint(Size)
+    private sealed record Light(Vector2 Size, SKColor Color) : Paint(Size)
     {
         private const int RAYS = 18;
 
@@ -30,14 +44,7 @@ public sealed class Rays : Widget
         protected override void Draw(SKCanvas inCanvas)
         {
             float radius = Size.X / 2;
-            using var path = new SKPathBuilder();
-            for (int i = 0; i < RAYS; i++)
-            {
-                path.MoveTo(radius, radius);
-                path.ArcTo(Box, i * 360f / RAYS, 180f / RAYS, false);
-                path.Close();
-            }
-            using var rays = path.Detach();
+            using var rays = Star(Size / 2, radius, RAYS);
             using var light = SKShader.CreateRadialGradient(new SKPoint(radius, radius), radius, [Color, Color, Color.WithAlpha(0)], [0, 0.5f, 1], SKShaderTileMode.Clamp);
             using var paint = new SKPaint { IsAntialias = true, Shader = light };
             inCanvas.DrawPath(rays, paint);

@@ -1,0 +1,50 @@
+namespace Fair.Game.Look;
+
+/// <summary>A card to choose: its picture, the moon of its grade, what it is called and does, and a count in a dark pill.</summary>
+public class FairCard : Button
+{
+    private readonly Shade art;
+    private readonly Label title, text, count;
+    private readonly Image moon;
+    private readonly Overlay pill;
+
+    public FairCard(string title, string text, Widget picture, int grade, Shade art, string count = "")
+    {
+        this.art = art;
+        (Width, Height) = (328, 690);
+        Add(
+            new Overlay { picture }.At(15, 15, 298, CardPaint.ArtHeight),
+            new Panel(static size => new BoxPaint(size, 46, Colors.Of(0xFFF6E0), Colors.Ink)) { (moon = new Image(Icons.Grade(grade), 78)) }.At(118, 244, 92, 92),
+            (this.title = new Label(title, Lettering.Name)).At(24, 342, 280, 60),
+            new Column { (this.text = new Label(text, Lettering.Sentence.In(Colors.Ink), fit: eTextFit.Wrap)) }.At(25, 410, 278, 156),
+            (pill = new Label(count, Lettering.Counter.At(36).In(Colors.Of(0xFFE98A))).OnPill(1)).At(98, 572, 132, 56));
+        this.count = pill.Find<Label>()!;
+        pill.IsActive = count.Length > 0;
+    }
+
+    public string Title
+    {
+        get => title.Text;
+        set => title.Text = value;
+    }
+
+    /// <summary>What it does; values stand out in a colour span.</summary>
+    public string Text
+    {
+        get => text.Text;
+        set => text.Text = value;
+    }
+
+    public string Count
+    {
+        get => count.Text;
+        set => (count.Text, pill.IsActive) = (value, value.Length > 0);
+    }
+
+    public int Grade
+    {
+        set => moon.Source = Icons.Grade(value);
+    }
+
+    protected override void OnDraw(Painter inPainter) => new CardPaint(Size, art, State == eButtonState.Hovered).DrawWith(inPainter);
+}

@@ -1,0 +1,42 @@
+namespace Fair.Game.Look;
+
+/// <summary>An entry at the side of a screen: an icon whose name hangs over the lower edge, with a time below and a mark on its corner.</summary>
+public sealed class SideButton : Overlay
+{
+    private readonly Label label;
+    private readonly Chip time;
+
+    public SideButton(string icon, string text, eButtonKind kind = eButtonKind.Cream) : base(align: eAlign.Start)
+    {
+        (Width, Height) = (124, 168);
+        Add(
+            (Button = new FairButton(kind, icon: icon, iconSize: 82) { Name = text }).At(6, 0, 112, 108),
+            (label = new Label(text, Lettering.Tiny)).Sized(146, 34).Anchored(eAlign.Center, eAlign.Start, 0, 96),
+            (time = new Chip("", fill: Colors.Night.At(0.7f), style: Lettering.Counter.At(26).In(Colors.Of(0xFFE9A8)), height: 34) { IsActive = false }).Anchored(eAlign.Center, eAlign.Start, 0, 134),
+            (Mark = new Mark { IsActive = false }).Anchored(eAlign.End, eAlign.Start, 5, -8));
+    }
+
+    public FairButton Button { get; }
+
+    /// <summary>Hidden until there is news.</summary>
+    public Mark Mark { get; }
+
+    public Delegate? OnClick
+    {
+        get => Button.OnClick;
+        set => Button.OnClick = value;
+    }
+
+    public string Text
+    {
+        get => label.Text;
+        set => label.Text = value;
+    }
+
+    /// <summary>What is left of its time; empty hides it.</summary>
+    public string Time
+    {
+        get => time.Text;
+        set => (time.Text, time.IsActive) = (value, value.Length > 0);
+    }
+}
