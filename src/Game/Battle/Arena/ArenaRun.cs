@@ -1,6 +1,7 @@
 using System.Diagnostics.CodeAnalysis;
 using Fair.Game.Battle.Control;
 using Fair.Game.Battle.Units;
+using Fair.Rules;
 using Fair.Tables;
 
 namespace Fair.Game.Battle.Arena;

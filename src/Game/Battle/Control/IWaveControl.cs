@@ -1,3 +1,5 @@
+using Fair.Rules;
+
 namespace Fair.Game.Battle.Control;
 
 public interface IWaveControl

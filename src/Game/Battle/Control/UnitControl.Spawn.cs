@@ -1,3 +1,4 @@
+using Fair.Rules;
 using Fair.Game.Battle.Units;
 
 namespace Fair.Game.Battle.Control;

@@ -1,0 +1,106 @@
+using Fair.Rules.Records;
+using Fair.Tables;
+
+namespace Fair.Rules;
+
+/// <summary>
+/// The race. Game and server each advance a copy of the record whenever they look at it, and must come to the same:
+/// so the luck of a step depends on its moment alone, and whatever is short of a step stays for the next look.
+/// </summary>
+public sealed class LuckyRun(NollvikTableData inTables)
+{
+    private const int FALLBACK_RUNNERS = 5;
+    private const int IN_RANGE_LEAST = 10;
+    private static readonly TimeSpan step = TimeSpan.FromMinutes(10);
+
+    /// <summary>The wave at which a runner is home.</summary>
+    public int Finish { get; } = inTables.LuckyRunAiInfo.Values.SelectMany(static row => row.MaxWaveRange).DefaultIfEmpty().Max();
+
+    /// <summary>A new race for the player; none if the sheets know no race.</summary>
+    /// <param name="inUtcNow">Records hold times in UTC.</param>
+    public UserLuckyRunData? Begin(DateTime inUtcNow, int inUserLevel, Well512 inLuck)
+    {
+        var system = inTables.RotateOutGameSystem.Values.FirstOrDefault(static row => row.SystemType == eRotateOutGameType.LUCKY_RUN);
+        if (system == null) return null;
+        var names = inTables.AiFakeNickNames.Values.Select(static row => row.NickName).ToList();
+        List<LuckyRunInfoData> runners = [new() { AIType = eDummyAIType.PLAYER, LimitWave = -1, NickName = "" }];
+        for (int i = 1; i < (system.Value > 0 ? system.Value : FALLBACK_RUNNERS); i++) runners.Add(MakeRunner(inUserLevel, names, inLuck));
+        for (int i = 0; i < runners.Count; i++)
+        {
+            int other = (int)inLuck.Next(0, runners.Count);
+            (runners[i], runners[other]) = (runners[other], runners[i]);
+        }
+        return new UserLuckyRunData { allUserData = runners, lastUpdatedTime = inUtcNow, targetTime = inUtcNow.AddHours(system.CoolTime), isNew = true };
+    }
+
+    /// <summary>Lets the runners that the game plays run up to now. Nobody runs after the end.</summary>
+    public void Advance(UserLuckyRunData inRace, DateTime inUtcNow)
+    {
+        if (inRace.allUserData is not { Count: > 0 } runners) return;
+        var end = inUtcNow < inRace.targetTime ? inUtcNow : inRace.targetTime;
+        int player = inRace.MyData?.Wave ?? 0;
+        for (; end - inRace.lastUpdatedTime >= step; inRace.lastUpdatedTime += step)
+        {
+            var luck = new Well512(SeedOf(inRace));
+            foreach (var runner in runners.Where(static runner => runner.AIType != eDummyAIType.PLAYER && runner.ConfirmRank < 0))
+            {
+                if (inTables.LuckyRunAiInfo.GetData(runner.TableId) is not { } kind) continue;
+                runner.Wave = Math.Min(Run(runner, (int)luck.Next(kind.IncreaseValue[0], kind.IncreaseValue[1]), player), Finish);
+                if (runner.Wave >= Finish) Arrive(runner, runners);
+            }
+        }
+    }
+
+    /// <summary>The player cleared waves. Call <see cref="Advance"/> first, so that whoever was home before stays before.</summary>
+    public void AddMyWaves(UserLuckyRunData inRace, int inWaves)
+    {
+        if (inRace.MyData is not { } me) return;
+        me.Wave = (int)Math.Clamp((long)me.Wave + inWaves, 0, Finish);
+        if (me.Wave == Finish && me.ConfirmRank < 0) Arrive(me, inRace.allUserData!);
+    }
+
+    private static void Arrive(LuckyRunInfoData inRunner, List<LuckyRunInfoData> inRunners) =>
+        inRunner.ConfirmRank = 1 + inRunners.Count(static runner => runner.ConfirmRank > 0);
+
+    private static int Run(LuckyRunInfoData inRunner, int inWaves, int inPlayerWave) => inRunner.AIType switch
+    {
+        eDummyAIType.WINNABLE => inRunner.Wave + inWaves,
+        eDummyAIType.ALWAYS_LESSER => Math.Clamp(inRunner.Wave + inWaves, 0, Math.Max(1, inPlayerWave - 1)),
+        eDummyAIType.IN_RANGE => Math.Clamp(inRunner.Wave + inWaves, 0, Math.Max(inRunner.LimitWave, IN_RANGE_LEAST)),
+        _ => inRunner.Wave,
+    };
+
+    private static int SeedOf(UserLuckyRunData inRace) => unchecked((int)(
+        inRace.lastUpdatedTime.Ticks / TimeSpan.TicksPerSecond * 31 + inRace.allUserData!.Sum(static runner => (long)runner.LimitWave * (runner.TableId + 7))));
+
+    private LuckyRunInfoData MakeRunner(int inUserLevel, List<string> inNames, Well512 inLuck)
+    {
+        var kind = DrawKind(inLuck);
+        return new LuckyRunInfoData
+        {
+            NickName = DrawName(inNames, inLuck),
+            TableId = kind.Id,
+            AIType = kind.AIType,
+            Level = Math.Max(1, (int)inLuck.Next(0, 3) + inUserLevel - 1),
+            LimitWave = (int)inLuck.Next(kind.MaxWaveRange[0], kind.MaxWaveRange[1] + 1),
+        };
+    }
+
+    private LuckyRunAiInfo DrawKind(Well512 inLuck)
+    {
+        var kinds = inTables.LuckyRunAiInfo.Values;
+        int rest = (int)inLuck.Next(1, kinds.Sum(static row => row.Probability) + 1);
+        return kinds.First(row => (rest -= row.Probability) <= 0);
+    }
+
+    /// <summary>Most have a name of the fair, and no two the same; the others look like players who never chose one.</summary>
+    private static string DrawName(List<string> inNames, Well512 inLuck)
+    {
+        if (inLuck.Next(1, 10001) <= 3000) return $"User_{inLuck.Next(0, 0x1000000):x6}";
+        if (inNames.Count == 0) return "";
+        int place = (int)inLuck.Next(0, inNames.Count);
+        string name = inNames[place];
+        inNames.RemoveAt(place);
+        return name;
+    }
+}

@@ -1,0 +1,16 @@
+using Fair.Tables;
+
+namespace Fair.Rules;
+
+/// <summary>How the next purchase of a shop entry is paid: the first ones free, the next by video, then at its price.</summary>
+public static class ShopPrice
+{
+    public static eShopCostType NextCost(this ShopInfo inEntry, int inBought) =>
+        inBought < inEntry.FreeCount ? eShopCostType.FREE
+        : inBought < inEntry.FreeCount + inEntry.AdsCount ? eShopCostType.AD
+        : inEntry.CostType;
+
+    /// <summary>How often a good of the day can be bought. One that costs videos has their number for a price.</summary>
+    public static int DailyLimit(this ShopInfo inEntry) =>
+        inEntry.FreeCount + (inEntry.CostType == eShopCostType.AD ? inEntry.CostValue : inEntry.AdsCount + 1);
+}
