@@ -1,10 +1,11 @@
 using System.Diagnostics;
 using Fair.Engine;
 using Fair.TestKit;
+using SkiaSharp;
 
 // How busy a full fight keeps the machine: dotnet run -c Release --project bench/Engine
 const double Frame = 1 / 60d;
-const int WarmUp = 1200, Steps = 6000, Drawings = 120;
+const int WarmUp = 1200, Steps = 6000, Drawings = 120, TenMinutes = 36_000;
 
 var stage = new Stage();
 var field = new Skirmish();
@@ -15,6 +16,9 @@ var (moving, bytes) = Measure(Steps, () => stage.Advance(Frame));
 Console.WriteLine($"{field.Fighters.Count} figures, {field.Particles.Count} particles, {field.Texts.Count} numbers at the end");
 Print("update", moving, bytes);
 Console.WriteLine($"without a window {Steps * Frame * 1000 / moving.Sum():0} times faster than real time");
+long heap = GC.GetTotalMemory(forceFullCollection: true);
+for (int i = 0; i < TenMinutes; i++) stage.Advance(Frame);
+Console.WriteLine($"memory after ten minutes more {(GC.GetTotalMemory(forceFullCollection: true) - heap) / 1024:+0;-0;0} KB");
 
 using var view = new OffscreenView();
 for (int i = 0; i < 10; i++) view.Draw(stage);
@@ -24,6 +28,24 @@ var (drawing, drawn) = Measure(Drawings, () =>
     view.Draw(stage);
 });
 Print("update and drawing, 1080 x 1920, no GPU", drawing, drawn);
+
+// The least it could cost: each figure as one ready picture, each particle as a dot, straight onto the canvas.
+using var surface = SKSurface.Create(new SKImageInfo(1080, 1920, SKColorType.Bgra8888, SKAlphaType.Premul));
+using var picture = SKSurface.Create(new SKImageInfo(120, 120, SKColorType.Bgra8888, SKAlphaType.Premul));
+Pictures.Get("figures/102001-archer-fox").Drawing.Draw(picture.Canvas);
+using var ready = picture.Snapshot();
+using var paint = new SKPaint { Color = SKColors.White, IsAntialias = true };
+var (plain, plainBytes) = Measure(Drawings, () =>
+{
+    surface.Canvas.Clear(SKColors.Black);
+    foreach (var fighter in field.Fighters)
+    {
+        var place = field.WorldToScreen(fighter.Position);
+        surface.Canvas.DrawImage(ready, place.X, place.Y, SKSamplingOptions.Default);
+    }
+    for (int i = 0; i < field.Particles.Count; i++) surface.Canvas.DrawCircle(i % 1080, i * 3, 5, paint);
+});
+Print("the plainest drawing of as many things", plain, plainBytes);
 
 static (double[] Milliseconds, long Bytes) Measure(int inCount, Action inStep)
 {

@@ -1,4 +1,5 @@
 using System.Numerics;
+using SkiaSharp;
 
 namespace Fair.Engine;
 
@@ -8,7 +9,7 @@ namespace Fair.Engine;
 /// </summary>
 public class Puppet : Animated
 {
-    private readonly Dictionary<string, (Node? Node, Vector2 Position, float Rotation, Vector2 Scale, float Alpha)> rests = [];
+    private readonly Dictionary<string, Rest> rests = [];
 
     /// <param name="inClips">Its row in the table of figures and clips.</param>
     public Puppet(string inClips) : base(inClips) => Animator.Clips = ClipBook.For(inClips);
@@ -26,9 +27,15 @@ public class Puppet : Animated
             node.Rotation = rest.Rotation + pose.Turn;
             node.Scale = rest.Scale * pose.Scale;
             node.Alpha = rest.Alpha * pose.Alpha;
+            if (node is not Image image) continue;
+            image.Source = pose.Picture ?? rest.Source!;
+            image.Tint = pose.Tone.Tint ?? rest.Tint;
         }
     }
 
-    private static (Node?, Vector2, float, Vector2, float) RestOf(Node? inNode) =>
-        inNode == null ? default : (inNode, inNode.Position, inNode.Rotation, inNode.Scale, inNode.Alpha);
+    private static Rest RestOf(Node? inNode) => inNode == null
+        ? default
+        : new Rest(inNode, inNode.Position, inNode.Rotation, inNode.Scale, inNode.Alpha, (inNode as Image)?.Source, (inNode as Image)?.Tint);
+
+    private readonly record struct Rest(Node? Node, Vector2 Position, float Rotation, Vector2 Scale, float Alpha, string? Source, SKColor? Tint);
 }
