@@ -46,32 +46,40 @@ public sealed partial class BattleManager
         return null;
     }
 
-    /// <summary>Sends a projectile off with a hit.</summary>
-    public void Launch(string inName, Vector2 inFrom, UnitDamageData inHit, UnitBase inTarget)
-    {
-        if (Spawn<ProjectileBase>(inName, inFrom) is not { } projectile) return;
-        projectile.Init();
-        projectile.SetProjectile(inHit);
-        projectile.SetTarget(inTarget);
-    }
+    /// <summary>Sends a projectile, or a beam, from a place to somebody.</summary>
+    public void Launch(string inName, Vector2 inFrom, UnitDamageData inHit, UnitBase inTarget) => Load(inName, inFrom, inHit)?.SetTarget(inTarget);
+
+    /// <summary>Sends it to a place; an area that it leaves there strikes this side.</summary>
+    public void Launch(string inName, Vector2 inFrom, UnitDamageData inHit, Vector2 inAt, eUnitSide inSide) => Load(inName, inFrom, inHit)?.SetTarget(inAt, inSide);
 
     /// <summary>A beam from a place through all of these, one after another.</summary>
-    public void LaunchBeam(string inName, Vector2 inFrom, UnitDamageData inHit, List<UnitBase> inTargets)
+    public void LaunchBeam(string inName, Vector2 inFrom, UnitDamageData inHit, List<UnitBase> inTargets) => Load(inName, inFrom, inHit)?.SetTarget(inFrom, inTargets);
+
+    /// <summary>A projectile ready to go, for those that need something more before one of their <c>SetTarget</c> sends them off.</summary>
+    public T? Load<T>(string inName, Vector2 inFrom, UnitDamageData inHit) where T : ProjectileBase
     {
-        if (Spawn<ProjectileBase>(inName, Vector2.Zero) is not { } beam) return;
-        beam.Init();
-        beam.SetProjectile(inHit);
-        beam.SetTarget(inFrom, inTargets);
+        var projectile = Spawn<T>(inName, inFrom);
+        projectile?.Init();
+        projectile?.SetProjectile(inHit);
+        return projectile;
     }
 
     /// <summary>An area that strikes with a hit for a while; without a side, the attacker's enemies.</summary>
-    public FieldEffectBase? PlaceArea(string inName, Vector2 inAt, float inScale, float inSeconds, UnitDamageData inHit, eUnitSide inSide = eUnitSide.NONE)
+    public FieldEffectHitBase? PlaceArea(string inName, Vector2 inAt, float inScale, float inSeconds, UnitDamageData inHit, eUnitSide inSide = eUnitSide.NONE)
     {
-        if (Spawn<FieldEffectBase>(inName, inAt, inScale) is not { } area) return null;
-        area.Init();
-        area.SetField(inSeconds, inHit, inSide);
+        var area = Ready<FieldEffectHitBase>(inName, inAt, inScale);
+        if (inSide == eUnitSide.NONE) area?.SetField(inSeconds, inHit);
+        else area?.SetField(inSeconds, inHit, inSide);
         return area;
     }
+
+    /// <summary>An area that strikes this unit above all.</summary>
+    public void PlaceArea(string inName, Vector2 inAt, float inScale, float inSeconds, UnitDamageData inHit, UnitBase inTarget) =>
+        Ready<FieldEffectHitBase>(inName, inAt, inScale)?.SetField(inSeconds, inHit, inTarget);
+
+    /// <summary>An area that opens towards a unit, so many degrees wide.</summary>
+    public void PlaceArc(string inName, Vector2 inAt, float inScale, float inSeconds, UnitDamageData inHit, UnitBase inTarget, float inDegree) =>
+        Ready<FieldEffectArcHitBase>(inName, inAt, inScale)?.SetField(inSeconds, inHit, inTarget, inDegree);
 
     /// <summary>Puts it back into the pool.</summary>
     public void Despawn(Node inCopy) => pool.Return(inCopy);
@@ -81,5 +89,14 @@ public sealed partial class BattleManager
     {
         foreach (var effect in EffectViewContainerTrans.Children.Reverse().ToArray())
             if (pool.IsTaken(effect)) Despawn(effect);
+    }
+
+    private ProjectileBase? Load(string inName, Vector2 inFrom, UnitDamageData inHit) => Load<ProjectileBase>(inName, inFrom, inHit);
+
+    private T? Ready<T>(string inName, Vector2 inAt, float inScale) where T : FieldEffectBase
+    {
+        var effect = Spawn<T>(inName, inAt, inScale);
+        effect?.Init();
+        return effect;
     }
 }

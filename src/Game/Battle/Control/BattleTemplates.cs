@@ -1,4 +1,5 @@
 using System.Numerics;
+using Fair.Game.Battle.Effects;
 using Fair.Game.Battle.Units;
 
 namespace Fair.Game.Battle.Control;
@@ -13,6 +14,7 @@ public sealed class BattleTemplates
     /// <summary>Each room of the fight adds its own here.</summary>
     public BattleTemplates()
     {
+        EffectTemplates.AddTo(this);
     }
 
     public IEnumerable<string> Names => templates.Keys;

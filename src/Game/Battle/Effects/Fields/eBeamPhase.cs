@@ -1,0 +1,8 @@
+namespace Fair.Game.Battle.Effects;
+
+public enum eBeamPhase
+{
+    Start,
+    Loop,
+    End,
+}
