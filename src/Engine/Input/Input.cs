@@ -32,9 +32,6 @@ public sealed partial class Input
     /// <summary>Keys that no widget took.</summary>
     public event Action<KeyPressed>? KeyPressed;
 
-    /// <summary>A widget gained or lost the focus; the window shows its input method by it.</summary>
-    public event Action? FocusChanged;
-
     /// <summary>To be handled in the next frame.</summary>
     public void Post(InputEvent inRecord) => records.Enqueue(inRecord);
 
@@ -53,7 +50,6 @@ public sealed partial class Input
         Focus = inWidget;
         old?.HandleFocus(false);
         inWidget?.HandleFocus(true);
-        FocusChanged?.Invoke();
     }
 
     /// <summary>The widget that a press at this place would reach.</summary>

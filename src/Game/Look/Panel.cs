@@ -19,13 +19,6 @@ public class Panel(Func<Vector2, Paint> paint, Sides padding = default, eAlign a
     public static Panel Inset(Sides? padding = null, float radius = 28) => new(
         size => new BoxPaint(size, radius, Colors.Night.At(0.5f)), padding ?? Space.M);
 
-    /// <summary>A dark pill behind a cost or a short note, on buttons too.</summary>
-    public static Panel Pill(Sides? padding = null, float opacity = 0.82f) => new(
-        size => new BoxPaint(size, 999, Colors.Ink.At(opacity)), padding ?? new Sides(18, 4));
-
-    /// <summary>Paints it anew in the next frame, after something that the look depends on has changed.</summary>
-    protected void Repaint() => painted = null;
-
     protected override void OnDraw(Painter inPainter)
     {
         if (painted?.Size != Size) painted = paint(Size);
