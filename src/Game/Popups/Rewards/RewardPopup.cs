@@ -1,3 +1,4 @@
+using System.Numerics;
 using Fair.Game.Common;
 using Fair.Game.Look;
 using Fair.Game.Shell;
@@ -10,12 +11,15 @@ public abstract class RewardPopup : PopupBase
     private const int COLUMNS = 3;
     private const float CELL = 236, STEP = 0.04f;
 
-    private readonly Grid cells = new(COLUMNS, gap: 36, align: eAlign.Center);
-    private readonly PopupFrame frame;
+    /// <summary>Four rows fit. Of more, a part of the fourth shows that there is something to pull up.</summary>
+    private const float FITS = 1090, OF_MORE = 950;
+
+    private readonly Grid cells = new(COLUMNS, gap: 36, padding: 8, align: eAlign.Center);
+    private readonly ScrollView scroll = new();
 
     protected RewardPopup()
     {
-        frame = new PopupFrame(Text("common_rewards"), width: 940) { cells };
+        scroll.Add(cells);
         var rays = new Rays(2200);
         Content = new Overlay
         {
@@ -30,7 +34,7 @@ public abstract class RewardPopup : PopupBase
                         new Image(Icons.Chest, 290),
                         new FigureStand("102001", scale: 1.7f, isOurs: false),
                     },
-                    frame,
+                    new PopupFrame(Text("common_rewards"), width: 940) { scroll },
                 },
                 new FairButton(eButtonKind.Mint, Text("common_claim"), style: Lettering.Loud) { OnClick = OnTouchConfirm }.Sized(620, 176),
             },
@@ -44,7 +48,12 @@ public abstract class RewardPopup : PopupBase
     protected override Task OnOpenPopup()
     {
         cells.Clear();
-        if (SetReward(PopupRegData.PopupData.FirstOrDefault())) PlaySFX("outgame_reward_pop");
+        if (SetReward(PopupRegData.PopupData.FirstOrDefault()))
+        {
+            var size = cells.Measure(new Vector2(float.PositiveInfinity));
+            (scroll.Width, scroll.Height, scroll.Offset) = (size.X, size.Y <= FITS ? size.Y : OF_MORE, 0);
+            PlaySFX("outgame_reward_pop");
+        }
         else
         {
             Log.Warning($"[{GetType().Name}] OnOpenPopup() RewardData is NULL or Empty.");

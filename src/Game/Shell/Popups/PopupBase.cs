@@ -78,8 +78,8 @@ public abstract class PopupBase : ScenePart
     {
         PopupRegData = inPopupRegistData;
         (IsClosing, shield.IsActive) = (false, false);
-        foreach (var node in (Node[])[dimming, content]) node.StopTweens();
-        (dimming.Alpha, dimming.Opacity) = (1, isOverOthers ? dim * LIGHTER : dim);
+        foreach (var node in (Node[])[this, dimming, content]) node.StopTweens();
+        (Alpha, dimming.Alpha, dimming.Opacity) = (1, 1, isOverOthers ? dim * LIGHTER : dim);
         (content.Alpha, content.Scale) = (1, Vector2.One);
         IsActive = true;
         try
@@ -116,8 +116,8 @@ public abstract class PopupBase : ScenePart
     {
         var wish = PopupRegData;
         shield.IsActive = true;
-        dimming.FadeOut(Motion.Quick);
-        await content.Over(Motion.Quick).ScaleTo(0.92f, Ease.In).FadeOut(Ease.In).Done;
+        content.ScaleTo(0.92f, Motion.Quick, Ease.In);
+        await this.FadeOut(Motion.Quick, Ease.In).Done;
         if (IsClosing && PopupRegData == wish) IsActive = false;
     }
 
