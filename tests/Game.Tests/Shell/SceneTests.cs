@@ -33,7 +33,6 @@ public sealed class SceneTests
     public void AFlowOfAnEndedSceneSwitchesNothing()
     {
         var (old, player) = TestScene.Open();
-        // the old scene ends with the next one
         var scene = new TestScene();
         player.Stage.ShowScene(() => scene);
         TestScene.Notes.Clear();
@@ -55,6 +54,12 @@ public sealed class SceneTests
         var move = ScenebaseSystem.MoveSceneAsync(eSceneType.LOBBY);
 
         Assert.Null(ScenebaseSystem.CurrentScene);
+        scene.PopupSystem.RegistPopup(new PopupRegistData(TestScene.Other, null, "late"));
+        var heard = new List<string>();
+        player.Stage.Sounds.Started += clip => heard.Add(clip.Name);
+        scene.SoundSystem.PlayBGM("bgm_velkarun_ingame");
+        Assert.Empty(heard);
+        Assert.DoesNotContain("open late", TestScene.Notes);
         Assert.False(scene.IsDestroyed);
         Assert.Contains("dispose 901", TestScene.Notes);
         Assert.DoesNotContain("end 901", TestScene.Notes);

@@ -6,6 +6,8 @@ public sealed class PopupControl : Node, IPopupControl
     private readonly Queue<PopupRegistData> mainQueue = [], addQueue = [];
     private readonly List<PopupBase> addPopups = [];
     private Dictionary<ePopupType, (Type Type, PopupAttribute Number)> types = [];
+
+    /// <summary>None once it has ended: wishes of flows that go on are not heard any more.</summary>
     private ISceneBase? scene;
 
     public PopupBase? CurrentPopup { get; private set; }
@@ -19,18 +21,21 @@ public sealed class PopupControl : Node, IPopupControl
 
     public void RegistPopup(PopupRegistData inPopupRegistData)
     {
+        if (scene == null) return;
         mainQueue.Enqueue(inPopupRegistData);
         OpenQueuePopup().Forget();
     }
 
     public void RegistAddPopup(PopupRegistData inPopupRegistData)
     {
+        if (scene == null) return;
         addQueue.Enqueue(inPopupRegistData);
         if (addPopups.Count == 0) OpenAddQueuePopup().Forget();
     }
 
     public Task OpenAddPopup(PopupRegistData inPopupRegistData)
     {
+        if (scene == null) return Task.CompletedTask;
         if (IsOpen(inPopupRegistData.PopupType))
         {
             addQueue.Enqueue(inPopupRegistData);
@@ -96,7 +101,7 @@ public sealed class PopupControl : Node, IPopupControl
     /// <summary>Nobody hears of it any more: the scene ends.</summary>
     internal void Dispose()
     {
-        CurrentPopup = null;
+        (scene, CurrentPopup) = (null, null);
         addPopups.Clear();
         mainQueue.Clear();
         addQueue.Clear();

@@ -62,8 +62,7 @@ public static class ScenebaseSystem
     /// <summary>From now on nobody reaches the scene, though it may still be seen.</summary>
     internal static void LeaveScene()
     {
-        if (current is not { } old) return;
-        old.DisposeScene();
+        if (IsInitialized) current?.DisposeScene();
         current = null;
     }
 }

@@ -6,6 +6,7 @@ public sealed class SoundControl(Sounds inSounds) : ISoundControl
     private readonly SoundPlayer sfxPlayer = new(inSounds);
     private readonly Dictionary<string, SoundPlayer> controllableSfxPlayers = [];
     private readonly SoundFlood flood = new();
+    private bool isEnded;
 
     private static ILocalServer Settings => GameControl.LocalServer;
 
@@ -13,6 +14,7 @@ public sealed class SoundControl(Sounds inSounds) : ISoundControl
 
     public void PlayBGM(string inBgClipName, bool isLoop = true, bool inForcePlay = false)
     {
+        if (isEnded) return;
         if (!Settings.SettingMusic || inBgClipName == "")
         {
             StopBGM();
@@ -57,8 +59,10 @@ public sealed class SoundControl(Sounds inSounds) : ISoundControl
 
     public void SetMuteBGM(bool needToMute) => bgmPlayer.IsMuted = needToMute;
 
+    /// <summary>Flows of its scene that go on start no music over that of the next.</summary>
     internal void Dispose()
     {
+        isEnded = true;
         StopBGM();
         StopAllSFX();
     }
