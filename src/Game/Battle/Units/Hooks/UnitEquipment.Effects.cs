@@ -48,6 +48,7 @@ public sealed partial class UnitEquipment
 
     public override void OnUpdate(float inSeconds)
     {
+        if (isBare) return;
         foreach (var (item, level) in Acting())
         {
             if (item.Id is not (SP_SPEED or HEALING or WEAKENING)) continue;

@@ -101,10 +101,20 @@ public sealed partial class UnitEquipment(PlayerUnitBase inOwner) : UnitEffects(
         inItem.Orb = orb;
     }
 
+    /// <summary>Most units wear nothing, and hear of everything.</summary>
+    private bool isBare
+    {
+        get
+        {
+            for (int i = 0; i < mountEquipSlotDic.Count; i++)
+                if (mountEquipSlotDic.GetAt(i).Value != null) return false;
+            return true;
+        }
+    }
+
     /// <summary>Those that act now, with the strength of all their equals.</summary>
     private IEnumerable<(UnitMountEquipData Item, int Level)> Acting()
     {
-        if (mountEquipSlotDic.Count == 0) yield break;
         var acted = new HashSet<int>();
         foreach (var item in Mounted.ToArray())
             if (!mountEquipMergeLevelDic.TryGetValue(item.Id, out int level)) yield return (item, 1);
