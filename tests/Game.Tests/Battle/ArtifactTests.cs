@@ -33,8 +33,6 @@ public sealed class ArtifactTests
     {
         var unit = Begin(106);
         var foe = skirmish.AddTheirs(30);
-        foe.SetStartBattle();
-        foe.StartBattleSimulation();
         foe.statData.hpValue = foe.statData.currentHp = 100_000;
         float speed = foe.statData.MoveSpeed;
         unit.Strike(foe, isSkill: true);

@@ -74,12 +74,7 @@ public sealed class DamageTests
     {
         var near = skirmish.AddTheirs(2);
         var far = skirmish.AddTheirs(6);
-        foreach (var unit in (Brute[])[near, far])
-        {
-            unit.SetStartBattle();
-            unit.StartBattleSimulation();
-            Give(unit, 1000);
-        }
+        foreach (var unit in (Brute[])[near, far]) Give(unit, 1000);
         // The card makes each hit on a new target harder ; on the way from one to the next it must not add up.
         skirmish.AddCard(eUpgradeType.ENHANCE_FIRST_ATTACK);
         ours.Upgrades.UpdateActiveUpgrade();

@@ -18,4 +18,21 @@ public sealed class FightTests
         Assert.False(theirs.IsActive);
         Assert.Equal(theirs.StatData.HpValue, skirmish.Arena.Log.Dealt[ours.spawnId]);
     }
+
+    [Fact]
+    public void TheSameSeedBringsTheSameFight()
+    {
+        Assert.Equal(Tell(5), Tell(5));
+        Assert.NotEqual(Tell(5), Tell(6));
+    }
+
+    private static string Tell(int inSeed)
+    {
+        var fight = new Skirmish(inSeed);
+        for (int i = 0; i < 8; i++) fight.AddOurs(-3 - i % 2, i - 4);
+        for (int i = 0; i < 12; i++) fight.AddTheirs(3 + i % 3, i / 3 * 2 - 4, 400);
+        fight.Arena.StartWave();
+        fight.Run(20);
+        return string.Join(' ', fight.Battle.Unit.SpawnedAllUnits.Select(unit => $"{unit.WorldPosition} {unit.StatData.CurrentHp}"));
+    }
 }

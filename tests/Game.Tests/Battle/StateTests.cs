@@ -108,10 +108,8 @@ public sealed class StateTests
         Assert.Empty(next.OnDamageFuncDic);
         Assert.False(next.CheckApplyBuff(eBuffType.IMMUNED));
         skirmish.Run(3);
-        Assert.Equal(-3, next.X);
-        next.SetStartBattle();
-        next.StartBattleSimulation();
-        Assert.True(next.IsTargetAble());
+        Assert.True(next.IsTargetAble()); // it came in the middle of the fight
+        Assert.Equal(0, next.Y);
     }
 
     [Fact]

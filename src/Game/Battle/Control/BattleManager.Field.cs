@@ -22,7 +22,7 @@ public sealed partial class BattleManager
     public Node EffectViewContainerTrans { get; } = new("Effects") { DrawOrder = 1 };
 
     /// <summary>The numbers over everything.</summary>
-    public BattleTexts Texts { get; } = new() { DrawOrder = 2 };
+    public BattleTexts Texts { get; } = new() { DrawOrder = 3 };
 
     /// <summary>The stones of our board; a unit knows its neighbours by them.</summary>
     public List<PlayerUnitSlot> PlayerSpawnSlotList { get; } = [];

@@ -1,3 +1,4 @@
+using Fair.Game.Battle.Units;
 using Fair.Rules;
 using Fair.Tables;
 
@@ -17,6 +18,7 @@ public sealed partial class BattleManager : Node
         Add(pool);
         battleField.Add(UnitViewContainerTrans);
         battleField.Add(EffectViewContainerTrans);
+        battleField.Add(new UnitBars(this) { DrawOrder = 2 });
         battleField.Add(Texts);
     }
 

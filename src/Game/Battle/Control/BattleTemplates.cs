@@ -15,6 +15,13 @@ public sealed class BattleTemplates
     public BattleTemplates()
     {
         EffectTemplates.AddTo(this);
+        for (int i = 1; i <= UnitBase.MYTH_GRADE; i++)
+        {
+            int grade = i;
+            Add($"Fx_Spawn_Warp_{grade:00}", () => new SpawnEffectWarp(grade));
+            Add($"Fx_Spawn_Projectile_{grade:00}", () => new SpawnEffectTail(grade));
+        }
+        Add("Fx_Spawn_Myth", () => new SpawnEffectWarp(UnitBase.MYTH_GRADE));
     }
 
     public IEnumerable<string> Names => templates.Keys;

@@ -32,7 +32,7 @@ public sealed partial class UnitControl
 
     public void BattlePause(bool onPause)
     {
-        foreach (var unit in SpawnedAllUnits) unit.PauseSimulate(onPause);
+        foreach (var unit in SpawnedAllUnits.ToArray()) unit.PauseSimulate(onPause); // going on, some act at once
     }
 
     public void WaveReady()

@@ -34,6 +34,7 @@ public sealed partial class UnitControl
     {
         if (CreateUnit<PlayerUnitBase>(inUnitId, inUnitLevel) is not { } unit) return null;
         spawnPlayerUnitDic.Add(unit.spawnId, unit);
+        JoinFight(unit);
         return unit;
     }
 
@@ -42,6 +43,7 @@ public sealed partial class UnitControl
     {
         if (CreateUnit<MonsterUnitBase>(inUnitId, inUnitLevel) is not { } unit) return null;
         spawnEnemyUnitDic.Add(unit.spawnId, unit);
+        JoinFight(unit);
         return unit;
     }
 
@@ -116,6 +118,14 @@ public sealed partial class UnitControl
         unit.StartBattleSimulation();
         inSummoned.Add(unit);
         return unit;
+    }
+
+    /// <summary>Whoever comes while the others fight, fights too.</summary>
+    private void JoinFight(UnitBase inUnit)
+    {
+        if (!inBattle.Scene.IsSimulatePhase) return;
+        inUnit.SetStartBattle();
+        inUnit.StartBattleSimulation();
     }
 
     private void ClearEnemies()

@@ -106,7 +106,9 @@ public abstract partial class UnitBase
         bodyEffectController.ResetAllEffect();
     }
 
-    public virtual void UpdateShadow(bool isCommon) => shadowTrans.Grade = isCommon ? 0 : UnitGrade;
+    /// <summary>In the fight the colours of the grades step back a little.</summary>
+    public virtual void UpdateShadow(bool isCommon) =>
+        (shadowTrans.Grade, shadowTrans.Alpha) = (UnitSide == eUnitSide.PLAYER ? UnitGrade : 0, isCommon ? 0.7f : 1);
 
     /// <summary>What no phase takes along from the one before.</summary>
     private void ResetSimulation()

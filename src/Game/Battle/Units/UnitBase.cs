@@ -49,8 +49,6 @@ public abstract partial class UnitBase : Node, IStatMachineOnly
         Add(shadowTrans);
         Add(dirContainer);
         Add(bodyEffectController);
-        Add(HpBar);
-        Add(spBar);
     }
 
     public abstract int UnitId { get; }

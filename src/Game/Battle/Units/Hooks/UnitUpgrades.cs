@@ -26,7 +26,6 @@ public sealed partial class UnitUpgrades(PlayerUnitBase inOwner) : UnitEffects(i
     /// <summary>What the stat cards and the sales add to the stats.</summary>
     public void UpdateUpgradeStat()
     {
-        applyUpgradeDic.Clear();
         foreach (var (stat, value) in Battle.Upgrade.ActiveStatUpgradeDic)
         {
             if (stat == eUnitStatType.HP) Stat.hpValue = Stat.HpValue + Ratio.Of(Stat.hpOriginValue, value);
@@ -41,9 +40,10 @@ public sealed partial class UnitUpgrades(PlayerUnitBase inOwner) : UnitEffects(i
         RaiseHpAndFill(Ratio.Of(Stat.hpOriginValue, values[0] * sold));
     }
 
-    /// <summary>Gathers the cards that act on this unit now.</summary>
+    /// <summary>Gathers the cards that act on this unit in the wave that begins.</summary>
     public void UpdateActiveUpgrade()
     {
+        applyUpgradeDic.Clear();
         foreach (var card in Battle.Unit.ActiveUpgradeValue.Values)
             if (IsFor(card)) Add(card.TableData, card.Level);
         foreach (var (type, level) in Battle.Slot.GetUnitSlotData(Owner.spawnId)?.ActiveSlotUpgradeDic ?? new Dictionary<eUpgradeType, int>())

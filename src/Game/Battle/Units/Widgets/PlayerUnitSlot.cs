@@ -1,12 +1,24 @@
 using System.Numerics;
+using Fair.Game.Look;
+using Fair.Tables;
+using SkiaSharp;
 
 namespace Fair.Game.Battle.Units;
 
 /// <summary>A stone of the board, for one unit, two or three alike.</summary>
-public sealed class PlayerUnitSlot(int inSlotId, int inLineNum) : Node($"Slot {inSlotId}")
+public sealed class PlayerUnitSlot(int inSlotId, int inLineNum) : Upright($"Slot {inSlotId}")
 {
+    private const int LAST_FRONT_LINE = 2;
+
     private static readonly Vector2[][] anchors =
-        [[Vector2.Zero], [new(-0.35f, 0), new(0.35f, 0)], [new(-0.5f, -0.1f), new(0, 0.15f), new(0.5f, -0.1f)]];
+        [[new(0, -0.15f)], [new(-0.5f, -0.12f), new(0.5f, -0.12f)], [new(-0.55f, 0.12f), new(0, -0.2f), new(0.55f, 0.12f)]];
+
+    private static readonly SKPaint line = new() { IsAntialias = true, IsStroke = true, StrokeWidth = 10, StrokeCap = SKStrokeCap.Round, Color = Colors.Gold };
+    private static readonly SKPaint band = new() { IsAntialias = true };
+
+    private bool isSelected, isTarget, isFieldEffect;
+    private eUpgradeType upgrade, field;
+    private Vector2? lineEnd;
 
     public int SlotId => inSlotId;
 
@@ -31,4 +43,55 @@ public sealed class PlayerUnitSlot(int inSlotId, int inLineNum) : Node($"Slot {i
 
     /// <summary>Where the units stand when there are this many of them.</summary>
     public Vector2 PlaceOf(int inIndex, int inCount) => WorldPosition + anchors[Math.Clamp(inCount, 1, anchors.Length) - 1][inIndex];
+
+    /// <summary>A new battle: nothing is marked.</summary>
+    public void Init()
+    {
+        isSelected = isTarget = isFieldEffect = false;
+        upgrade = field = eUpgradeType.NONE;
+        lineEnd = null;
+    }
+
+    /// <summary>The player drags from here.</summary>
+    public void ActiveSelectMask(bool isActive) => isSelected = isActive;
+
+    /// <summary>The player would drop here.</summary>
+    public void ActiveTargetMask(bool isActive) => isTarget = isActive;
+
+    /// <summary>A line to this place on the field; 0, 0 ends it.</summary>
+    public void ActiveLine(Vector2 inTargetPosition) => lineEnd = inTargetPosition == Vector2.Zero ? null : inTargetPosition;
+
+    /// <summary>The stone's own card; any other card leaves it plain.</summary>
+    public void ActiveUpgrade(eUpgradeType inUpgrade) => upgrade = inUpgrade is >= eUpgradeType.BLOODY_SLOT and <= eUpgradeType.WARRIORS_SLOT ? inUpgrade : default;
+
+    /// <summary>The card of its line.</summary>
+    public void ActiveField(eUpgradeType inUpgrade) => field = ColorOf(inUpgrade) == null ? default : inUpgrade;
+
+    public void ActiveFieldEffect(bool isActive) => isFieldEffect = isActive;
+
+    protected override void OnDraw(Painter inPainter)
+    {
+        if (ColorOf(field) is { } color)
+        {
+            band.Color = color.At(inPainter.Alpha * (isFieldEffect ? 1 : 0.7f));
+            inPainter.Canvas.DrawRoundRect(SKRect.Create(-110, 64, 220, 10), 5, 5, band);
+        }
+        new StonePaint(inLineNum <= LAST_FRONT_LINE, upgrade, isTarget ? Colors.White : isSelected ? Colors.Gold : null).DrawWith(inPainter);
+    }
+
+    protected override void OnDrawOver(Painter inPainter)
+    {
+        if (lineEnd is not { } end) return;
+        var goal = ToInside(Position + end - WorldPosition);
+        inPainter.Canvas.DrawLine(0, 0, goal.X, goal.Y, line);
+    }
+
+    private static SKColor? ColorOf(eUpgradeType inUpgrade) => inUpgrade switch
+    {
+        eUpgradeType.HP_BACK_LINE => Shade.Health.Bottom,
+        eUpgradeType.ATKSPD_FRONT_LINE => Shade.Progress.Top,
+        eUpgradeType.ATK_BACK_LINE => Shade.Coral.Bottom,
+        eUpgradeType.CRIPROB_FRONT_LINE => Colors.Of(0xFF9E4A),
+        _ => null,
+    };
 }

@@ -1,20 +1,16 @@
-using SkiaSharp;
+using System.Numerics;
+using Fair.Game.Look;
 
 namespace Fair.Game.Battle.Units;
 
 /// <summary>A small gauge over a unit's head, for health or for skill points.</summary>
-public sealed class UnitBattlePointBar(string inName, float inHeight, SKColor inColor) : Upright(inName)
+public sealed class UnitBattlePointBar(float inHeight, Shade inShade)
 {
-    private const float WIDTH = 64;
+    private const float RIM = 3;
 
-    private static readonly SKColor ink = SKColor.Parse("#2A1638");
-    private static readonly SKColor trough = SKColor.Parse("#1C1030");
-    private static readonly SKColor playerBarColor = SKColor.Parse("#45D07E");
-    private static readonly SKColor enemyBarColor = SKColor.Parse("#FF5A4E");
-    private static readonly SKColor shieldColor = SKColors.White.WithAlpha(204);
-    private static readonly SKPaint paint = new() { IsAntialias = true };
+    private Shade shade = inShade;
 
-    private SKColor color = inColor;
+    public bool IsActive { get; set; }
 
     /// <summary>From 0 to 1; below 0 before it has shown anything.</summary>
     public float curAmount { get; private set; } = -1;
@@ -22,15 +18,17 @@ public sealed class UnitBattlePointBar(string inName, float inHeight, SKColor in
     /// <summary>How far the shield reaches behind the health.</summary>
     public float BonusAmount { get; private set; }
 
-    public static UnitBattlePointBar ForHp() => new("HpBar", 11, playerBarColor);
+    public float Height => inHeight;
 
-    public static UnitBattlePointBar ForSp() => new("SpBar", 7, SKColor.Parse("#5FC8FF"));
+    public static UnitBattlePointBar ForHp() => new(12, Shade.Health);
 
-    public void Init() => (curAmount, BonusAmount) = (-1, 0);
+    public static UnitBattlePointBar ForSp() => new(7, Shade.Progress);
 
-    public void SetPlayerUnitBar() => color = playerBarColor;
+    public void Init() => (curAmount, BonusAmount, IsActive) = (-1, 0, false);
 
-    public void SetEnemyUnitBar() => color = enemyBarColor;
+    public void SetPlayerUnitBar() => shade = Shade.Health;
+
+    public void SetEnemyUnitBar() => shade = Shade.EnemyHealth;
 
     public void UpdateUnitHpBar(UnitStat inStat) => UpdateBar(inStat.CurrentHp, inStat.HpValue, inStat.ShieldValue);
 
@@ -44,21 +42,13 @@ public sealed class UnitBattlePointBar(string inName, float inHeight, SKColor in
         BonusAmount = inBonusPoint > 0 ? Share(inCurrentPoint + inBonusPoint, whole) : 0;
     }
 
-    protected override void OnDraw(Painter inPainter)
+    /// <summary>From its upper left corner.</summary>
+    internal void Draw(Painter inPainter, float inWidth)
     {
-        DrawPart(inPainter, ink, -3, WIDTH + 6);
-        DrawPart(inPainter, trough, 0, WIDTH);
-        DrawPart(inPainter, shieldColor, 0, WIDTH * BonusAmount);
-        DrawPart(inPainter, color, 0, WIDTH * Math.Max(0, curAmount));
+        new BoxPaint(new Vector2(inWidth, inHeight), inHeight / 2, Colors.Night, Colors.Ink, RIM).DrawWith(inPainter);
+        if (BonusAmount > 0) new GaugePaint(inHeight, Colors.White.At(0.8f), HasStreak: false).DrawWith(inPainter, 0, inWidth * BonusAmount);
+        new GaugePaint(inHeight, shade).DrawWith(inPainter, 0, inWidth * curAmount);
     }
 
     private static float Share(float inPart, float inWhole) => inWhole <= 0 ? 0 : Math.Clamp(inPart / inWhole, 0, 1);
-
-    private void DrawPart(Painter inPainter, SKColor inPartColor, float inFrom, float inWidth)
-    {
-        if (inWidth <= 0) return;
-        float height = inFrom < 0 ? inHeight + 6 : inHeight;
-        paint.Color = inPartColor.WithAlpha((byte)(inPartColor.Alpha * inPainter.Alpha));
-        inPainter.Canvas.DrawRoundRect(SKRect.Create(inFrom - WIDTH / 2, -height / 2, inWidth, height), height / 2, height / 2, paint);
-    }
 }

@@ -1,0 +1,47 @@
+using System.Numerics;
+using Fair.Game.Battle.Control;
+using SkiaSharp;
+
+namespace Fair.Game.Battle.Units;
+
+/// <summary>What floats over the heads of all units, drawn after all figures: gauges, and the items that myths wear.</summary>
+public sealed class UnitBars(BattleManager inBattle) : Upright("Bars")
+{
+    private const float GAP = 6;
+    private const float WIDTH = 64, MOST_WIDTH = 140;
+    private const float ICON = 26;
+
+    protected override void OnDraw(Painter inPainter)
+    {
+        foreach (var unit in inBattle.Unit.SpawnedAllUnits)
+            if (unit.IsLive) Draw(inPainter, unit);
+    }
+
+    private void Draw(Painter inPainter, UnitBase inUnit)
+    {
+        var figure = Pictures.Get("figures/" + inUnit.unitGO.Picture).Drawing.Bounds;
+        float width = Math.Clamp(figure.Width * inUnit.Scale.X * 0.7f, WIDTH, MOST_WIDTH);
+        float top = figure.Top * inUnit.Scale.Y - GAP;
+        inPainter.Push(Matrix3x2.CreateTranslation(ToInside(inUnit.WorldPosition) + new Vector2(-width / 2, top)), 1);
+        if (inUnit.HpBar.IsActive) inUnit.HpBar.Draw(inPainter, width);
+        if (inUnit.spBar.IsActive)
+        {
+            inPainter.Push(Matrix3x2.CreateTranslation(0, inUnit.HpBar.Height), 1);
+            inUnit.spBar.Draw(inPainter, width);
+            inPainter.Pop();
+        }
+        if (inUnit is MythUnitBase { isInBattle: true } myth) DrawItems(inPainter, myth, width);
+        inPainter.Pop();
+    }
+
+    private static void DrawItems(Painter inPainter, MythUnitBase inMyth, float inWidth)
+    {
+        float x = (inWidth - inMyth.Equipment.GetMountEquipCount * ICON) / 2;
+        foreach (var item in inMyth.Equipment.MountEquipSlotDic.Values)
+        {
+            if (item == null) continue;
+            inPainter.DrawPicture(Pictures.Get($"icons/equipment/{item.Id}"), SKRect.Create(x, -ICON - 6, ICON, ICON));
+            x += ICON;
+        }
+    }
+}
