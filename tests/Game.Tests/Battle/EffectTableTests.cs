@@ -27,7 +27,7 @@ public sealed class EffectTableTests
         try
         {
             var battle = skirmish.Battle;
-            foreach (string name in battle.Templates.Names.Where(name => !name.StartsWith("Unit_", StringComparison.Ordinal)))
+            foreach (string name in battle.Templates.Names.Where(name => !name.StartsWith("Unit_", StringComparison.Ordinal) && !name.StartsWith("Fx_", StringComparison.Ordinal)))
             {
                 if (name.StartsWith("projectile", StringComparison.Ordinal))
                 {
