@@ -156,6 +156,23 @@ public sealed class OverlayTests : IDisposable
         Assert.Equal("confirm artifacts", rewards.Notes[^1]);
     }
 
+    [Fact]
+    public void RewardsThatFlyTellTheirCounterOnceWhenTheyHaveArrived()
+    {
+        var told = new List<eAssetType>();
+        scene.EventHandler.SetRewardAsset += told.Add;
+        var layer = new AttractorPage(scene);
+        var counter = new Game.Look.CounterPill(Game.Look.Icons.Gold);
+        scene.Add(layer, counter);
+        player.Watch(0.1);
+        layer.PlayAttractor(eAssetType.GOLD, 500, counter).Forget();
+        player.Watch(0.3);
+        Assert.Empty(told);
+        player.Watch(1);
+        Assert.Equal([eAssetType.GOLD], told);
+        Assert.Empty(layer.Children);
+    }
+
     private sealed class Cards : Game.Battle.Control.IUpgradeControl
     {
         public IReadOnlyDictionary<Game.Battle.Units.eUnitStatType, int> ActiveStatUpgradeDic => new Dictionary<Game.Battle.Units.eUnitStatType, int>();

@@ -94,6 +94,17 @@ public sealed class SceneTests
     }
 
     [Fact]
+    public void ASceneThatWasReplacedAnswersNoKey()
+    {
+        var (_, player) = TestScene.Open();
+        ScenebaseSystem.Initialize();
+        player.Stage.ShowScene(static () => new TestScene());
+        TestScene.Notes.Clear();
+        player.Press(eKey.Escape);
+        Assert.Equal(["back 901"], TestScene.Notes);
+    }
+
+    [Fact]
     public void TheBusyMoonWaitsForEveryHolder()
     {
         var (scene, _) = TestScene.Open();

@@ -16,7 +16,11 @@ public static class ScenebaseSystem
     /// <summary>None from the moment a scene ends until the next one wakes: whoever wants something of a scene skips it then.</summary>
     public static ISceneBase? CurrentScene => IsInitialized ? current : null;
 
-    public static void Initialize() => (stage, current) = (Stage.Current, null);
+    public static void Initialize()
+    {
+        LeaveScene();
+        stage = Stage.Current;
+    }
 
     public static void SetCurrentScene(SceneBase inScene)
     {
