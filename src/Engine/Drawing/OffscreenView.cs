@@ -40,6 +40,7 @@ public sealed class OffscreenView : IDisposable
         surface.Canvas.ResetMatrix();
         surface.Canvas.Clear(Viewport.Night);
         inDraw(new Painter(surface.Canvas, viewport.Matrix, sprites));
+        sprites.EndFrame();
     }
 
     /// <summary>The pixels as they lie in memory, to compare pictures with each other.</summary>

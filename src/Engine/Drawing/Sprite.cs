@@ -2,16 +2,34 @@ using SkiaSharp;
 
 namespace Fair.Engine;
 
-/// <summary>A drawing turned into pixels.</summary>
-internal sealed class Sprite(SKImage inImage, SKRect inSource, SKRect inBounds)
+/// <summary>A drawing turned into pixels: first on an image of its own, then on a page shared with others.</summary>
+internal sealed class Sprite(SKImage inImage, SKRect inBounds)
 {
-    public SKImage Image { get; set; } = inImage;
+    public SKImage Image { get; private set; } = inImage;
 
     /// <summary>Its pixels within the image.</summary>
-    public SKRect Source { get; set; } = inSource;
+    public SKRect Source { get; private set; } = SKRect.Create(inImage.Width, inImage.Height);
 
     /// <summary>Where these pixels lie in the measures of the drawing.</summary>
     public SKRect Bounds { get; } = inBounds;
 
-    public int LastFrame { get; set; }
+    /// <summary>The page it lies on; none while it has an image of its own.</summary>
+    public SpritePage? Page { get; private set; }
+
+    /// <summary>The last frame in which it was seen.</summary>
+    public int Seen { get; set; }
+
+    public void MoveTo(SpritePage inPage, SKRect inSource)
+    {
+        Leave();
+        (Page, Image, Source) = (inPage, inPage.Image, inSource);
+        inPage.Count++;
+    }
+
+    /// <summary>Gives its pixels back.</summary>
+    public void Leave()
+    {
+        if (Page == null) Image.Dispose();
+        else if (--Page.Count == 0) Page.Image.Dispose();
+    }
 }

@@ -2,10 +2,27 @@ using SkiaSharp;
 
 namespace Fair.Engine;
 
-/// <summary>Keeps vector drawings as pixels at the scales in which they are seen.</summary>
+/// <summary>
+/// Keeps vector drawings as pixels at the scales in which they are seen. New ones get an image of their own;
+/// once no more come, they move together onto shared pages. What nobody has seen for a while goes.
+/// </summary>
 public sealed class SpriteCache : IDisposable
 {
+    /// <summary>Frames without a new drawing before they are gathered.</summary>
+    private const int QUIET = 6;
+
+    private const int SWEEP_EVERY = 120;
+    private const int KEPT_UNSEEN = 900;
+
+    /// <summary>Many half-filled pages are as bad as many images.</summary>
+    private const int MOST_PAGES = 4;
+
+    /// <summary>Backgrounds and large panels stay on their own.</summary>
+    private const int LARGEST_ON_PAGE = 640;
+
     private readonly Dictionary<(object Key, int Scale), Sprite> sprites = [];
+    private int frame, lastNew;
+    private bool hasNew;
 
     /// <summary>Pixels for one unit of the screen of 1080 x 1920. Changing it makes all pictures anew.</summary>
     public float PixelScale
@@ -23,11 +40,21 @@ public sealed class SpriteCache : IDisposable
 
     public void Clear()
     {
-        foreach (var sprite in sprites.Values) sprite.Image.Dispose();
+        foreach (var sprite in sprites.Values) sprite.Leave();
         sprites.Clear();
     }
 
     public void Dispose() => Clear();
+
+    /// <summary>Between two frames: tidies up, when there is something to tidy.</summary>
+    public void EndFrame()
+    {
+        frame++;
+        if (frame % SWEEP_EVERY == 0) Sweep();
+        if (!hasNew || frame - lastNew < QUIET) return;
+        hasNew = false;
+        Gather();
+    }
 
     /// <param name="inKey">What is drawn; equal keys are taken for equal pictures.</param>
     /// <param name="inBounds">The room the drawing needs, in its own measures.</param>
@@ -35,8 +62,13 @@ public sealed class SpriteCache : IDisposable
     internal Sprite Get(object inKey, SKRect inBounds, float inScale, Action<SKCanvas> inDraw)
     {
         var key = (inKey, (int)MathF.Round(inScale * 1024));
-        if (sprites.TryGetValue(key, out var sprite)) return sprite;
-        return sprites[key] = Rasterise(inBounds, inScale * PixelScale, inDraw);
+        if (!sprites.TryGetValue(key, out var sprite))
+        {
+            sprites[key] = sprite = Rasterise(inBounds, inScale * PixelScale, inDraw);
+            (hasNew, lastNew) = (true, frame);
+        }
+        sprite.Seen = frame;
+        return sprite;
     }
 
     private static Sprite Rasterise(SKRect inBounds, float inScale, Action<SKCanvas> inDraw)
@@ -45,12 +77,28 @@ public sealed class SpriteCache : IDisposable
         float scale = Math.Min(inScale, LARGEST / Math.Max(1, Math.Max(inBounds.Width, inBounds.Height)));
         int left = (int)MathF.Floor(inBounds.Left * scale) - 1, top = (int)MathF.Floor(inBounds.Top * scale) - 1;
         int right = (int)MathF.Ceiling(inBounds.Right * scale) + 1, bottom = (int)MathF.Ceiling(inBounds.Bottom * scale) + 1;
-        var info = new SKImageInfo(right - left, bottom - top, SKColorType.Bgra8888, SKAlphaType.Premul);
-        using var surface = SKSurface.Create(info);
+        using var surface = SKSurface.Create(new SKImageInfo(right - left, bottom - top, SKColorType.Bgra8888, SKAlphaType.Premul));
         surface.Canvas.Translate(-left, -top);
         surface.Canvas.Scale(scale);
         inDraw(surface.Canvas);
-        var bounds = new SKRect(left / scale, top / scale, right / scale, bottom / scale);
-        return new Sprite(surface.Snapshot(), SKRect.Create(info.Width, info.Height), bounds);
+        return new Sprite(surface.Snapshot(), new SKRect(left / scale, top / scale, right / scale, bottom / scale));
+    }
+
+    private void Sweep()
+    {
+        foreach (var (key, sprite) in sprites)
+        {
+            if (frame - sprite.Seen <= KEPT_UNSEEN) continue;
+            sprite.Leave();
+            sprites.Remove(key);
+        }
+    }
+
+    private void Gather()
+    {
+        var small = sprites.Values.Where(static sprite => Math.Max(sprite.Source.Width, sprite.Source.Height) <= LARGEST_ON_PAGE).ToList();
+        int pages = small.Select(static sprite => sprite.Page).Where(static page => page != null).Distinct().Count();
+        if (pages < MOST_PAGES) small.RemoveAll(static sprite => sprite.Page != null);
+        if (small.Count > 1) SpritePage.Pack(small);
     }
 }

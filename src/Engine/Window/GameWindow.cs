@@ -58,6 +58,25 @@ public sealed unsafe partial class GameWindow : IWindow, IDisposable
         }
     }
 
+    /// <summary>Draws a stage in a real window as fast as it goes, and tells the milliseconds of each frame.</summary>
+    public static double[] Measure(Stage inStage, int inFrames, bool isSoftware = false)
+    {
+        using var window = new GameWindow(inStage, "Measuring", isSoftware);
+        SDL_SetWindowSize(window.window, (int)Stage.Width, (int)Stage.Height);
+        SDL_SyncWindow(window.window);
+        window.Resize();
+        double[] times = new double[inFrames];
+        for (int i = 0; i < inFrames; i++)
+        {
+            window.ReadEvents();
+            inStage.Advance(FRAME);
+            var start = window.watch.Elapsed;
+            window.DrawFrame();
+            times[i] = (window.watch.Elapsed - start).TotalMilliseconds;
+        }
+        return times;
+    }
+
     public void Close() => isClosing = true;
 
     public void Dispose()
@@ -133,6 +152,7 @@ public sealed unsafe partial class GameWindow : IWindow, IDisposable
         painter.Canvas.Clear(Viewport.Night);
         stage.Draw(painter);
         surface.Show();
+        sprites.EndFrame();
     }
 
     private void Pace(TimeSpan inStart)

@@ -1,0 +1,51 @@
+using SkiaSharp;
+
+namespace Fair.Engine;
+
+/// <summary>One image that holds many sprites, because each change of image costs time. It goes with the last of them.</summary>
+internal sealed class SpritePage
+{
+    public const int SIZE = 2048;
+
+    private const int GAP = 1;
+
+    private SpritePage(SKImage inImage) => Image = inImage;
+
+    public SKImage Image { get; }
+
+    public int Count { get; set; }
+
+    /// <summary>Puts sprites side by side in rows, the highest first, on as few pages as they need.</summary>
+    public static void Pack(List<Sprite> inSprites)
+    {
+        inSprites.Sort(static (one, other) => other.Source.Height.CompareTo(one.Source.Height));
+        var places = new List<(Sprite Sprite, SKRect Place)>();
+        float x = 0, y = 0, row = 0;
+        foreach (var sprite in inSprites)
+        {
+            var size = sprite.Source.Size;
+            if (x + size.Width > SIZE) (x, y, row) = (0, y + row + GAP, 0);
+            if (y + size.Height > SIZE)
+            {
+                Fill(places);
+                (x, y, row) = (0, 0, 0);
+            }
+            places.Add((sprite, SKRect.Create(x, y, size.Width, size.Height)));
+            x += size.Width + GAP;
+            row = Math.Max(row, size.Height);
+        }
+        Fill(places);
+    }
+
+    private static void Fill(List<(Sprite Sprite, SKRect Place)> inPlaces)
+    {
+        if (inPlaces.Count == 0) return;
+        int height = (int)inPlaces.Max(static place => place.Place.Bottom);
+        using var surface = SKSurface.Create(new SKImageInfo(SIZE, height, SKColorType.Bgra8888, SKAlphaType.Premul));
+        using var copy = new SKPaint { BlendMode = SKBlendMode.Src };
+        foreach (var (sprite, place) in inPlaces) surface.Canvas.DrawImage(sprite.Image, sprite.Source, place, new SKSamplingOptions(SKFilterMode.Nearest), copy);
+        var page = new SpritePage(surface.Snapshot());
+        foreach (var (sprite, place) in inPlaces) sprite.MoveTo(page, place);
+        inPlaces.Clear();
+    }
+}
