@@ -13,19 +13,24 @@ public sealed partial class Figure
 
     private Matrix3x2[] places = [];
     private PartPose[] poses = [];
+    private float shownAlpha;
 
     protected override void OnDraw(Painter inPainter)
     {
         TakePose();
         var whole = Animator.PoseOf("whole");
         float alpha = inPainter.Alpha * whole.Alpha;
-        bool isFaded = alpha < 0.995f;
+        // A picture of its own costs as much as twenty figures: while the fading goes on, nobody sees the parts shine through each other.
+        bool isFaded = alpha < 0.995f && alpha == shownAlpha;
+        shownAlpha = alpha;
         if (alpha > 0)
         {
             if (isFaded) BeginFade(inPainter, alpha);
+            else inPainter.Push(Matrix3x2.Identity, whole.Alpha);
             if (Glow is { } glow) DrawGlow(inPainter, glow);
             DrawLayers(inPainter, whole.Tone with { Wash = sinceFlinch < FLASH_SECONDS ? struck : Wash ?? whole.Tone.Wash, IsGrey = IsGrey });
-            if (isFaded) EndFade(inPainter);
+            inPainter.Pop();
+            if (isFaded) inPainter.Canvas.Restore();
         }
         DrawPictures(inPainter);
     }
@@ -95,12 +100,6 @@ public sealed partial class Figure
         fade.Color = SKColors.Black.WithAlpha((byte)(inAlpha * 255));
         inPainter.Canvas.SaveLayer(bounds, fade);
         inPainter.Push(Matrix3x2.Identity, 1 / inPainter.Alpha);
-    }
-
-    private static void EndFade(Painter inPainter)
-    {
-        inPainter.Pop();
-        inPainter.Canvas.Restore();
     }
 
     /// <summary>What the whole figure wears goes before what one part does.</summary>

@@ -5,28 +5,23 @@ namespace Fair.Engine;
 
 public sealed partial class Painter
 {
-    private readonly SKPaint fill = new() { IsAntialias = true };
-    private readonly SKPaint outline = new() { IsAntialias = true, IsStroke = true, StrokeJoin = SKStrokeJoin.Round };
-
-    /// <summary>Draws a text with its upper left corner here.</summary>
+    /// <summary>
+    /// Draws a text with its upper left corner here. One that rests is drawn letter by letter, which is sharpest; one that moves
+    /// or is shared by several places as a picture, since its letters would have to be placed anew in each frame.
+    /// </summary>
     public void DrawText(TextBlock inText, Vector2 inAt, float inAlpha = 1)
     {
-        var blobs = inText.Blobs;
-        var style = inText.Style;
-        float alpha = Alpha * inAlpha;
-        if (style.Outline is { } ink && style.OutlineWidth > 0)
+        var place = Matrix3x2.CreateTranslation(inAt) * Matrix;
+        bool isResting = inText.IsDrawnAt(place);
+        if (isResting)
         {
-            // Fading, the outline goes first: else it would shine through the letters.
-            outline.Color = ink.WithAlpha((byte)(ink.Alpha * alpha * alpha));
-            outline.StrokeWidth = style.OutlineWidth * inText.LetterSize / style.Size;
-            for (int i = 0; i < blobs.Count; i++) Canvas.DrawText(blobs[i].Blob, inAt.X, inAt.Y, outline);
+            inText.Draw(Canvas, inAt, Alpha * inAlpha);
+            return;
         }
-        for (int i = 0; i < blobs.Count; i++)
-        {
-            var color = blobs[i].Color ?? style.Color;
-            fill.Color = color.WithAlpha((byte)(color.Alpha * alpha));
-            Canvas.DrawText(blobs[i].Blob, inAt.X, inAt.Y, fill);
-        }
+        var sprite = sprites.Get(inText.Key, inText.Bounds, Level(Matrix), inText.Drawing);
+        var to = sprite.Bounds;
+        to.Offset(inAt.X, inAt.Y);
+        Draw(sprite, to, default, inAlpha);
     }
 
     /// <summary>Draws a text in the middle of a room.</summary>

@@ -23,13 +23,13 @@ internal sealed class Sprite(SKImage inImage, SKRect inBounds)
     {
         Leave();
         (Page, Image, Source) = (inPage, inPage.Image, inSource);
-        inPage.Count++;
+        inPage.Take(inSource);
     }
 
     /// <summary>Gives its pixels back.</summary>
     public void Leave()
     {
         if (Page == null) Image.Dispose();
-        else if (--Page.Count == 0) Page.Image.Dispose();
+        else Page.Free(Source);
     }
 }

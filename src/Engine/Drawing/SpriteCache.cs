@@ -14,15 +14,17 @@ public sealed class SpriteCache : IDisposable
     private const int SWEEP_EVERY = 120;
     private const int KEPT_UNSEEN = 900;
 
-    /// <summary>Many half-filled pages are as bad as many images.</summary>
-    private const int MOST_PAGES = 4;
+    /// <summary>A few images of their own do no harm.</summary>
+    private const int FEW = 12;
+
+    private const int LONGEST_WAIT = 120;
 
     /// <summary>Backgrounds and large panels stay on their own.</summary>
     private const int LARGEST_ON_PAGE = 640;
 
     private readonly Dictionary<(object Key, int Scale), Sprite> sprites = [];
-    private int frame, lastNew;
-    private bool hasNew;
+    private int frame, lastNew, lastGathered;
+    private int alone;
 
     /// <summary>Pixels for one unit of the screen of 1080 x 1920. Changing it makes all pictures anew.</summary>
     public float PixelScale
@@ -51,9 +53,7 @@ public sealed class SpriteCache : IDisposable
     {
         frame++;
         if (frame % SWEEP_EVERY == 0) Sweep();
-        if (!hasNew || frame - lastNew < QUIET) return;
-        hasNew = false;
-        Gather();
+        if (alone > FEW && (frame - lastNew > QUIET || frame - lastGathered > LONGEST_WAIT)) Gather();
     }
 
     /// <param name="inKey">What is drawn; equal keys are taken for equal pictures.</param>
@@ -65,7 +65,8 @@ public sealed class SpriteCache : IDisposable
         if (!sprites.TryGetValue(key, out var sprite))
         {
             sprites[key] = sprite = Rasterise(inBounds, inScale * PixelScale, inDraw);
-            (hasNew, lastNew) = (true, frame);
+            lastNew = frame;
+            if (IsForPage(sprite)) alone++;
         }
         sprite.Seen = frame;
         return sprite;
@@ -94,11 +95,11 @@ public sealed class SpriteCache : IDisposable
         }
     }
 
+    private static bool IsForPage(Sprite inSprite) => Math.Max(inSprite.Source.Width, inSprite.Source.Height) <= LARGEST_ON_PAGE;
+
     private void Gather()
     {
-        var small = sprites.Values.Where(static sprite => Math.Max(sprite.Source.Width, sprite.Source.Height) <= LARGEST_ON_PAGE).ToList();
-        int pages = small.Select(static sprite => sprite.Page).Where(static page => page != null).Distinct().Count();
-        if (pages < MOST_PAGES) small.RemoveAll(static sprite => sprite.Page != null);
-        if (small.Count > 1) SpritePage.Pack(small);
+        (lastGathered, alone) = (frame, 0);
+        SpritePage.Pack([.. sprites.Values.Where(static sprite => IsForPage(sprite) && (sprite.Page == null || sprite.Page.IsSparse))]);
     }
 }

@@ -9,11 +9,29 @@ internal sealed class SpritePage
 
     private const int GAP = 1;
 
+    private float used;
+
     private SpritePage(SKImage inImage) => Image = inImage;
 
     public SKImage Image { get; }
 
-    public int Count { get; set; }
+    /// <summary>The sprites that still use it.</summary>
+    public int Count { get; private set; }
+
+    /// <summary>More than half of it is empty or no longer used.</summary>
+    public bool IsSparse => used < SIZE * SIZE / 2f;
+
+    public void Take(SKRect inPlace)
+    {
+        Count++;
+        used += inPlace.Width * inPlace.Height;
+    }
+
+    public void Free(SKRect inPlace)
+    {
+        used -= inPlace.Width * inPlace.Height;
+        if (--Count == 0) Image.Dispose();
+    }
 
     /// <summary>Puts sprites side by side in rows, the highest first, on as few pages as they need.</summary>
     public static void Pack(List<Sprite> inSprites)

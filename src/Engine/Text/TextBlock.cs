@@ -6,7 +6,7 @@ namespace Fair.Engine;
 /// <summary>
 /// A text laid out in its room. It lays itself out when it is first measured or drawn, and again after it or the language has changed.
 /// </summary>
-public sealed class TextBlock(string inText, TextStyle inStyle)
+public sealed partial class TextBlock(string inText, TextStyle inStyle)
 {
     /// <summary>Puts capitals, digits and Korean syllables into the middle of the line.</summary>
     private const float BASELINE = 0.98f;
@@ -50,8 +50,6 @@ public sealed class TextBlock(string inText, TextStyle inStyle)
 
     /// <summary>The lines as they are read, for tests and screen readers.</summary>
     public IEnumerable<string> Lines => LaidOut().lines.Select(line => glyphs!.Text[line.From..line.To].TrimEnd() + (line.IsCut ? "…" : ""));
-
-    internal IReadOnlyList<(SKTextBlob Blob, SKColor? Color)> Blobs => LaidOut().blobs;
 
     /// <summary>The upper end of the caret before the character at this place in the text as it is read.</summary>
     public Vector2 CaretAt(int inIndex)
@@ -100,6 +98,7 @@ public sealed class TextBlock(string inText, TextStyle inStyle)
         float width = lines.Max(line => line.Width + (line.IsCut ? ellipsis.Width : 0));
         measured = new Vector2(width, lines.Count * TextLayout.LINE_HEIGHT) * size;
         MakeBlobs(colors, ellipsis);
+        key = new object();
         return this;
     }
 
@@ -109,37 +108,4 @@ public sealed class TextBlock(string inText, TextStyle inStyle)
         eTextAlign.Center => (measured.X - inLine.Width * size) / 2,
         _ => measured.X - inLine.Width * size,
     };
-
-    private void MakeBlobs(List<(int From, SKColor? Color)> inColors, (ushort Glyph, byte Face, float Width) inEllipsis)
-    {
-        blobs.Clear();
-        var fonts = Fonts.For(Style.Face, Style.IsBold);
-        var placed = new List<(SKColor? Color, byte Face, ushort Glyph, SKPoint At)>();
-        for (int row = 0; row < lines.Count; row++)
-        {
-            var line = lines[row];
-            float x = Left(line), baseline = (row * TextLayout.LINE_HEIGHT + BASELINE) * size;
-            void Put(SKColor? inColor, byte inFace, ushort inGlyph) =>
-                placed.Add((inColor, inFace, inGlyph, new SKPoint(x, baseline - (fonts[inFace].Typeface == Fonts.Own ? OWN_RAISE * size : 0))));
-            for (int i = line.From; i < line.To; i++)
-            {
-                if (glyphs!.Widths[i] > 0) Put(ColorAt(i), glyphs.Faces[i], glyphs.Glyphs[i]);
-                x += glyphs.Widths[i] * size;
-            }
-            if (line.IsCut) Put(ColorAt(line.To), inEllipsis.Face, inEllipsis.Glyph);
-        }
-
-        foreach (var color in placed.GroupBy(glyph => glyph.Color))
-        {
-            using var builder = new SKTextBlobBuilder();
-            foreach (var run in color.GroupBy(glyph => glyph.Face))
-            {
-                using var font = Fonts.AtSize(fonts[run.Key].Typeface, size);
-                builder.AddPositionedRun([.. run.Select(glyph => glyph.Glyph)], font, [.. run.Select(glyph => glyph.At)]);
-            }
-            if (builder.Build() is { } blob) blobs.Add((blob, color.Key));
-        }
-
-        SKColor? ColorAt(int inIndex) => inColors.FindLast(color => color.From <= inIndex).Color;
-    }
 }
