@@ -9,7 +9,7 @@ public sealed partial class Painter
 
     private static readonly SKColor shade = new(0x78, 0x68, 0x98);
 
-    private readonly SKPaint paint = new() { IsAntialias = true };
+    private readonly SKPaint paint = new();
 
     /// <summary>Draws a picture into a frame, which may stretch it.</summary>
     public void DrawPicture(Picture inPicture, SKRect inTo, SKColor? inTint = null) => DrawPicture(inPicture, inTo, new Tone(Tint: inTint));
@@ -58,7 +58,6 @@ public sealed partial class Painter
         ReadOnlySpan<float> toY = [inTo.Top, inTo.Top + inMiddle.Top - inBounds.Top, inTo.Bottom - inBounds.Bottom + inMiddle.Bottom, inTo.Bottom];
         float pixelsX = sprite.Source.Width / sprite.Bounds.Width, pixelsY = sprite.Source.Height / sprite.Bounds.Height;
         Prepare(inTone, 1);
-        paint.IsAntialias = false; // smoothed edges would leave seams between the nine
         for (int row = 0; row < 3; row++)
         {
             for (int column = 0; column < 3; column++)
@@ -73,7 +72,6 @@ public sealed partial class Painter
                 Canvas.DrawImage(sprite.Image, from, to, smooth, paint);
             }
         }
-        paint.IsAntialias = true;
     }
 
     /// <summary>
