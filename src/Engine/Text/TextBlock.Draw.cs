@@ -15,6 +15,8 @@ public sealed partial class TextBlock
     /// <summary>Another one after each change of what is seen.</summary>
     internal object Key => LaidOut().key;
 
+    internal IReadOnlyList<(SKTextBlob Blob, SKColor? Color)> Blobs => LaidOut().blobs;
+
     /// <summary>All that it paints, outline included.</summary>
     internal SKRect Bounds
     {
