@@ -29,7 +29,6 @@ var (drawing, drawn) = Measure(Drawings, () =>
 });
 Print("update and drawing, 1080 x 1920, no GPU", drawing, drawn);
 
-<<<<<<< HEAD
 // The least it could cost: each figure as one ready picture, each particle as a dot, straight onto the canvas.
 using var surface = SKSurface.Create(new SKImageInfo(1080, 1920, SKColorType.Bgra8888, SKAlphaType.Premul));
 using var picture = SKSurface.Create(new SKImageInfo(120, 120, SKColorType.Bgra8888, SKAlphaType.Premul));
@@ -47,10 +46,9 @@ var (plain, plainBytes) = Measure(Drawings, () =>
     for (int i = 0; i < field.Particles.Count; i++) surface.Canvas.DrawCircle(i % 1080, i * 3, 5, paint);
 });
 Print("the plainest drawing of as many things", plain, plainBytes);
-=======
+
 double[] inWindow = GameWindow.Measure(stage, WarmUp / 2);
-Print("update and drawing in a window", inWindow[(WarmUp / 4)..], 0);
->>>>>>> 599fe74 (Gather sprites on shared pages)
+Print("drawing in a window", inWindow[(WarmUp / 4)..], 0);
 
 static (double[] Milliseconds, long Bytes) Measure(int inCount, Action inStep)
 {
