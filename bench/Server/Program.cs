@@ -30,7 +30,8 @@ var crowd = await Task.WhenAll(Enumerable.Range(0, 1000).Select(i => RawClient.E
 var entered = Stopwatch.GetElapsedTime(start).TotalSeconds;
 start = Stopwatch.GetTimestamp();
 await Task.WhenAll(crowd.Select(client => client.Ask(new Role_Login())));
-Console.WriteLine($"1,000 clients connected at once in {entered:0.0} s; each then answered within {Stopwatch.GetElapsedTime(start).TotalSeconds:0.00} s; " +
+var answered = Stopwatch.GetElapsedTime(start).TotalSeconds;
+Console.WriteLine($"1,000 clients connected at once in {entered:0.0} s, then all answered within {answered:0.00} s; " +
     $"{Environment.WorkingSet >> 20} MB for all of it");
 foreach (var client in crowd) client.Dispose();
 

@@ -13,13 +13,14 @@ public sealed class Game
     {
         var content = inOptions.Content ?? FindContent();
         var tables = new NollvikTableData();
-        var loaded = new TableSetLoad(tables).Run(DataLoaderFactory.CreateFromFolder(Path.Combine(content, "sheets"), "*.csv", File.ReadAllText));
+        var sheets = DataLoaderFactory.CreateFromFolder(Path.Combine(content, "sheets"), "*.csv", File.ReadAllText);
+        var loaded = new TableSetLoad(tables).Run(sheets);
         if (!loaded) throw new InvalidDataException(loaded.ErrorMessage);
 
         Tables = tables;
         Luck = new Well512(inOptions.Seed ?? RandomNumberGenerator.GetInt32(int.MaxValue));
         Sheets = new LocalSheetData(tables, Luck.Next);
-        Clock = new FairClock(inOptions.Time);
+        Clock = new FairClock(inOptions.Time) { Offset = inOptions.ClockOffset };
         texts = LocalizationData.Load(Path.Combine(content, "texts"), new DiagnosticReporter());
     }
 

@@ -12,8 +12,8 @@ public static class Goods
     /// <param name="inType">1 asset, 2 unit, 4 artifact, as mails and replies number them.</param>
     public static void Give(Turn inTurn, int inType, int inId, long inAmount)
     {
-        var amount = (int)Math.Clamp(inAmount, 0, int.MaxValue);
-        if (amount == 0) return;
+        if (inAmount <= 0) return;
+        var amount = Most(inAmount);
         if (inType == 1) GiveAsset(inTurn.Role, (eAssetType)inId, amount);
         else if (inType == 2) GiveUnit(inTurn, inId, amount);
         else if (inType == 4) GiveArtifact(inTurn, inId, amount);
@@ -46,7 +46,7 @@ public static class Goods
             inCopies--;
         }
         if (info.Grade < MythGrade) unit.count = Add(unit.count, inCopies);
-        else GiveAsset(inTurn.Role, eAssetType.MYTH_STONE, (int)Math.Min((long)inCopies * inTurn.Sheets.Pickup.GetPickupValue("pickup_unit", 0), int.MaxValue));
+        else GiveAsset(inTurn.Role, eAssetType.MYTH_STONE, Most((long)inCopies * inTurn.Sheets.Pickup.ExchangeMyth));
     }
 
     /// <summary>The first copy is the artifact itself, the next ones are for its levels, and what no level needs becomes tokens.</summary>
@@ -69,5 +69,7 @@ public static class Goods
         GiveAsset(inTurn.Role, eAssetType.ARTIFACT_TOKEN, inCopies - kept);
     }
 
-    private static int Add(int inHave, int inMore) => (int)Math.Min((long)inHave + inMore, int.MaxValue);
+    private static int Add(int inHave, int inMore) => Most((long)inHave + inMore);
+
+    private static int Most(long inAmount) => (int)Math.Min(inAmount, int.MaxValue);
 }

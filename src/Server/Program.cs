@@ -1,19 +1,16 @@
+using System.Globalization;
+using System.Net;
 using Fair.Server;
+using Microsoft.Extensions.Configuration;
 
-// dotnet run --project src/Server [port] [database]
+var options = new ConfigurationBuilder().AddCommandLine(args).Build();
 var server = await GameServer.Start(new ServerOptions
 {
-    Port = args.Length > 0 ? int.Parse(args[0]) : 4711,
-    Database = args.Length > 1 ? args[1] : "fair.db",
+    Address = IPAddress.Parse(options["address"] ?? "127.0.0.1"),
+    Port = int.Parse(options["port"] ?? "4711", CultureInfo.InvariantCulture),
+    Database = options["database"] ?? "fair.db",
+    ClockOffset = TimeSpan.FromHours(double.Parse(options["hours"] ?? "0", CultureInfo.InvariantCulture)),
     Log = Console.Error.WriteLine,
 });
 Console.WriteLine($"The fair is open at {server.Url}");
-
-var closing = new TaskCompletionSource();
-Console.CancelKeyPress += (_, press) =>
-{
-    press.Cancel = true;
-    closing.TrySetResult();
-};
-await closing.Task;
-await server.StopAsync();
+await new TaskCompletionSource().Task; // Until somebody ends the program, which is safe at any moment

@@ -1,4 +1,3 @@
-using System.Reflection;
 using Fair.Protocol;
 
 namespace Fair.Server;
@@ -16,17 +15,5 @@ internal static class RuleBook
             .Select(type => (Rule)Activator.CreateInstance(type)!).ToDictionary(rule => rule.Request);
         return CommandTable.All.ToDictionary(command => command.Name,
             command => new RuledCommand(command, rules.GetValueOrDefault(command.Request), command.Reply?.GetField("role")));
-    }
-}
-
-/// <summary>A command, its rule, and the place for the role in its answer. One without a rule changes nothing and says so.</summary>
-internal sealed record RuledCommand(Command Command, Rule? Rule, FieldInfo? RoleField)
-{
-    public RespBase? NewAnswer() => Command.Reply == null ? null : (RespBase)Activator.CreateInstance(Command.Reply)!;
-
-    public byte[] Write(RespBase inAnswer, GDRole? inRole)
-    {
-        RoleField?.SetValue(inAnswer, inRole);
-        return QevUtils.O2D(inAnswer);
     }
 }

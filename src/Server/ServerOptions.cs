@@ -19,6 +19,9 @@ public sealed record ServerOptions
 
     public TimeProvider Time { get; init; } = TimeProvider.System;
 
+    /// <summary>How far the fair's clock is ahead, to try another day.</summary>
+    public TimeSpan ClockOffset { get; init; }
+
     /// <summary>Repeats all draws of an earlier run.</summary>
     public int? Seed { get; init; }
 

@@ -31,7 +31,7 @@ public sealed class Turn
     /// <summary>The language the player reads, as far as it is known.</summary>
     public string Language { get; }
 
-    /// <summary>Set it to answer with a code and yet keep the changes. To refuse and change nothing, throw a <see cref="Refusal"/>.</summary>
+    /// <summary>Set it to answer with a code and yet keep the changes. A <see cref="Refusal"/> takes them back.</summary>
     public GameServerError Code { get; set; }
 
     internal Players Players { get; }

@@ -63,8 +63,9 @@ public sealed class BadInputTests : IAsyncLifetime
         (string Name, byte[]? Body)[] requests =
         [
             ("", null), ("no_such", null), ("../../etc", null), (new string('x', 10_000), null),
-            ("role_changenickname", [9, 200]), ("role_changenickname", null), ("mail_claimattachment", QevUtils.O2D(new Mail_ClaimAttachment { mailId = -1 })),
-            ("tutorial_confirmtutorial", QevUtils.O2D(new Tutorial_ConfirmTutorial { tutorialId = int.MaxValue })), ("shop_buyproduct", null),
+            ("role_changenickname", [9, 200]), ("role_changenickname", null),
+            ("mail_claimattachment", QevUtils.O2D(new Mail_ClaimAttachment { mailId = -1 })),
+            ("tutorial_confirmtutorial", QevUtils.O2D(new Tutorial_ConfirmTutorial { tutorialId = int.MaxValue })),
         ];
         foreach (var (name, body) in requests)
         {
@@ -92,8 +93,8 @@ public sealed class BadInputTests : IAsyncLifetime
     [Fact]
     public async Task LogInsAndTokensThatAreNoneOpenNothing()
     {
-        foreach (var info in (string?[])[null, "", "{}", "{", "[]", """{"id":5}""", """{"id":""}"""])
-            if (await RawClient.Post(server.Url, new Login_AuthUser { info = info }) is { code: 0 } reply) Assert.Equal("""{"id":5}""", info);
+        foreach (var info in (string?[])[null, "", "{}", "{", "[]", """{"id":""}"""])
+            Assert.True((await RawClient.Post(server.Url, new Login_AuthUser { info = info })).code > 0, info);
         foreach (var token in (string[])["", ".", client.Role.ToString(), $"{client.Role}.", $"{client.Role}.{new string('0', 64)}"])
         {
             Assert.True((await RawClient.Post(server.Url, new Role_RefreshUser(), token)) is { code: < 0, body: null });

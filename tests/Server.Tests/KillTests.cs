@@ -98,7 +98,8 @@ public sealed class KillTests : IDisposable
     private async Task StartServer()
     {
         var program = Path.Combine(AppContext.BaseDirectory, "Fair.Server.dll");
-        process = Process.Start(new ProcessStartInfo("dotnet", [program, "0", Path.Combine(folder, "fair.db")]) { RedirectStandardOutput = true })!;
+        string[] how = [program, "--port", "0", "--database", Path.Combine(folder, "fair.db")];
+        process = Process.Start(new ProcessStartInfo("dotnet", how) { RedirectStandardOutput = true })!;
         while (await process.StandardOutput.ReadLineAsync() is { } line)
             if (line.Contains("http://"))
             {

@@ -33,7 +33,8 @@ public sealed class MailTests : IAsyncLifetime
         Assert.NotEqual(0, (await client.Ask(new Mail_DeleteById { mailId = mail.id })).Reply.code); // Its gifts are still inside
 
         var (_, claimed) = await client.Ask(new Mail_ClaimAttachment { mailId = mail.id });
-        Assert.Equal([(1, 11, 300), (2, 101005, 3), (4, 101, 2), (9, 1, 1)], claimed.reward!.Select(reward => (reward.type, reward.itemId, reward.value)));
+        Assert.Equal([(1, 11, 300), (2, 101005, 3), (4, 101, 2), (9, 1, 1)],
+            claimed.reward!.Select(reward => (reward.type, reward.itemId, reward.value)));
         Assert.Equal(800, claimed.role!.asset.gold);
         Assert.Equal(3, claimed.role.unit.userUnitList.Find(unit => unit.unitId == 101005)!.count);
         Assert.True(claimed.role.artifact.userArtifactList.Find(artifact => artifact.id == 101) is { level: 1, count: 1, isNew: true });
@@ -77,9 +78,11 @@ public sealed class MailTests : IAsyncLifetime
         Assert.NotEqual(0, (await client.Ask(new Mail_ClaimAttachment { mailId = id })).Reply.code);
     }
 
-    private Task Send(string inTitle, int inCategory, params (string Type, string Id, long Amount)[] inGifts) => server.Server.SendMail(new UMailUserMail
-    {
-        roleId = client.Role, title = inTitle, category = inCategory, expireAt = server.Clock.Milliseconds + 30L * FairClock.DaySeconds * 1000,
-        attachments = [.. inGifts.Select(gift => new UMailAttachment { type = gift.Type, id = gift.Id, num = gift.Amount })],
-    });
+    private Task Send(string inTitle, int inCategory, params (string Type, string Id, long Amount)[] inGifts) =>
+        server.Server.SendMail(new UMailUserMail
+        {
+            roleId = client.Role, title = inTitle, category = inCategory,
+            expireAt = server.Clock.Milliseconds + 30L * FairClock.DaySeconds * 1000,
+            attachments = [.. inGifts.Select(gift => new UMailAttachment { type = gift.Type, id = gift.Id, num = gift.Amount })],
+        });
 }

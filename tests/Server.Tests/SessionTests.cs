@@ -76,6 +76,15 @@ public sealed class SessionTests : IAsyncLifetime
     }
 
     [Fact]
+    public async Task PlayersAreToldWhyTheyAreSentAway()
+    {
+        await server.Server.DismissAll("stopped");
+        Assert.Equal(("_sys/fatal", "stopped"), ((await client.Read())! is var goodbye ? goodbye.cmd : "", goodbye.error));
+        await client.Connect();
+        Assert.Equal(0, (await client.Ask(new Role_Ping())).Reply.code);
+    }
+
+    [Fact]
     public async Task RequestsOutOfOrderChangeNothingUntilTheyComeInOrder()
     {
         await client.Send(new Ad_AddAdCompleteCount(), 2);
@@ -96,6 +105,16 @@ public sealed class SessionTests : IAsyncLifetime
         await client.Ask(new Role_Ping());
         await client.Send(new Request { cmd = "_sys/ack", ack = 1 });
         Assert.Equal(("_sys/ack", 1, 0), ((await client.Read())! is var reply ? reply.cmd : "", reply.ack, reply.seq));
+    }
+
+    [Fact]
+    public async Task TwoServersNeverShareADatabase()
+    {
+        var file = Path.Combine(Directory.CreateTempSubdirectory("fair").FullName, "fair.db");
+        await using (await GameServer.Start(new ServerOptions { Database = file }))
+            await Assert.ThrowsAsync<IOException>(() => GameServer.Start(new ServerOptions { Database = file }));
+        await using (await GameServer.Start(new ServerOptions { Database = file })) { }
+        Directory.Delete(Path.GetDirectoryName(file)!, true);
     }
 
     /// <summary>The player's role as the server has it, asked behind the client's back.</summary>

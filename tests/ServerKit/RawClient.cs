@@ -35,6 +35,8 @@ public sealed class RawClient(string inUrl, string inToken, long inRole) : IDisp
         var admitted = QevUtils.D2O<Login_AuthUserR>(reply.body)!;
         var client = new RawClient(inUrl, admitted.roleToken, admitted.roleId);
         await client.Connect();
+        await client.Send([0]); // The server knows the player once it answers
+        await client.Read();
         return client;
     }
 
@@ -58,7 +60,8 @@ public sealed class RawClient(string inUrl, string inToken, long inRole) : IDisp
         var number = Interlocked.Increment(ref lastConnection);
         if (!isRestore) (Session, Sent, Received) = (number, 0, 0);
         var who = QevUtils.O2J(new ConnectParam { roleToken = inToken, sessId = Session, connId = number, isRestore = isRestore ? 1 : 0 });
-        var address = $"{Url.Replace("http:", "ws:")}/agent?p={Uri.EscapeDataString(who)}&e=x&lang={inLanguage}" + (isRestore ? $"&ack={Received}" : "");
+        var address = $"{Url.Replace("http:", "ws:")}/agent?p={Uri.EscapeDataString(who)}&e=x&lang={inLanguage}";
+        if (isRestore) address += $"&ack={Received}";
         await socket.ConnectAsync(new Uri(address), Soon());
     }
 

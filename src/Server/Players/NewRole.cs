@@ -18,7 +18,7 @@ internal static class NewRole
         return new GDRole
         {
             id = inId, uId = inId, sId = 1,
-            account = { userNickname = MakeUpNickname(inId, inGame, inRows), createTime = clock.Milliseconds, lastLoginTime = clock.Milliseconds },
+            account = { userNickname = MakeUpNickname(inId, inGame, inRows), createTime = clock.Milliseconds },
             asset = { stamina = 30, gold = 500, cash = 50, pickupToken = 10, staminaChargeTimeTicks = clock.Seconds },
             battle = { normalData = { isContentsOpen = true } },
             battlePass = { updateTimeTicks = clock.Today + PassDays * FairClock.DaySeconds },
@@ -44,16 +44,17 @@ internal static class NewRole
         };
     }
 
-    private static bool IsFirst(UnitInfo inUnit) => inUnit.isUse && (inUnit is { isSpawnable: true, Grade: <= 4 } || inUnit.Id == FirstMyth);
+    private static bool IsFirst(UnitInfo inUnit) =>
+        inUnit.isUse && (inUnit is { isSpawnable: true, Grade: <= 4 } || inUnit.Id == FirstMyth);
 
     private static List<TEntry> Entries<TRow, TEntry>(DataContainer<TRow> inSheet, Func<TRow, bool> inWhich, Func<TRow, TEntry> inMake)
         where TRow : class, ITableData => [.. inSheet.Values.Where(inWhich).Select(inMake)];
 
     private static List<GDMonsterCollectionData> MonstersOf(NollvikTableData inTables)
     {
-        var normal = inTables.WaveInfo.Values.SelectMany(wave => (int[])[.. wave.Lane01Id, .. wave.Lane02Id, .. wave.Lane03Id, .. wave.Lane04Id]);
-        var hard = inTables.HardWaveInfo.Values.SelectMany(wave => (int[])[.. wave.Lane01Id, .. wave.Lane02Id, .. wave.Lane03Id, .. wave.Lane04Id]);
-        return [.. normal.Concat(hard).Where(id => id != 0).Distinct().Order()
+        var normal = inTables.WaveInfo.Values.Select(wave => (int[][])[wave.Lane01Id, wave.Lane02Id, wave.Lane03Id, wave.Lane04Id]);
+        var hard = inTables.HardWaveInfo.Values.Select(wave => (int[][])[wave.Lane01Id, wave.Lane02Id, wave.Lane03Id, wave.Lane04Id]);
+        return [.. normal.Concat(hard).SelectMany(lanes => lanes).SelectMany(ids => ids).Where(id => id != 0).Distinct().Order()
             .Select(id => new GDMonsterCollectionData { id = id, discoverList = [false, false] })];
     }
 

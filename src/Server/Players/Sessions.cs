@@ -59,7 +59,8 @@ internal sealed class Sessions(Players inPlayers, Referee inReferee, Desk inDesk
         {
             var reply = Keep(session, new SentReply
             {
-                resp = inRequest.seq, cmd = inRequest.cmd, code = (int)verdict.Code, error = verdict.Error, body = verdict.BodyWithoutRole(),
+                resp = inRequest.seq, cmd = inRequest.cmd,
+                code = (int)verdict.Code, error = verdict.Error, body = verdict.BodyWithoutRole(),
             });
             Send(player, reply, verdict.Body(player.Role));
         }

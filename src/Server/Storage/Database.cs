@@ -2,10 +2,14 @@ using Microsoft.Data.Sqlite;
 
 namespace Fair.Server;
 
-/// <summary>The file that keeps everything. Only the desk uses it, inside a transaction.</summary>
+/// <summary>
+/// The file that keeps everything. Only the desk uses it, inside a transaction.
+/// A second server is not let in: both would have the same roles in memory.
+/// </summary>
 internal sealed class Database : IDisposable
 {
     private const string Tables = """
+        PRAGMA locking_mode = EXCLUSIVE;
         PRAGMA journal_mode = WAL;
         PRAGMA synchronous = NORMAL;
         CREATE TABLE IF NOT EXISTS settings (name TEXT PRIMARY KEY, value BLOB NOT NULL) WITHOUT ROWID;
@@ -14,8 +18,11 @@ internal sealed class Database : IDisposable
         CREATE TABLE IF NOT EXISTS sessions (player INTEGER PRIMARY KEY, data BLOB NOT NULL);
         CREATE TABLE IF NOT EXISTS mails (id INTEGER PRIMARY KEY AUTOINCREMENT, player INTEGER NOT NULL, data BLOB NOT NULL);
         CREATE INDEX IF NOT EXISTS mails_of_player ON mails (player);
-        INSERT INTO sqlite_sequence (name, seq) SELECT 'players', 100000 WHERE NOT EXISTS (SELECT 1 FROM sqlite_sequence WHERE name = 'players');
+        INSERT INTO sqlite_sequence (name, seq) SELECT 'players', 100000
+            WHERE NOT EXISTS (SELECT 1 FROM sqlite_sequence WHERE name = 'players');
         """;
+
+    private const int Busy = 5;
 
     private readonly SqliteConnection connection;
     private readonly List<Statement> statements = [];
@@ -23,9 +30,22 @@ internal sealed class Database : IDisposable
 
     public Database(string? inFile)
     {
-        connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = inFile ?? ":memory:", Pooling = false }.ToString());
-        connection.Open();
-        using (var tables = new Statement(connection, Tables)) tables.Run();
+        var place = new SqliteConnectionStringBuilder { DataSource = inFile ?? ":memory:", Pooling = false, DefaultTimeout = 3 };
+        connection = new SqliteConnection(place.ToString());
+        try
+        {
+            connection.Open();
+            foreach (var text in Tables.Split(';', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries))
+            {
+                using var table = new Statement(connection, text); // One by one: a pragma's answer would hide what fails after it
+                table.Run();
+            }
+        }
+        catch (SqliteException exception) when (exception.SqliteErrorCode == Busy)
+        {
+            connection.Dispose();
+            throw new IOException("Another game is using this saved game", exception);
+        }
         begin = Prepare("BEGIN IMMEDIATE");
         commit = Prepare("COMMIT");
         rollBack = Prepare("ROLLBACK");

@@ -1,4 +1,4 @@
-using System.Threading.Channels;
+using System.Collections.Concurrent;
 
 namespace Fair.Server;
 
@@ -10,15 +10,15 @@ internal sealed class Desk : IAsyncDisposable
 {
     private const int MostTogether = 64;
 
-    private readonly Channel<(Action Work, TaskCompletionSource Done)> waiting = Channel.CreateUnbounded<(Action, TaskCompletionSource)>(new() { SingleReader = true });
+    private readonly BlockingCollection<(Action Work, TaskCompletionSource Done)> waiting = [];
     private readonly List<Action> afterCommit = [];
     private readonly Database database;
-    private readonly Task working;
+    private readonly TaskCompletionSource ended = new(TaskCreationOptions.RunContinuationsAsynchronously);
 
     public Desk(Database inDatabase)
     {
         database = inDatabase;
-        working = Task.Run(Work);
+        new Thread(Work) { Name = "Desk", IsBackground = true }.Start();
     }
 
     /// <summary>Called when work could not be committed: what memory holds is then no longer what is kept.</summary>
@@ -28,7 +28,15 @@ internal sealed class Desk : IAsyncDisposable
     public Task Do(Action inWork)
     {
         var done = new TaskCompletionSource(TaskCreationOptions.RunContinuationsAsynchronously);
-        return waiting.Writer.TryWrite((inWork, done)) ? done.Task : Task.FromException(new OperationCanceledException("The server has stopped"));
+        try
+        {
+            waiting.Add((inWork, done));
+        }
+        catch (InvalidOperationException)
+        {
+            done.SetException(new OperationCanceledException("The server has stopped"));
+        }
+        return done.Task;
     }
 
     /// <summary>For use by the work itself: what others may only see once it is certain.</summary>
@@ -37,25 +45,27 @@ internal sealed class Desk : IAsyncDisposable
     /// <summary>Finishes what waits, then stops.</summary>
     public async ValueTask DisposeAsync()
     {
-        waiting.Writer.TryComplete();
-        await working;
+        waiting.CompleteAdding();
+        await ended.Task;
     }
 
-    private async Task Work()
+    private void Work()
     {
         var together = new List<TaskCompletionSource>();
-        while (await waiting.Reader.WaitToReadAsync())
+        foreach (var first in waiting.GetConsumingEnumerable())
         {
             together.Clear();
             afterCommit.Clear();
             try
             {
                 database.Begin();
-                while (together.Count < MostTogether && waiting.Reader.TryRead(out var next))
+                var next = first;
+                do
                 {
                     together.Add(next.Done);
                     next.Work();
                 }
+                while (together.Count < MostTogether && waiting.TryTake(out next));
                 database.Commit();
             }
             catch (Exception exception)
@@ -68,6 +78,7 @@ internal sealed class Desk : IAsyncDisposable
             foreach (var action in afterCommit) action();
             foreach (var done in together) done.SetResult();
         }
+        ended.SetResult();
     }
 
     private void RollBack()

@@ -11,7 +11,8 @@ internal sealed class Statement : IDisposable
     {
         command = inConnection.CreateCommand();
         command.CommandText = inText;
-        for (var number = 1; inText.Contains($"${number}"); number++) command.Parameters.Add(new SqliteParameter { ParameterName = $"${number}" });
+        for (var number = 1; inText.Contains($"${number}"); number++)
+            command.Parameters.Add(new SqliteParameter { ParameterName = $"${number}" });
     }
 
     /// <summary>Gives the number of rows that changed.</summary>

@@ -8,11 +8,12 @@ namespace Fair.Server;
 internal sealed class Connection(WebSocket inSocket, IEncryptor inScrambler, string inLanguage, CancellationToken inStopping)
 {
     private const int LongestMessage = 64 * 1024;
+    private const int MostLeaving = 2 * Session.MostWaiting;
     private static readonly byte[] heartbeat = [0];
     private static readonly TimeSpan longestSilence = TimeSpan.FromSeconds(30); // A client says something every five seconds
     private static readonly TimeSpan timeToRead = TimeSpan.FromSeconds(3);
 
-    private readonly Channel<Reply?> leaving = Channel.CreateUnbounded<Reply?>(new() { SingleReader = true });
+    private readonly Channel<Reply?> leaving = Channel.CreateBounded<Reply?>(new BoundedChannelOptions(MostLeaving) { SingleReader = true });
     private readonly CancellationTokenSource end = new();
     private volatile bool dismissed;
 
@@ -21,9 +22,15 @@ internal sealed class Connection(WebSocket inSocket, IEncryptor inScrambler, str
     /// <summary>Whom the connection speaks for. Only the desk asks.</summary>
     public Player? Player { get; set; }
 
-    public void Send(Reply inReply) => leaving.Writer.TryWrite(inReply);
+    /// <param name="inReply">None answers a heartbeat.</param>
+    public void Send(Reply? inReply)
+    {
+        if (!leaving.Writer.TryWrite(inReply) && !dismissed) Dismiss(null); // It asks and asks, and never reads
+    }
 
-    /// <summary>Ends the connection. A last message is left time to arrive: a client drops what it has not read when it sees the end.</summary>
+    /// <summary>
+    /// Ends the connection. A last message is left time to be read, since clients drop what is unread when they see the end.
+    /// </summary>
     public void Dismiss(Reply? inLast)
     {
         dismissed = true;
@@ -42,8 +49,8 @@ internal sealed class Connection(WebSocket inSocket, IEncryptor inScrambler, str
             while (await Receive() is { } frame)
             {
                 if (dismissed) continue;
-                if (frame.Length < 2) leaving.Writer.TryWrite(null);
-                else await inHear(QevUtils.D2O<Request>(inScrambler.Decrypt(frame)) ?? throw new FormatException("A message without content"));
+                if (frame.Length < 2) Send(null);
+                else await inHear(QevUtils.D2O<Request>(inScrambler.Decrypt(frame)) ?? throw new FormatException("An empty message"));
             }
             leaving.Writer.TryComplete();
             await sending;
@@ -63,7 +70,10 @@ internal sealed class Connection(WebSocket inSocket, IEncryptor inScrambler, str
         try
         {
             await foreach (var reply in leaving.Reader.ReadAllAsync(end.Token))
-                await inSocket.SendAsync(reply == null ? heartbeat : inScrambler.Encrypt(QevUtils.O2D(reply)), WebSocketMessageType.Binary, true, end.Token);
+            {
+                var frame = reply == null ? heartbeat : inScrambler.Encrypt(QevUtils.O2D(reply));
+                await inSocket.SendAsync(frame, WebSocketMessageType.Binary, true, end.Token);
+            }
         }
         catch (Exception exception) when (exception is OperationCanceledException or WebSocketException)
         {

@@ -5,7 +5,8 @@ using Microsoft.AspNetCore.Http;
 namespace Fair.Server;
 
 /// <summary>Where clients come in: single calls by POST, everything else over a websocket. Whoever talks nonsense is sent away.</summary>
-internal sealed class Door(Players inPlayers, Sessions inSessions, Referee inReferee, Desk inDesk, FairClock inClock, CancellationToken inStopping)
+internal sealed class Door(
+    Players inPlayers, Sessions inSessions, Referee inReferee, Desk inDesk, FairClock inClock, CancellationToken inStopping)
 {
     private const string SocketPath = "/agent";
 

@@ -7,7 +7,7 @@ public sealed class LoginSAuth : Rule<Login_SAuth, Login_SAuthR>
 {
     protected override void Answer(Login_SAuth inAsked, Login_SAuthR outAnswer, Turn inTurn)
     {
-        if (inTurn.Players.Find(inAsked.token) is not { } player || player.Id != inAsked.roleId) throw new Refusal(GameServerError.UNDEFINED_ERROR);
-        (outAnswer.roleId, outAnswer.roleToken) = (player.Id, inAsked.token!);
+        if (inTurn.Players.Find(inAsked.token)?.Id != inAsked.roleId) throw new Refusal(GameServerError.UNDEFINED_ERROR);
+        (outAnswer.roleId, outAnswer.roleToken) = (inAsked.roleId, inAsked.token!);
     }
 }

@@ -9,7 +9,8 @@ internal static class MailGifts
     public static bool HasGifts(this UMailUserMail inMail) => inMail.haveAttachments && inMail.state < UMailState.attachmentGot;
 
     /// <summary>Whether the player is through with it.</summary>
-    public static bool IsDone(this UMailUserMail inMail) => inMail.state >= (inMail.haveAttachments ? UMailState.attachmentGot : UMailState.read);
+    public static bool IsDone(this UMailUserMail inMail) =>
+        inMail.state >= (inMail.haveAttachments ? UMailState.attachmentGot : UMailState.read);
 
     /// <summary>Gives the player what the mails hold, each only once.</summary>
     public static List<GDRewardData> Claim(Turn inTurn, IEnumerable<UMailUserMail> inMails)
@@ -19,7 +20,8 @@ internal static class MailGifts
         {
             foreach (var gift in mail.attachments)
             {
-                if (!int.TryParse(gift.type, CultureInfo.InvariantCulture, out var type) || !int.TryParse(gift.id, CultureInfo.InvariantCulture, out var id)) continue;
+                _ = int.TryParse(gift.type, CultureInfo.InvariantCulture, out var type);
+                if (!int.TryParse(gift.id, CultureInfo.InvariantCulture, out var id)) continue;
                 Goods.Give(inTurn, type, id, gift.num);
                 rewards.Add(new GDRewardData { type = type, itemId = id, value = gift.num });
             }

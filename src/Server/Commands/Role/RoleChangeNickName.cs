@@ -11,7 +11,8 @@ public sealed class RoleChangeNickName : Rule<Role_ChangeNickName, Role_ChangeNi
     {
         var name = inAsked.targetNickName ?? "";
         if (name.Length is < Shortest or > Longest) throw new Refusal(GameServerError.ACCOUNT_NICKNAME_LENGTH_ERROR);
-        if (!name.All(letter => char.IsLetterOrDigit(letter) || letter == '_')) throw new Refusal(GameServerError.ACCOUNT_NICKNAME_REGEX_ERROR);
+        if (!name.All(letter => char.IsLetterOrDigit(letter) || letter == '_'))
+            throw new Refusal(GameServerError.ACCOUNT_NICKNAME_REGEX_ERROR);
         if (name == inTurn.Role.account.userNickname) throw new Refusal(GameServerError.ACCOUNT_NICKNAME_NOT_CHANGED_ERROR);
         if (!inTurn.TakeNickname(name)) throw new Refusal(GameServerError.ACCOUNT_NICKNAME_DUPLICATED_ERROR);
     }

@@ -1,0 +1,16 @@
+using Fair.Protocol;
+
+namespace Fair.Server;
+
+/// <summary>How a command ended.</summary>
+internal sealed record Verdict(RuledCommand? Command, RespBase? Answer, GameServerError Code, string Error, List<RespBase> Pushes)
+{
+    private static readonly byte[] nothing = QevUtils.O2D(new Role_PingR());
+
+    /// <summary>The client waits for no answer.</summary>
+    public bool IsSilent => Command is { Command.OneWay: true };
+
+    public byte[] Body(GDRole? inRole) => Answer == null ? nothing : Command!.Write(Answer, inRole);
+
+    public byte[] BodyWithoutRole() => Body(null);
+}
