@@ -80,6 +80,7 @@ public sealed class ForcedTests
         int final = 0;
         unit.ForceAction(eForceActionType.ForceJump, "Walk", new(5, 0), 2);
         unit.AddEnforceActionEvent(eForceActionType.ForceJump, false, () => final++);
+        unit.shadowTrans.IsActive = false;
         skirmish.Run(0.5);
         if (how == "end") unit.BattleEnd();
         if (how == "reset") unit.BattleReset();
@@ -87,7 +88,7 @@ public sealed class ForcedTests
         var place = unit.WorldPosition;
         skirmish.Run(2);
         Assert.Equal((1, false, place), (final, unit.ForceActionController.IsEnforceActionApply, unit.WorldPosition));
-        unit.BattleReset();
+        if (how == "death") unit.BattleReset();
         Assert.True(unit.shadowTrans.IsActive);
     }
 

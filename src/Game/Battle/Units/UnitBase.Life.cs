@@ -32,7 +32,6 @@ public abstract partial class UnitBase
     {
         spawnId = inSpawnId;
         unitLevel = inUnitLevel;
-        shadowTrans.IsActive = true;
         activeSimulation = false;
         circleCollider.IsActive = Battle.Scene.IsSimulatePhase;
         ChangeState(UnitStates.Spawn);
@@ -79,7 +78,6 @@ public abstract partial class UnitBase
     {
         IsActive = true;
         LookAhead();
-        shadowTrans.IsActive = true;
         UpdateShadow(false);
         ForceActionController.Clear();
         ResetBuff();
@@ -125,5 +123,6 @@ public abstract partial class UnitBase
         ClearUnitCoroutine();
         attackDamageData.Init();
         ResetColor();
+        shadowTrans.IsActive = unitGO.IsShadowShown = true; // a burrow or a flight may have been cut short
     }
 }

@@ -1,0 +1,32 @@
+using Fair.Game.Battle.Units;
+
+namespace Fair.Game.Tests.Battle;
+
+public sealed class GaugeTests
+{
+    [Theory]
+    [InlineData(50, 100, 0, 0.5f, 0f)]
+    [InlineData(50, 100, 30, 0.5f, 0.8f)]
+    [InlineData(100, 100, 30, 100 / 130f, 1f)]
+    [InlineData(5, 0, 0, 0f, 0f)]
+    public void AShieldThatDoesNotFitShrinksTheHealth(int current, int most, int shield, float health, float both)
+    {
+        var bar = UnitBattlePointBar.ForHp();
+        bar.UpdateBar(current, most, shield);
+        Assert.Equal((health, both), (bar.curAmount, bar.BonusAmount));
+    }
+
+    [Fact]
+    public void APauseBringsAnArrivingUnitThereAtOnce()
+    {
+        var skirmish = new Skirmish();
+        int arrived = 0;
+        skirmish.Battle.Spawn<SpawnEffectTail>("Fx_Spawn_Projectile_02", default)!.PlayEffect(new(1, 2), () => arrived++);
+        skirmish.Run(0.1);
+        Assert.Equal(0, arrived);
+        skirmish.Battle.BattlePause(true);
+        skirmish.Run(0.1);
+        Assert.Equal(1, arrived);
+        Assert.Empty(skirmish.Battle.EffectViewContainerTrans.Children);
+    }
+}
