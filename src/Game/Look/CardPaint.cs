@@ -31,7 +31,7 @@ internal sealed record CardPaint(Vector2 Size, Shade Art, bool IsHovered) : Pain
         inCanvas.ClipRect(art);
         inCanvas.FillBox(art, 0, Art);
         var middle = new Vector2(art.MidX, art.Top + 145);
-        using var rays = Rays.Star(middle, 260, 14);
+        using var rays = Rays.Star(middle, 0, 260, 14);
         using var paint = new SKPaint { IsAntialias = true, Color = Colors.White.At(0.16f) };
         inCanvas.DrawPath(rays, paint);
         inCanvas.Glow(middle, 150, Colors.White.At(0.5f));

@@ -3,10 +3,18 @@ using SkiaSharp;
 
 namespace Fair.Game.Look;
 
-/// <summary>Light that turns slowly behind a prize.</summary>
+/// <summary>Light that turns slowly behind a prize and fades outwards.</summary>
 public sealed class Rays : Widget
 {
+    private const int RAYS = 18;
+
+    /// <summary>The outer half fades in steps too small to be seen: plain fills cost a tenth of a turning picture or gradient.</summary>
+    private const int STEPS = 12;
+
+    private static readonly SKPath[] rings = [Star(Vector2.Zero, 0, 0.5f, RAYS), .. Enumerable.Range(0, STEPS).Select(static i => Star(Vector2.Zero, At(i), At(i + 1), RAYS))];
+
     private readonly SKColor color;
+    private readonly SKPaint paint = new() { IsAntialias = true };
 
     public Rays(float size = 1400, SKColor? color = null)
     {
@@ -17,37 +25,33 @@ public sealed class Rays : Widget
     /// <summary>Degrees a second.</summary>
     public float Speed { get; set; } = 6;
 
-    /// <summary>The outline of such rays, for those who paint them into something else.</summary>
-    internal static SKPath Star(Vector2 inCenter, float inRadius, int inRays)
+    /// <summary>The outline of such rays between two distances from their middle.</summary>
+    internal static SKPath Star(Vector2 inCenter, float inFrom, float inTo, int inRays)
     {
         using var path = new SKPathBuilder();
-        var round = SKRect.Create(inCenter.X - inRadius, inCenter.Y - inRadius, 2 * inRadius, 2 * inRadius);
         for (int i = 0; i < inRays; i++)
         {
-            path.MoveTo(inCenter.X, inCenter.Y);
-            path.ArcTo(round, i * 360f / inRays, 180f / inRays, false);
-            path.Close();
+            var (start, end) = (Way(i), Way(i + 0.5f));
+            path.AddPoly([At(start, inFrom), At(start, inTo), At(end, inTo), At(end, inFrom)], true);
         }
         return path.Detach();
+
+        Vector2 Way(float inRay) => new(MathF.Cos(inRay * MathF.Tau / inRays), MathF.Sin(inRay * MathF.Tau / inRays));
+        SKPoint At(Vector2 inWay, float inDistance) => (inCenter + inWay * inDistance).ToSkia();
     }
 
     protected override void OnUpdate() => Rotation = (Rotation + Speed * Clock.UnscaledDelta) % 360;
 
-    protected override void OnDraw(Painter inPainter) => new Light(Size, color).DrawWith(inPainter);
-
-    private sealed record Light(Vector2 Size, SKColor Color) : Paint(Size)
+    protected override void OnDraw(Painter inPainter)
     {
-        private const int RAYS = 18;
-
-        protected override float Overhang => 0;
-
-        protected override void Draw(SKCanvas inCanvas)
+        inPainter.Push(Matrix3x2.CreateScale(Size / 2) * Matrix3x2.CreateTranslation(Size / 2), 1);
+        for (int i = 0; i <= STEPS; i++)
         {
-            float radius = Size.X / 2;
-            using var rays = Star(Size / 2, radius, RAYS);
-            using var light = SKShader.CreateRadialGradient(new SKPoint(radius, radius), radius, [Color, Color, Color.WithAlpha(0)], [0, 0.5f, 1], SKShaderTileMode.Clamp);
-            using var paint = new SKPaint { IsAntialias = true, Shader = light };
-            inCanvas.DrawPath(rays, paint);
+            paint.Color = color.At(inPainter.Alpha * (1 - i / (STEPS + 1f)));
+            inPainter.Canvas.DrawPath(rings[i], paint);
         }
+        inPainter.Pop();
     }
+
+    private static float At(int inStep) => 0.5f + 0.5f * inStep / STEPS;
 }
