@@ -1,3 +1,4 @@
+using System.Text;
 using SkiaSharp;
 
 namespace Fair.Engine;
@@ -36,6 +37,13 @@ public static class Fonts
     }
 
     internal static SKTypeface Own { get; }
+
+    /// <summary>The characters of a text that no face of the current language can draw: they would show as boxes.</summary>
+    public static IEnumerable<Rune> FindMissing(string inText, eTextFace inFace = eTextFace.Display)
+    {
+        var fonts = For(inFace, isBold: true);
+        return inText.EnumerateRunes().Where(rune => !Rune.IsControl(rune) && !fonts.Any(font => font.ContainsGlyph(rune.Value)));
+    }
 
     /// <summary>The faces to look for a letter in, in order, at a size of 1.</summary>
     internal static SKFont[] For(eTextFace inFace, bool isBold)

@@ -75,15 +75,19 @@ internal static class TextLayout
         for (int i = 0; i < count; i++)
         {
             bool isLast = i == count - 1 && count < inLines.Count;
-            if (isLast || lines[i].Width > inWidth) lines[i] = Cut(inText, lines[i], inWidth - inEllipsis);
+            if (isLast || lines[i].Width > inWidth) lines[i] = Cut(inText, lines[i].From, inWidth - inEllipsis);
         }
         return lines;
     }
 
-    private static TextLine Cut(TextGlyphs inText, TextLine inLine, float inWidth)
+    /// <summary>As much as fits of what is left up to the next line break.</summary>
+    private static TextLine Cut(TextGlyphs inText, int inFrom, float inWidth)
     {
-        int end = inLine.To;
-        while (end > inLine.From && (inText.Width(inLine.From, end) > inWidth || char.IsWhiteSpace(inText.Text[end - 1]) || !LineBreaks.IsAllowedInNeed(inText.Text + " ", end))) end--;
-        return new TextLine(inLine.From, end, inText.Width(inLine.From, end), IsCut: true);
+        string text = inText.Text;
+        int end = text.IndexOf('\n', inFrom) is var next and >= 0 ? next : text.Length;
+        while (end > inFrom && (inText.Width(inFrom, end) > inWidth || char.IsWhiteSpace(text[end - 1]) || IsInside(text, end))) end--;
+        return new TextLine(inFrom, end, inText.Width(inFrom, end), IsCut: true);
     }
+
+    private static bool IsInside(string inText, int inEnd) => inEnd < inText.Length && !LineBreaks.IsAllowedInNeed(inText, inEnd);
 }
