@@ -60,7 +60,8 @@ static async Task<double[]> Ask(RawClient inClient, int inTimes, ReqBase inReque
     {
         var start = Stopwatch.GetTimestamp();
         await inClient.Send(inRequest);
-        await inClient.Read();
+        await inClient.ReadBytes();
+        inClient.Received++;
         times[i] = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
     }
     return times;

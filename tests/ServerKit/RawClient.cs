@@ -12,6 +12,7 @@ public sealed class RawClient(string inUrl, string inToken, long inRole) : IDisp
     private static long lastConnection = TimeProvider.System.GetUtcNow().ToUnixTimeMilliseconds();
 
     private ClientWebSocket socket = new();
+    private byte[] buffer = new byte[16 * 1024];
 
     /// <summary>Where it connects next.</summary>
     public string Url { get; set; } = inUrl;
@@ -95,18 +96,23 @@ public sealed class RawClient(string inUrl, string inToken, long inRole) : IDisp
     /// <summary>The next message, or none when the server has closed the connection.</summary>
     public async Task<Reply?> Read()
     {
-        var bytes = new MemoryStream();
-        var part = new byte[16 * 1024];
-        while (true)
+        if (await ReadBytes() is not { } length) return null;
+        if (length < 2) return new Reply { cmd = "heartbeat" };
+        var reply = QevUtils.D2O<Reply>(scrambler.Decrypt(buffer[..length]))!;
+        Received = Math.Max(Received, reply.seq);
+        return reply;
+    }
+
+    /// <summary>Takes the next message without a look at it, and gives its length.</summary>
+    public async Task<int?> ReadBytes()
+    {
+        for (var length = 0; ;)
         {
-            var result = await socket.ReceiveAsync(part.AsMemory(), Soon());
-            if (result.MessageType == WebSocketMessageType.Close) return null;
-            bytes.Write(part, 0, result.Count);
-            if (!result.EndOfMessage) continue;
-            if (bytes.Length < 2) return new Reply { cmd = "heartbeat" };
-            var reply = QevUtils.D2O<Reply>(scrambler.Decrypt(bytes.ToArray()))!;
-            Received = Math.Max(Received, reply.seq);
-            return reply;
+            if (length == buffer.Length) Array.Resize(ref buffer, buffer.Length * 2);
+            var part = await socket.ReceiveAsync(buffer.AsMemory(length), Soon());
+            if (part.MessageType == WebSocketMessageType.Close) return null;
+            length += part.Count;
+            if (part.EndOfMessage) return length;
         }
     }
 

@@ -59,7 +59,7 @@ internal sealed class Sessions(Players inPlayers, Referee inReferee, Desk inDesk
         {
             var reply = Keep(session, new SentReply
             {
-                resp = inRequest.seq, cmd = inRequest.cmd,
+                resp = inRequest.seq, cmd = verdict.Name,
                 code = (int)verdict.Code, error = verdict.Error, body = verdict.BodyWithoutRole(),
             });
             Send(player, reply, verdict.Body(player.Role));

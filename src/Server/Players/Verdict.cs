@@ -7,6 +7,9 @@ internal sealed record Verdict(RuledCommand? Command, RespBase? Answer, GameServ
 {
     private static readonly byte[] nothing = QevUtils.O2D(new Role_PingR());
 
+    /// <summary>A name that is no command is not repeated: it can be of any length.</summary>
+    public string Name => Command?.Command.Name ?? "unknown";
+
     /// <summary>The client waits for no answer.</summary>
     public bool IsSilent => Command is { Command.OneWay: true };
 
