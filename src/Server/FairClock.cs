@@ -15,6 +15,11 @@ public sealed class FairClock(TimeProvider inTime)
     /// <summary>Unix time in seconds, as most fields of a role hold it.</summary>
     public long Seconds => Milliseconds / 1000;
 
+    public DateTime Utc => DateTime.UnixEpoch.AddMilliseconds(Milliseconds);
+
+    /// <summary>What the clocks of the fair show.</summary>
+    public DateTime Standard => Utc.AddSeconds(ZoneSeconds);
+
     /// <summary>When the running day began, Unix seconds.</summary>
     public long Today => DayOf(Seconds);
 
@@ -26,4 +31,10 @@ public sealed class FairClock(TimeProvider inTime)
 
     /// <summary>The beginning of the day in which a moment lies, all in Unix seconds.</summary>
     public static long DayOf(long inSeconds) => inSeconds - (inSeconds + ZoneSeconds) % DaySeconds;
+
+    /// <summary>A Unix time as ticks of the fair's clock, as some answers hold it.</summary>
+    public static long TicksOf(long inSeconds) => DateTime.UnixEpoch.AddSeconds(inSeconds + ZoneSeconds).Ticks;
+
+    /// <summary>Ticks of the fair's clock as Unix seconds.</summary>
+    public static long SecondsOf(long inTicks) => (inTicks - DateTime.UnixEpoch.Ticks) / TimeSpan.TicksPerSecond - ZoneSeconds;
 }

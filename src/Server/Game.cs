@@ -18,13 +18,21 @@ public sealed class Game
         if (!loaded) throw new InvalidDataException(loaded.ErrorMessage);
 
         Tables = tables;
+        Settings = Settings.Read(content);
         Luck = new Well512(inOptions.Seed ?? RandomNumberGenerator.GetInt32(int.MaxValue));
         Sheets = new LocalSheetData(tables, Luck.Next);
+        Waves.SetNormalWaveInfoData(tables.WaveInfo.Values);
+        Waves.SetHardWaveInfoData(tables.HardWaveInfo.Values);
         Clock = new FairClock(inOptions.Time) { Offset = inOptions.ClockOffset };
         texts = LocalizationData.Load(Path.Combine(content, "texts"), new DiagnosticReporter());
     }
 
     public NollvikTableData Tables { get; }
+
+    public Settings Settings { get; }
+
+    /// <summary>The waves of both modes.</summary>
+    public LocalBattleWaveData Waves { get; } = new();
 
     /// <summary>The sheets as the game looks things up in them.</summary>
     public LocalSheetData Sheets { get; }

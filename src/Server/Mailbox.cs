@@ -1,10 +1,14 @@
+using System.Globalization;
 using Fair.Protocol;
+using Fair.Tables;
 
 namespace Fair.Server;
 
 /// <summary>The mails of the player whose command is carried out. Expired ones are gone.</summary>
 public sealed class Mailbox
 {
+    private const long DaysKept = 30;
+
     private readonly MailRows rows;
     private readonly Turn turn;
 
@@ -28,6 +32,18 @@ public sealed class Mailbox
         rows.Add(inMail, turn.Clock);
         turn.Pushes.Add(new UMail_NewMailNotify { mail = inMail });
     }
+
+    /// <summary>Sends goods that the player did not fetch in time.</summary>
+    public void SendGifts(string inTitleId, string inText, IEnumerable<eAssetType> inAssets, IEnumerable<int> inAmounts) => Send(new UMailUserMail
+    {
+        title = turn.Text(inTitleId),
+        content = inText,
+        expireAt = turn.Clock.Milliseconds + DaysKept * FairClock.DaySeconds * 1000,
+        attachments = [.. inAssets.Zip(inAmounts, static (asset, amount) => new UMailAttachment
+        {
+            type = ((int)eGoodsType.ASSET).ToString(CultureInfo.InvariantCulture), id = ((int)asset).ToString(CultureInfo.InvariantCulture), num = amount,
+        })],
+    });
 
     private bool IsThere(UMailUserMail inMail) => inMail.expireAt == 0 || inMail.expireAt > turn.Clock.Milliseconds;
 }

@@ -16,6 +16,7 @@ public sealed class Turn
         player = inPlayer;
         Mails = new Mailbox(inMails, this);
         Language = inLanguage;
+        Tally = new Tally(this);
     }
 
     /// <summary>The player's whole state. What a rule changes here is kept and sent with the answer.</summary>
@@ -27,6 +28,12 @@ public sealed class Turn
     public FairClock Clock => Game.Clock;
     public Well512 Luck => Game.Luck;
     public Mailbox Mails { get; }
+
+    /// <summary>Counts what the player does, for quests and achievements.</summary>
+    public Tally Tally { get; }
+
+    /// <summary>A day began, and with it new quests and goods, since the player last asked for anything.</summary>
+    public bool IsNewDay { get; internal set; }
 
     /// <summary>The language the player reads, as far as it is known.</summary>
     public string Language { get; }

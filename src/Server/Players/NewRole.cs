@@ -5,12 +5,11 @@ namespace Fair.Server;
 
 /// <summary>
 /// What a player begins with. The game changes entries but never adds any of these kinds, so there is one for
-/// everything that the player may find later.
+/// everything that the player may find later. What a day brings comes with the first day.
 /// </summary>
 internal static class NewRole
 {
     private const int FirstMyth = 105203;
-    private const int PassDays = 14;
 
     public static GDRole Make(long inId, Game inGame, PlayerRows inRows)
     {
@@ -21,19 +20,12 @@ internal static class NewRole
             account = { userNickname = MakeUpNickname(inId, inGame, inRows), createTime = clock.Milliseconds },
             asset = { stamina = 30, gold = 500, cash = 50, pickupToken = 10, staminaChargeTimeTicks = clock.Seconds },
             battle = { normalData = { isContentsOpen = true } },
-            battlePass = { updateTimeTicks = clock.Today + PassDays * FairClock.DaySeconds },
-            lastResetTime = clock.Today,
             unit = { userUnitList = Entries(tables.UnitInfo, IsFirst, row => new GDUnitData { unitId = row.Id, level = 1 }) },
             artifact = { userArtifactList = Entries(tables.ArtifactInfo, row => row.isUse, row => new GDArtifactData { id = row.Id }) },
             achievement =
             {
                 userAchievements = Entries(tables.AchievementInfo, row => row.isUse,
                     row => new GDAchievementUserData { achievementId = row.Id, isActive = true }),
-            },
-            dailyQuest =
-            {
-                targetTimeTick = clock.Tomorrow,
-                dailyQuests = Entries(tables.DailyQuestInfo, row => row.isUse, row => new GDDailyQuestSlotData { tableId = row.Id }),
             },
             triggerProduct =
             {

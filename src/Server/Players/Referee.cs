@@ -31,7 +31,11 @@ internal sealed class Referee(Game inGame, Players inPlayers, Database inDatabas
         if (inCommand.Rule == null) return GameServerError.COMMON_NONE_CHANGE;
         try
         {
-            inDatabase.Try(() => inCommand.Rule.Run(inBody, inAnswer!, inTurn));
+            inDatabase.Try(() =>
+            {
+                if (inPlayer != null) PassingTime.CatchUp(inTurn);
+                inCommand.Rule.Run(inBody, inAnswer!, inTurn);
+            });
             return inTurn.Code;
         }
         catch (Exception exception)

@@ -1,4 +1,5 @@
 using Fair.Protocol;
+using Fair.Tables;
 
 namespace Fair.Server;
 
@@ -8,5 +9,6 @@ public sealed class RoleLogin : Rule<Role_Login, RespSync>
     {
         inTurn.Role.loginPlatform = inAsked.platform ?? "";
         inTurn.Role.account.lastLoginTime = inTurn.Clock.Milliseconds;
+        inTurn.Tally.Quest(eDailyQuestType.LOGIN, 1);
     }
 }

@@ -1,0 +1,18 @@
+namespace Fair.Rules;
+
+/// <summary>What holds for the units of every player.</summary>
+public static class UnitGrowth
+{
+    /// <summary>Myth units grow by stones; whoever owns one gets stones for each further copy.</summary>
+    public const int MYTH_GRADE = 5;
+
+    /// <summary>
+    /// Units that fight beside a myth unit. They come with it, not marked as new, and always have its level.
+    /// </summary>
+    public static IReadOnlyList<int> CompanionsOf(int inUnitId) => inUnitId switch
+    {
+        105201 => [101101, 102101],
+        105210 => [101102],
+        _ => [],
+    };
+}

@@ -1,0 +1,34 @@
+using Fair.Protocol;
+using Fair.Rules;
+using Fair.Tables;
+
+namespace Fair.Server;
+
+/// <summary>What a wave gives once, and once more to owners of the wave pass.</summary>
+public sealed class BattleConfirmWaveItemFirstReward : Rule<Battle_ConfirmWaveItemFirstReward, Battle_ConfirmWaveItemFirstRewardR>
+{
+    protected override void Answer(Battle_ConfirmWaveItemFirstReward inAsked, Battle_ConfirmWaveItemFirstRewardR outAnswer, Turn inTurn)
+    {
+        var role = inTurn.Role;
+        var mode = Runs.ModeOf(role, inAsked.battleMode);
+        var isHard = inAsked.battleMode == (int)eBattleMode.HARD;
+        if (inAsked.wave > mode.bestWave || !inTurn.Game.Waves.GetWaveData((eBattleMode)inAsked.battleMode)!.TryGetValue(inAsked.wave, out var wave))
+            throw new Refusal(GameServerError.BATTLE_WRONG_WAVE);
+
+        var isDue = !mode.getFirstRewardWave.Contains(inAsked.wave);
+        var isPremiumDue = Purchases.Has(inTurn, isHard ? "shop_wave_pass_hard" : "shop_wave_pass_normal") && !mode.getFirstPremiumRewardWave.Contains(inAsked.wave);
+        if (!isDue && !isPremiumDue) throw new Refusal(GameServerError.BATTLE_GET_FIRST_REWARD_ALREADY_HAS);
+        if (isDue && inAsked.wave > mode.getFirstRewardWave.DefaultIfEmpty().Max() + 1) throw new Refusal(GameServerError.BATTLE_WRONG_WAVE); // In their order
+
+        if (isDue) Claim(inTurn, wave.FirstReward, mode.getFirstRewardWave, inAsked.wave);
+        if (isPremiumDue) Claim(inTurn, wave.FirstPremiumReward, mode.getFirstPremiumRewardWave, inAsked.wave);
+        outAnswer.changedTriggers = Offers.Open(inTurn);
+        outAnswer.updateAchievement = inTurn.Tally.Achievements();
+    }
+
+    private static void Claim(Turn inTurn, (int, int) inReward, List<int> outTaken, int inWave)
+    {
+        outTaken.Add(inWave);
+        if (FirstClearReward.Read(inReward) is var (goods, id, amount)) Goods.Give(inTurn, (int)goods, id, amount);
+    }
+}

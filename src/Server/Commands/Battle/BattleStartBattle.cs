@@ -1,0 +1,31 @@
+using Fair.Protocol;
+using Fair.Tables;
+
+namespace Fair.Server;
+
+public sealed class BattleStartBattle : Rule<Battle_StartBattle, Battle_StartBattleR>
+{
+    private const int HighestLevel = 3;
+
+    protected override void Answer(Battle_StartBattle inAsked, Battle_StartBattleR outAnswer, Turn inTurn)
+    {
+        var role = inTurn.Role;
+        outAnswer.userStaminaCount = role.asset.stamina;
+        outAnswer.staminaBoostCount = role.staminaLevel.todayBoostCount;
+        var mode = Runs.ModeOf(role, inAsked.battleMode);
+        if (!mode.isContentsOpen) throw new Refusal(GameServerError.BATTLE_WRONG_WAVE);
+        if (inAsked.useStaminaLevel is < 1 or > HighestLevel || (inAsked.useStaminaLevel > 1 && !role.staminaLevel.isContentsOpen))
+            throw new Refusal(GameServerError.BATTLE_START_NOT_VALIDATE_STAMINA_BOOST);
+
+        StaminaTank.Fill(inTurn);
+        Goods.Pay(role, eAssetType.STAMINA, inTurn.Game.Settings.GamePerStamina * inAsked.useStaminaLevel, GameServerError.BATTLE_START_NOT_ENOUGH_STAMINA);
+        if (inAsked.useStaminaLevel > 1)
+        {
+            role.staminaLevel.todayBoostCount++;
+            role.staminaLevel.lastBoostDateTimeTicks = inTurn.Clock.Seconds;
+        }
+        Runs.Begin(role, (eBattleMode)inAsked.battleMode, inAsked.useStaminaLevel);
+        outAnswer.userStaminaCount = role.asset.stamina;
+        outAnswer.staminaBoostCount = role.staminaLevel.todayBoostCount;
+    }
+}

@@ -1,0 +1,36 @@
+using Fair.Protocol;
+using Fair.Tables;
+using System.Security.Cryptography;
+
+namespace Fair.Server;
+
+/// <summary>The run a player is in, from the start that is paid to the one result that pays.</summary>
+internal static class Runs
+{
+    private const string Running = "run", Told = "run_told";
+
+    /// <exception cref="Refusal">There is no such mode.</exception>
+    public static GDBattleMode ModeOf(GDRole inRole, int inMode) => (eBattleMode)inMode switch
+    {
+        eBattleMode.NORMAL => inRole.battle.normalData,
+        eBattleMode.HARD => inRole.battle.hardData,
+        _ => throw new Refusal(GameServerError.BATTLE_WRONG_WAVE),
+    };
+
+    public static void Begin(GDRole inRole, eBattleMode inMode, int inStaminaLevel)
+    {
+        inRole.statistics[Running] = (int)inMode * 10 + inStaminaLevel;
+        inRole.statistics.Remove(Told);
+    }
+
+    /// <summary>The run that was begun last, if its end was not told yet.</summary>
+    public static (eBattleMode Mode, int StaminaLevel)? End(GDRole inRole) =>
+        inRole.statistics.Remove(Running, out var run) ? ((eBattleMode)(run / 10), (int)(run % 10)) : null;
+
+    public static void Remember(GDRole inRole, Battle_SetBattleResult inResult) => inRole.statistics[Told] = PrintOf(inResult);
+
+    public static bool IsTold(GDRole inRole, Battle_SetBattleResult inResult) =>
+        inRole.statistics.TryGetValue(Told, out var told) && told == PrintOf(inResult);
+
+    private static long PrintOf(Battle_SetBattleResult inResult) => BitConverter.ToInt64(SHA256.HashData(QevUtils.O2D(inResult)));
+}

@@ -1,0 +1,16 @@
+using Fair.Protocol;
+
+namespace Fair.Server;
+
+public sealed class BattlePassConfirmAllReward : Rule<BattlePass_ConfirmAllReward, BattlePass_ConfirmAllRewardR>
+{
+    protected override void Answer(BattlePass_ConfirmAllReward inAsked, BattlePass_ConfirmAllRewardR outAnswer, Turn inTurn)
+    {
+        outAnswer.targetUpdatedTime = inTurn.Role.battlePass.updateTimeTicks;
+        var pass = new PassTracks(inTurn);
+        var due = ((bool[])[false, true]).SelectMany(isUpgrade => pass.Due(isUpgrade).Select(step => (step, isUpgrade))).ToList();
+        if (due.Count == 0) throw new Refusal(GameServerError.BATTLEPASS_ALREADY_REWARDED_ALL);
+        foreach (var (step, isUpgrade) in due) pass.Claim(step, isUpgrade);
+        pass.GoOn();
+    }
+}

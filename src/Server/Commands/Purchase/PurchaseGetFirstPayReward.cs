@@ -1,0 +1,24 @@
+using Fair.Protocol;
+using Fair.Tables;
+
+namespace Fair.Server;
+
+/// <summary>A myth unit for whoever bought something in the store for the first time.</summary>
+public sealed class PurchaseGetFirstPayReward : Rule<Purchase_GetFirstPayReward, Purchase_GetFirstPayRewardR>
+{
+    /// <summary>Stands among the purchases once the gift is taken.</summary>
+    private const int FirstPay = -10000;
+
+    protected override void Answer(Purchase_GetFirstPayReward inAsked, Purchase_GetFirstPayRewardR outAnswer, Turn inTurn)
+    {
+        var records = inTurn.Role.purchase.purchaseRecords;
+        if (records.Exists(record => record.purchaseId == FirstPay)) throw new Refusal(GameServerError.PURCHASE_FIRST_PAY_ALREADY_REWARDED);
+        if (records.Count == 0) throw new Refusal(GameServerError.SHOP_NOT_PURCHASE);
+        records.Add(new GDUserPurchaseRecord { purchaseId = FirstPay, purchaseCount = 1 });
+        var basket = new Basket(inTurn);
+        basket.Give(eGoodsType.UNIT, MythVisitor.Draw(inTurn), 1);
+        basket.Changes.changedTrigger = Offers.Open(inTurn);
+        outAnswer.changeContainer = basket.Changes;
+        outAnswer.updateAchievement = inTurn.Tally.Achievements();
+    }
+}

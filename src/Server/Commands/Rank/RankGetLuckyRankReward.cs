@@ -1,0 +1,19 @@
+using Fair.Protocol;
+
+namespace Fair.Server;
+
+/// <summary>Claims the day's lucky track up to a level.</summary>
+public sealed class RankGetLuckyRankReward : Rule<Rank_GetLuckyRankReward, Rank_GetLuckyRankRewardR>
+{
+    protected override void Answer(Rank_GetLuckyRankReward inAsked, Rank_GetLuckyRankRewardR outAnswer, Turn inTurn)
+    {
+        var track = inTurn.Role.ranking.luckyRanking;
+        outAnswer.lastRankUpdatedTicks = track.lastLuckyRankDate / 1000;
+        if (inAsked.rankLevel < track.lastLuckyRank) throw new Refusal(GameServerError.RANK_ALREADY_REACHED_LUCKY_RANK);
+        if (!inTurn.Sheets.LuckyRankingReward.TryGetNeedPoint(inAsked.rankLevel, out var points)) throw new Refusal(GameServerError.COMMON_TABLE_ERROR);
+        if (track.luckyPoint < points) throw new Refusal(GameServerError.RANK_LUCKY_RANK_NOT_ENOUGH_POINT);
+        foreach (var (asset, amount) in inTurn.Sheets.LuckyRankingReward.GetRewards(track.lastLuckyRank - 1, inAsked.rankLevel))
+            Goods.GiveAsset(inTurn.Role, asset, amount);
+        track.lastLuckyRank = inAsked.rankLevel + 1;
+    }
+}

@@ -1,0 +1,17 @@
+using Fair.Protocol;
+using Fair.Rules;
+
+namespace Fair.Server;
+
+public sealed class SubscribeGetDailyReward : Rule<Subscribe_GetDailyReward, Subscribe_GetDailyRewardR>
+{
+    protected override void Answer(Subscribe_GetDailyReward inAsked, Subscribe_GetDailyRewardR outAnswer, Turn inTurn)
+    {
+        if (inTurn.Tables.SubscribeProductInfo.GetData(inAsked.tableStringId) is not { DailyGoodsIds.Length: > 0 } product) throw new Refusal(GameServerError.COMMON_TABLE_ERROR);
+        if (Subscriptions.FindRunning(inTurn, product.Id) is not { } record) throw new Refusal(GameServerError.SHOP_NOT_PURCHASE);
+        List<long> claims = [.. record.getRewardTickList.Select(FairClock.TicksOf)];
+        if (!Subscription.CanClaim(claims, product.SubscribeDay, inTurn.Clock.Standard)) throw new Refusal(GameServerError.PURCHASE_ALREADY_REWARDED);
+        record.getRewardTickList.Add(inTurn.Clock.Seconds);
+        new Basket(inTurn).Give(product.DailyGoodsType, product.DailyGoodsIds, product.DailyGoodsValues);
+    }
+}

@@ -1,0 +1,28 @@
+using Fair.Protocol;
+using Fair.Rules;
+using Fair.Tables;
+
+namespace Fair.Server;
+
+public sealed class UnitLevelUpUnit : Rule<Unit_LevelUpUnit, Unit_LevelUpUnitR>
+{
+    protected override void Answer(Unit_LevelUpUnit inAsked, Unit_LevelUpUnitR outAnswer, Turn inTurn)
+    {
+        var (role, upgrade) = (inTurn.Role, inTurn.Sheets.UnitUpgrade);
+        var unit = role.unit.userUnitList.Find(one => one.unitId == inAsked.targetUnitId);
+        if (unit == null || !inTurn.Sheets.UnitInfo.UnitDic.TryGetValue(unit.unitId, out var info)) throw new Refusal(GameServerError.UNIT_NOT_FOUND);
+        if (!info.isSpawnable) throw new Refusal(GameServerError.UNIT_LEVEL_UP_FAIL); // Companions rise with their myth unit
+        var (needs, costs) = (upgrade.UpgradeMaterialDic[info.Grade], upgrade.UpgradeCostDic[info.Grade]);
+        if (unit.level >= needs.Count) throw new Refusal(GameServerError.UNIT_LEVEL_UP_ALREADY_MAX);
+
+        if (info.Grade >= UnitGrowth.MYTH_GRADE) Goods.Pay(role, eAssetType.MYTH_STONE, needs[unit.level], GameServerError.UNIT_LEVEL_UP_NOT_ENOUGH_MATERIAL);
+        else if (unit.count < needs[unit.level]) throw new Refusal(GameServerError.UNIT_LEVEL_UP_NOT_ENOUGH_MATERIAL);
+        else unit.count -= needs[unit.level];
+        Goods.Pay(role, eAssetType.GOLD, costs[unit.level], GameServerError.UNIT_LEVEL_UP_NOT_ENOUGH_GOLD);
+        unit.level++;
+        Goods.BringCompanions(role, unit);
+        inTurn.Tally.Quest(eDailyQuestType.UPGRADE_UNIT, 1);
+        inTurn.Tally.Add(eDeed.LEVEL_UP_UNIT, 1);
+        outAnswer.updateAchievement = inTurn.Tally.Achievements();
+    }
+}

@@ -1,0 +1,48 @@
+using Fair.Protocol;
+using Fair.Rules;
+using Fair.Tables;
+
+namespace Fair.Server;
+
+/// <summary>
+/// Who else is on the leaderboards: visitors of the fair whose names and results follow from the week alone,
+/// so that everyone meets the same ones whenever they look.
+/// </summary>
+internal static class Rivals
+{
+    private const int Count = 110;
+    private const int BestWave = 58;
+    private const int MostClears = 60;
+    private const int LongestName = 8;
+
+    /// <summary>The best first.</summary>
+    /// <param name="inWeek">When the week began, Unix seconds.</param>
+    public static List<GDRankingData> Of(eRankingType inBoard, long inWeek, Game inGame)
+    {
+        var luck = new Well512(HashCode(inBoard, inWeek));
+        var names = new HashSet<string>();
+        var visitors = inGame.Tables.AiFakeNickNames.Values.Select(row => row.NickName).Where(name => name.Length < LongestName).ToList();
+        while (names.Count < Count)
+        {
+            var name = visitors[(int)luck.Next(0, visitors.Count)];
+            names.Add(name + luck.Next(1, (int)Math.Pow(10, Math.Min(3, LongestName - name.Length))));
+        }
+        return [.. names.Select((name, i) => new GDRankingData
+        {
+            score = ScoreOf(inBoard, luck),
+            createTime = (inWeek + luck.Next(0, (int)FairClock.DaySeconds)) * 1000,
+            players = { roleId = -1 - i, nickname = name, userExp = luck.Next(500, 40_000) },
+        }).OrderByDescending(static rival => rival.score)];
+    }
+
+    /// <summary>Few are very good.</summary>
+    private static long ScoreOf(eRankingType inBoard, Well512 inLuck)
+    {
+        var talent = inLuck.Next(0, 1000) * inLuck.Next(0, 1000) / 1_000_000.0;
+        if (inBoard is eRankingType.CONQUEROR_RANKING or eRankingType.CONQUEROR_RANKING_HARD) return 1 + (long)(talent * MostClears);
+        var wave = (inBoard == eRankingType.SPEED_RANKING ? 10 : 1) + (int)(talent * (BestWave - 10));
+        return Leaderboards.SpeedScore(wave, wave * (int)inLuck.Next(25, 50));
+    }
+
+    private static int HashCode(eRankingType inBoard, long inWeek) => (int)(inWeek / FairClock.DaySeconds) * 100 + (int)inBoard;
+}

@@ -1,0 +1,104 @@
+using Fair.Protocol;
+using Fair.Tables;
+
+namespace Fair.Server.Tests;
+
+public sealed class RunTests : Visitor
+{
+    [Fact]
+    public async Task ARunPaysOnceWhateverTheGameSaysOfIt()
+    {
+        await Ask(new Battle_StartBattle { battleMode = 1, useStaminaLevel = 1 });
+        Assert.Equal(25, Role.asset.stamina);
+        var result = new Battle_SetBattleResult { battleMode = 1, clearWave = 10, playTime = 300, costRatio = 3, hasWatchedAd = true, luckyPoint = 40, totalSpinCount = 20 };
+        var answer = await Ask(result);
+
+        var wave = Server.Server.Game.Waves.NormalWaveData[10];
+        Assert.Equal(500 + 2 * wave.ClearReward[1], Role.asset.gold);
+        Assert.Equal((wave.ClearReward[0], 10 + wave.ClearReward[2], 10), (Role.account.userExp, Role.asset.pickupToken, Role.battlePass.passExp));
+        Assert.Equal((10, 1u, 0u, 1, 40), (answer.resultBattle!.bestWave, answer.resultBattle.playCount, answer.resultBattle.clearCount, answer.rewardAdCount, Role.ranking.luckyRanking.luckyPoint));
+        Assert.True(Role.artifact.isContentsOpen && Role.staminaLevel.isContentsOpen && !Role.rotateEvent.isContentsOpen && !Role.battle.hardData.isContentsOpen);
+        Assert.Equal((1, 1, 0), (Quest(eDailyQuestType.PLAY_BATTLE), Quest(eDailyQuestType.KILL_BOSS), Quest(eDailyQuestType.SPAWN_UNIT)));
+
+        // The game lost the answer, logged in anew and asks once more
+        await Client.Connect();
+        var before = Belongings();
+        Assert.Equal(QevUtils.O2J(answer.resultBattle), QevUtils.O2J((await Ask(result)).resultBattle));
+        Assert.Equal(before, Belongings());
+        result.clearWave = 60;
+        await Refused(GameServerError.COMMON_NONE_CHANGE, result);
+    }
+
+    [Fact]
+    public async Task TheVideoDoublesTheGoldOnceADay()
+    {
+        var gold = Server.Server.Game.Waves.NormalWaveData[4].ClearReward[1];
+        foreach (var times in (int[])[2, 1])
+        {
+            var before = Role.asset.gold;
+            await Play(4, inChange: result => result.hasWatchedAd = true);
+            Assert.Equal(times * gold, Role.asset.gold - before);
+        }
+        Pass(inDays: 1);
+        Assert.Equal(1, (await Play(4, inChange: result => result.hasWatchedAd = true)).rewardAdCount);
+    }
+
+    [Theory]
+    [InlineData(0, 1, 8002)]
+    [InlineData(2, 1, 8002)]
+    [InlineData(3, 1, 8002)]
+    [InlineData(1, 0, 8003)]
+    [InlineData(1, 2, 8003)]
+    [InlineData(1, int.MaxValue, 8003)]
+    public async Task ARunThatMayNotBeIsNotBegun(int mode, int level, int code) =>
+        await Refused(code, new Battle_StartBattle { battleMode = mode, useStaminaLevel = level });
+
+    [Fact]
+    public async Task StaminaRunsOutAndGrowsAgain()
+    {
+        await Play(8); // Opens the higher levels
+        await Ask(new Battle_StartBattle { battleMode = 1, useStaminaLevel = 3 });
+        await Ask(new Battle_StartBattle { battleMode = 1, useStaminaLevel = 3 });
+        Assert.Equal(0, Role.asset.stamina);
+        await Refused(GameServerError.BATTLE_START_NOT_ENOUGH_STAMINA, new Battle_StartBattle { battleMode = 1, useStaminaLevel = 1 });
+        Pass(inMinutes: 55);
+        var answer = await Ask(new Battle_StartBattle { battleMode = 1, useStaminaLevel = 1 });
+        Assert.Equal((0, 2), (answer.userStaminaCount, answer.staminaBoostCount));
+        Pass(inMinutes: 6);
+        Assert.Equal(1, (await Ask(new Role_RefreshUser())).role!.asset.stamina);
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(-5)]
+    [InlineData(61)]
+    [InlineData(int.MaxValue)]
+    public async Task AWaveThatIsNoneIsNotPaid(int wave)
+    {
+        await Ask(new Battle_StartBattle { battleMode = 1, useStaminaLevel = 1 });
+        await Refused(GameServerError.BATTLE_WRONG_WAVE, new Battle_SetBattleResult { battleMode = 1, clearWave = wave });
+        await Ask(new Battle_SetBattleResult { battleMode = 1, clearWave = 1 });
+    }
+
+    [Fact]
+    public async Task EachWaveGivesItsFirstRewardsOnceAndInOrder()
+    {
+        await Play(2);
+        Task Claim(int inWave, GameServerError inCode) =>
+            inCode == 0 ? Ask(new Battle_ConfirmWaveItemFirstReward { battleMode = 1, wave = inWave }) : Refused(inCode, new Battle_ConfirmWaveItemFirstReward { battleMode = 1, wave = inWave });
+
+        await Claim(2, GameServerError.BATTLE_WRONG_WAVE);
+        var gold = Role.asset.gold;
+        await Claim(1, GameServerError.SUCCESS);
+        Assert.Equal(gold + 220, Role.asset.gold);
+        await Claim(1, GameServerError.BATTLE_GET_FIRST_REWARD_ALREADY_HAS);
+        await Claim(3, GameServerError.BATTLE_WRONG_WAVE);
+        await Ask(new Shop_BuyProduct { shopStringId = "shop_wave_pass_normal", usingCostType = 1 });
+        await Claim(1, GameServerError.SUCCESS);
+        Assert.Equal(gold + 220 + 660, Role.asset.gold);
+        await Claim(1, GameServerError.BATTLE_GET_FIRST_REWARD_ALREADY_HAS);
+    }
+
+    private int Quest(eDailyQuestType inType) => Role.dailyQuest.dailyQuests
+        .Find(slot => Server.Server.Game.Tables.DailyQuestInfo.GetData(slot.tableId)!.QuestType == inType)!.currentValue;
+}
