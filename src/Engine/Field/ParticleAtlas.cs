@@ -21,9 +21,7 @@ internal static class ParticleAtlas
         [eParticleShape.Leaf] = "M6 32C16 12 42 10 58 32 42 54 16 52 6 32Z",
     };
 
-    private static readonly Lazy<SKImage> image = new(Make);
-
-    public static SKImage Image => image.Value;
+    public static Lazy<SKImage> Image { get; } = new(Make);
 
     public static SKRect RoomOf(eParticleShape inShape) => SKRect.Create((int)inShape * CELL + MARGIN / 2f, MARGIN / 2f, CELL - MARGIN, CELL - MARGIN);
 

@@ -10,7 +10,7 @@ namespace Fair.Engine;
 public sealed class Particles(int inMost = 1024) : Upright("Particles")
 {
     private readonly Particle[] flying = new Particle[inMost];
-    private readonly ParticleBatch flat = new(SKBlendMode.SrcOver), bright = new(SKBlendMode.Plus);
+    private readonly SheetBatch flat = new(ParticleAtlas.Image), bright = new(ParticleAtlas.Image, SKBlendMode.Plus);
     private readonly Random random = new(7); // only for the eye, so it may be the same in every fight
 
     public int Count { get; private set; }
@@ -64,7 +64,7 @@ public sealed class Particles(int inMost = 1024) : Upright("Particles")
             float share = particle.Age / particle.Life;
             var (first, last) = particle.Style.Size;
             float fade = MathF.Min(1, 3 * (1 - share)); // only in the last third: until then its ink is full
-            (particle.Style.IsGlowing ? bright : flat).Add(inPainter, particle.Style.Shape, particle.Place, first + (last - first) * share,
+            (particle.Style.IsGlowing ? bright : flat).Add(inPainter, ParticleAtlas.RoomOf(particle.Style.Shape), particle.Place, first + (last - first) * share,
                 particle.Turn, particle.Color.WithAlpha((byte)(particle.Color.Alpha * fade)));
         }
         flat.Draw(inPainter);

@@ -1,4 +1,6 @@
 using System.Numerics;
+using System.Runtime.InteropServices;
+using SkiaSharp;
 
 namespace Fair.Engine;
 
@@ -7,6 +9,7 @@ public sealed class Streaks() : Upright("Streaks")
 {
     private readonly List<Streak> streaks = [];
     private readonly StripBatch batch = new();
+    private readonly List<Vector2> places = [];
 
     public int Count => streaks.Count;
 
@@ -35,11 +38,16 @@ public sealed class Streaks() : Upright("Streaks")
     {
         foreach (var streak in streaks)
         {
-            batch.Add(streak, streak.Style.Width, streak.Style.Color);
-            if (streak.Style.Core is { } core) batch.Add(streak, streak.Style.Width * 0.45f, core);
+            places.Clear();
+            foreach (var (place, _) in streak.Points) places.Add(place);
+            Add(inPainter, streak, streak.Style.Width, streak.Style.Color);
+            if (streak.Style.Core is { } core) Add(inPainter, streak, streak.Style.Width * 0.45f, core);
         }
         batch.Draw(inPainter);
     }
+
+    private void Add(Painter inPainter, Streak inStreak, float inWidth, SKColor inColor) =>
+        batch.Add(inPainter, CollectionsMarshal.AsSpan(places), inWidth, inColor.WithAlpha((byte)(inColor.Alpha * inStreak.Alpha)), inStreak.Style.IsTapered);
 
     private Streak Add(Streak inStreak)
     {

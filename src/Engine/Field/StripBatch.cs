@@ -6,7 +6,7 @@ namespace Fair.Engine;
 /// <summary>
 /// Builds bands with soft edges out of triangles. Each point of a band is a row of four corners across it: clear, full, full, clear.
 /// </summary>
-internal sealed class StripBatch
+public sealed class StripBatch
 {
     private const int ROW = 4;
     private const int MOST_ROWS = 1024;
@@ -22,21 +22,22 @@ internal sealed class StripBatch
     private int rows, firstRow;
     private int used;
 
-    public void Add(Streak inStreak, float inWidth, SKColor inColor)
+    /// <summary>A band through these places. Its ends are round, or a tapered one begins thin and clear.</summary>
+    public void Add(Painter inPainter, ReadOnlySpan<Vector2> inPlaces, float inWidth, SKColor inColor, bool isTapered = false)
     {
-        var points = inStreak.Points;
-        if (points.Count < 2 || rows + points.Count + 2 * CAP_ROWS > MOST_ROWS) return;
+        int needed = inPlaces.Length + 2 * CAP_ROWS;
+        if (inPlaces.Length < 2 || needed > MOST_ROWS) return;
+        if (rows + needed > MOST_ROWS) Draw(inPainter);
         firstRow = rows;
-        bool isTapered = inStreak.Style.IsTapered;
-        if (!isTapered) AddCap(points[0].Place, points[0].Place - points[1].Place, inWidth, Fade(inColor, inStreak.Alpha), isFirst: true);
-        for (int i = 0; i < points.Count; i++)
+        if (!isTapered) AddCap(inPlaces[0], inPlaces[0] - inPlaces[1], inWidth, inColor, isFirst: true);
+        for (int i = 0; i < inPlaces.Length; i++)
         {
-            var way = points[Math.Min(i + 1, points.Count - 1)].Place - points[Math.Max(i - 1, 0)].Place;
+            var way = inPlaces[Math.Min(i + 1, inPlaces.Length - 1)] - inPlaces[Math.Max(i - 1, 0)];
             var side = way == Vector2.Zero ? Vector2.Zero : Vector2.Normalize(new Vector2(-way.Y, way.X));
-            float share = isTapered ? i / (points.Count - 1f) : 1;
-            AddRow(points[i].Place, side * (inWidth / 2 * share), Fade(inColor, inStreak.Alpha * share));
+            float share = isTapered ? i / (inPlaces.Length - 1f) : 1;
+            AddRow(inPlaces[i], side * (inWidth / 2 * share), inColor.WithAlpha((byte)(inColor.Alpha * share)));
         }
-        AddCap(points[^1].Place, points[^1].Place - points[^2].Place, inWidth, Fade(inColor, inStreak.Alpha), isFirst: false);
+        AddCap(inPlaces[^1], inPlaces[^1] - inPlaces[^2], inWidth, inColor, isFirst: false);
     }
 
     public void Draw(Painter inPainter)
@@ -48,8 +49,6 @@ internal sealed class StripBatch
         inPainter.Canvas.DrawVertices(shape, SKBlendMode.Modulate, paint);
         rows = used = 0;
     }
-
-    private static SKColor Fade(SKColor inColor, float inAlpha) => inColor.WithAlpha((byte)(inColor.Alpha * inAlpha));
 
     /// <summary>A round end. The first one begins at its tip, the last one ends there.</summary>
     private void AddCap(Vector2 inPlace, Vector2 inWay, float inWidth, SKColor inColor, bool isFirst)

@@ -1,3 +1,4 @@
+using Fair.Game.Battle.Effects;
 using Fair.Game.Battle.Units;
 using Fair.Rules;
 using Fair.Tables;
@@ -16,8 +17,10 @@ public sealed partial class BattleManager : Node
         Unit = new UnitControl(this);
         Add(battleField);
         Add(pool);
+        battleField.Add(new EffectLayer(this, isGround: true) { DrawOrder = -1 });
         battleField.Add(UnitViewContainerTrans);
         battleField.Add(EffectViewContainerTrans);
+        battleField.Add(new EffectLayer(this, isGround: false) { DrawOrder = 1 });
         battleField.Add(new UnitBars(this) { DrawOrder = 2 });
         battleField.Add(Texts);
     }

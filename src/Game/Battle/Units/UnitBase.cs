@@ -80,7 +80,7 @@ public abstract partial class UnitBase : Node, IStatMachineOnly
     public UnitBattlePointBar HpBar { get; } = UnitBattlePointBar.ForHp();
 
     /// <summary>What rides on it: smoke, stars, hearts.</summary>
-    public BodyEffectController bodyEffectController { get; } = new();
+    public BodyEffectController bodyEffectController { get; } = new() { Position = new(0, 0.45f) };
 
     /// <summary>At its weapon, where shots start. It turns with the unit.</summary>
     public Node dirTargetTrans { get; } = new("Weapon") { Position = new(-0.4f, 0.45f) };

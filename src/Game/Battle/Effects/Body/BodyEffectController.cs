@@ -1,12 +1,15 @@
 using Fair.Game.Battle.Control;
+using Fair.Game.Battle.Units;
 
 namespace Fair.Game.Battle.Effects;
 
 /// <summary>What is seen on one unit: auras, stars, hearts, dust. It changes nothing in the fight.</summary>
-public sealed class BodyEffectController() : Node("BodyEffects")
+public sealed class BodyEffectController() : Node("BodyEffects"), IPainted
 {
     /// <summary>By type; those without a time stay until they are told to go.</summary>
     private readonly OrderedDictionary<eBodyEffectType, float?> shown = [];
+
+    private float age;
 
     /// <summary>Hides everything.</summary>
     public void Init() => shown.Clear();
@@ -41,12 +44,25 @@ public sealed class BodyEffectController() : Node("BodyEffects")
     protected override void OnUpdate()
     {
         if (shown.Count == 0 || BattleManager.Instance.isPause) return;
+        age += Clock.Delta;
         for (int i = shown.Count - 1; i >= 0; i--)
         {
             var (type, left) = shown.GetAt(i);
             if (left is not { } rest) continue;
             if (rest <= Clock.Delta) shown.RemoveAt(i);
             else shown.SetAt(i, type, rest - Clock.Delta);
+        }
+    }
+
+    void IPainted.Paint(EffectBrush inBrush)
+    {
+        if (shown.Count == 0) return;
+        var place = WorldPosition;
+        int seed = (Parent as UnitBase)?.spawnId ?? 0;
+        for (int i = 0; i < shown.Count; i++)
+        {
+            inBrush.Start(place, 1, 0, age, float.PositiveInfinity, seed);
+            BodyLooks.Of(shown.GetAt(i).Key)(inBrush);
         }
     }
 }

@@ -4,8 +4,11 @@ using Fair.Game.Battle.Control;
 namespace Fair.Game.Battle.Effects;
 
 /// <summary>Something that is seen at a place for a while. <c>Init</c>, then <c>SetField</c>, which starts it.</summary>
-public class FieldEffectBase(FieldEffectRow inRow) : Node(inRow.Name)
+public class FieldEffectBase(FieldEffectRow inRow) : Node(inRow.Name), IPainted
 {
+    /// <summary>Lets each use of it look a little different.</summary>
+    private int uses;
+
     public FieldEffectRow Row { get; } = inRow;
 
     /// <summary>The player wants to see effects. Without, it sounds and strikes all the same.</summary>
@@ -14,18 +17,22 @@ public class FieldEffectBase(FieldEffectRow inRow) : Node(inRow.Name)
     /// <summary>Below 0 it is over.</summary>
     protected float leftSec { get; set; }
 
+    /// <summary>Its whole life.</summary>
+    protected float duractionSec { get; private set; }
+
     protected static BattleManager Battle => BattleManager.Instance;
 
     public virtual void Init()
     {
-        leftSec = Rotation = 0;
+        leftSec = duractionSec = Rotation = 0;
+        uses++;
         IsSeen = Battle.Scene.SettingVFX;
     }
 
     /// <summary>Lasts this long, then goes back to the pool.</summary>
     public void SetField(float inDurationSec)
     {
-        leftSec = inDurationSec;
+        leftSec = duractionSec = inDurationSec;
         SetEffect();
     }
 
@@ -34,6 +41,17 @@ public class FieldEffectBase(FieldEffectRow inRow) : Node(inRow.Name)
     {
         var way = inPlace - WorldPosition;
         Rotation = MathF.Atan2(way.Y, way.X) * (180 / MathF.PI);
+    }
+
+    void IPainted.Paint(EffectBrush inBrush)
+    {
+        if (IsSeen) Paint(inBrush);
+    }
+
+    internal virtual void Paint(EffectBrush inBrush)
+    {
+        inBrush.Start(WorldPosition, Scale.X, Rotation, duractionSec - leftSec, duractionSec, uses);
+        Row.Look(inBrush);
     }
 
     protected virtual void SetEffect()

@@ -6,12 +6,12 @@ namespace Fair.Game.Battle.Effects;
 /// <summary>The crane's repulse beam strikes whoever touches it. It opens for half a second before its time runs, and closes for another half.</summary>
 public sealed class FieldEffectHit10510402 : FieldEffectHitBase
 {
-    public const float LENGTH = 9;
-    public const float WIDTH = 0.9f;
-
+    private const float LENGTH = 9;
+    private const float WIDTH = 0.9f;
     private const float PHASE_SECONDS = 0.5f;
 
     private readonly List<UnitBase> targetList = [];
+    private eBeamPhase phase;
     private float dTimeSec;
 
     public FieldEffectHit10510402(FieldEffectRow inRow) : base(inRow)
@@ -22,11 +22,6 @@ public sealed class FieldEffectHit10510402 : FieldEffectHitBase
         Add(trigger);
     }
 
-    public eBeamPhase Phase { get; private set; }
-
-    /// <summary>How far the present opening or closing is, from 0 to 1.</summary>
-    public float PhaseShare => 1 - dTimeSec / PHASE_SECONDS;
-
     public override void Init()
     {
         base.Init();
@@ -34,21 +29,32 @@ public sealed class FieldEffectHit10510402 : FieldEffectHitBase
         dTimeSec = 0;
     }
 
+    /// <summary>It widens while it opens, and trembles.</summary>
+    internal override void Paint(EffectBrush inBrush)
+    {
+        float rest = dTimeSec / PHASE_SECONDS;
+        float thinness = phase switch { eBeamPhase.Start => rest, eBeamPhase.End => 1 - rest, _ => 0.25f + 0.1f * MathF.Sin(leftSec * 50) };
+        inBrush.Start(WorldPosition, 1, Rotation, thinness, 1, 0);
+        inBrush.Line.Add(Vector2.Zero);
+        inBrush.Line.Add(Parts.Ahead(inBrush.Turn, LENGTH * Upright.PixelsPerUnit));
+        Row.Look(inBrush);
+    }
+
     protected override void SetEffect()
     {
         base.SetEffect();
-        (Phase, dTimeSec) = (eBeamPhase.Start, PHASE_SECONDS);
+        (phase, dTimeSec) = (eBeamPhase.Start, PHASE_SECONDS);
     }
 
     protected override void OnUpdate()
     {
-        if (Phase == eBeamPhase.Loop)
+        if (phase == eBeamPhase.Loop)
         {
             base.OnUpdate();
             return;
         }
         if (Battle.isPause || (dTimeSec -= Clock.Delta) > 0) return;
-        if (Phase == eBeamPhase.Start) Phase = eBeamPhase.Loop;
+        if (phase == eBeamPhase.Start) phase = eBeamPhase.Loop;
         else Battle.Despawn(this);
     }
 
@@ -58,7 +64,7 @@ public sealed class FieldEffectHit10510402 : FieldEffectHitBase
             if (unit.isInBattle) OnActionTargets(unit);
     }
 
-    protected override void OnComplete() => (Phase, dTimeSec) = (eBeamPhase.End, PHASE_SECONDS);
+    protected override void OnComplete() => (phase, dTimeSec) = (eBeamPhase.End, PHASE_SECONDS);
 
     private void Enter(Body inBody)
     {

@@ -19,14 +19,12 @@ public class FieldEffectHitBase(FieldEffectRow inRow) : FieldEffectBase(inRow)
 
     protected float damagedRange { get; private set; }
 
-    protected float duractionSec { get; private set; }
-
     public override void Init()
     {
         base.Init();
         (targetSide, targetUnit, damageData) = (eUnitSide.NONE, null, null);
         damageCount = damagedCount = 0;
-        damagedRange = duractionSec = 0;
+        damagedRange = 0;
     }
 
     public virtual void SetField(float inDurationSec, UnitDamageData inDamageData, eUnitSide inSide)
@@ -52,7 +50,7 @@ public class FieldEffectHitBase(FieldEffectRow inRow) : FieldEffectBase(inRow)
     {
         if (damageData != null)
         {
-            (damagedRange, damageCount, damagedCount, duractionSec) = (damageData.DamageRange, damageData.DamageCount, 0, leftSec);
+            (damagedRange, damageCount, damagedCount) = (damageData.DamageRange, damageData.DamageCount, 0);
             (damageData.DamageCount, damageData.DamageRange) = (1, 0);
         }
         base.SetEffect();

@@ -1,7 +1,7 @@
 namespace Fair.Game.Battle.Effects;
 
 /// <summary>What one field effect has of its own.</summary>
-public sealed record FieldEffectRow(string Name, params string[] Sounds)
+public sealed record FieldEffectRow(string Name, Look Look, params string[] Sounds)
 {
     /// <summary>For areas: an effect on the body of each unit they hit.</summary>
     public string? HitOnBody { get; init; }

@@ -8,16 +8,17 @@ public class LineProjectile(ProjectileRow inRow) : ProjectileBase(inRow)
 {
     private const float DURATION_SECONDS = 0.3f;
 
+    private readonly List<Vector2> line = [];
     private float curSec;
 
-    /// <summary>The places it was drawn through.</summary>
-    protected List<Vector2> Line { get; } = [];
+    /// <summary>How fast it flickers.</summary>
+    protected virtual float Speed => 1;
 
     public override void Init()
     {
         base.Init();
         curSec = 0;
-        Line.Clear();
+        line.Clear();
     }
 
     public override void SetTarget(UnitBase inTarget) => SetTarget(WorldPosition, [inTarget]);
@@ -26,9 +27,9 @@ public class LineProjectile(ProjectileRow inRow) : ProjectileBase(inRow)
     {
         base.SetTarget(inStartPos, inTargets);
         curSec = 0;
-        Line.Clear();
-        Line.Add(inStartPos);
-        foreach (var unit in inTargets) Line.Add(unit.WorldPosition);
+        line.Clear();
+        line.Add(inStartPos);
+        foreach (var unit in inTargets) line.Add(unit.WorldPosition + new Vector2(0, BODY_HEIGHT));
         if (Row.IsForOne)
         {
             if (mainTarget is { } target) Hit(target);
@@ -36,6 +37,14 @@ public class LineProjectile(ProjectileRow inRow) : ProjectileBase(inRow)
         }
         foreach (var unit in inTargets.ToArray())
             if (unit.IsTargetAble()) Hit(unit);
+    }
+
+    /// <summary>It points at a place and strikes nobody.</summary>
+    public override void SetTarget(Vector2 inTargetPos, eUnitSide inSide)
+    {
+        base.SetTarget(inTargetPos, inSide);
+        line.Add(WorldPosition);
+        line.Add(inTargetPos);
     }
 
     protected override void OnUpdate()
@@ -48,6 +57,14 @@ public class LineProjectile(ProjectileRow inRow) : ProjectileBase(inRow)
     {
         curSec += inDelta;
         if (curSec >= DURATION_SECONDS) Return();
+    }
+
+    internal override void Paint(EffectBrush inBrush)
+    {
+        if (line.Count == 0) return;
+        inBrush.Start(line[0], 1, 0, curSec * Speed, DURATION_SECONDS * Speed, 0);
+        foreach (var place in line) inBrush.Line.Add(EffectBrush.ToDrawing(place - line[0]));
+        Row.Look(inBrush);
     }
 
     /// <summary>Nobody is left: it fades from now on, even in a pause.</summary>

@@ -3,13 +3,15 @@ namespace Fair.Game.Battle.Effects;
 /// <summary>The crane's pulse beam, which flickers as fast as the crane attacks.</summary>
 public sealed class Projectile105004_1(ProjectileRow inRow) : LineProjectile(inRow)
 {
-    public float AniSpeed { get; private set; } = 1;
+    private float aniSpeed = 1;
+
+    protected override float Speed => aniSpeed;
 
     public override void Init()
     {
         base.Init();
-        AniSpeed = 1;
+        aniSpeed = 1;
     }
 
-    public void SetAniSpeed(float inSpeed) => AniSpeed = Math.Max(1, inSpeed);
+    public void SetAniSpeed(float inSpeed) => aniSpeed = Math.Max(1, inSpeed);
 }

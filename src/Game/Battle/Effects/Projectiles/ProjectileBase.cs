@@ -5,13 +5,17 @@ using Fair.Game.Battle.Units;
 namespace Fair.Game.Battle.Effects;
 
 /// <summary>Carries a hit to its target. <c>Init</c>, <c>SetProjectile</c>, then one of the <c>SetTarget</c>, which launches it.</summary>
-public abstract class ProjectileBase(ProjectileRow inRow) : Node(inRow.Name)
+public abstract class ProjectileBase(ProjectileRow inRow) : Node(inRow.Name), IPainted
 {
+    /// <summary>It starts at a weapon and is aimed at feet; it is seen to hit the body.</summary>
+    protected const float BODY_HEIGHT = 0.45f;
+
     private const float VISUAL_SECONDS = 1;
 
     protected readonly UnitDamageData damageData = new(true);
 
     private readonly List<UnitBase> ownTargets = [];
+    private float age;
 
     public ProjectileRow Row { get; } = inRow;
 
@@ -46,6 +50,7 @@ public abstract class ProjectileBase(ProjectileRow inRow) : Node(inRow.Name)
     public virtual void Init()
     {
         isPlaying = isNonTarget = false;
+        age = 0;
         spawnPos = targetPos = WorldPosition;
         targetSide = eUnitSide.NONE;
         ownTargets.Clear();
@@ -76,8 +81,19 @@ public abstract class ProjectileBase(ProjectileRow inRow) : Node(inRow.Name)
     protected override void OnUpdate()
     {
         if (!isPlaying || Battle.isPause) return;
+        age += Clock.Delta;
         if (isNonTarget || mainTarget != null) Fly(Clock.Delta);
         else OnComplete();
+    }
+
+    void IPainted.Paint(EffectBrush inBrush) => Paint(inBrush);
+
+    internal virtual void Paint(EffectBrush inBrush)
+    {
+        float flown = Vector2.Distance(spawnPos, WorldPosition), left = Vector2.Distance(WorldPosition, targetPos);
+        float height = isNonTarget || flown == 0 ? 0 : BODY_HEIGHT * flown / (flown + left);
+        inBrush.Start(WorldPosition + new Vector2(0, height), Scale.X, Rotation, age, float.PositiveInfinity, 0);
+        Row.Look(inBrush);
     }
 
     /// <summary>One frame of its way.</summary>

@@ -2,7 +2,7 @@ namespace Fair.Game.Battle.Effects;
 
 /// <summary>What one kind of projectile has of its own.</summary>
 /// <param name="Speed">Units of the field a second; an arched one measures them along the ground.</param>
-public sealed record ProjectileRow(string Name, eFlight Flight, float Speed)
+public sealed record ProjectileRow(string Name, eFlight Flight, Look Look, float Speed)
 {
     /// <summary>How high above the straight line it is half way.</summary>
     public float Arc { get; init; }

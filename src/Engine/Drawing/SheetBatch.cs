@@ -3,8 +3,8 @@ using SkiaSharp;
 
 namespace Fair.Engine;
 
-/// <summary>Gathers particles and draws them together.</summary>
-internal sealed class ParticleBatch(SKBlendMode inBlend)
+/// <summary>Gathers many small pictures of one sheet and draws them together.</summary>
+public sealed class SheetBatch(Lazy<SKImage> inSheet, SKBlendMode inBlend = SKBlendMode.SrcOver)
 {
     private const int SIZE = 256;
 
@@ -16,12 +16,12 @@ internal sealed class ParticleBatch(SKBlendMode inBlend)
     private readonly SKPaint paint = new() { BlendMode = inBlend };
     private int count;
 
-    public void Add(Painter inPainter, eParticleShape inShape, Vector2 inPlace, float inSize, float inTurn, SKColor inColor)
+    /// <summary>White parts of the picture take the colour. The place is its middle, the size its width, the turn in radians.</summary>
+    public void Add(Painter inPainter, SKRect inRoom, Vector2 inPlace, float inSize, float inTurn, SKColor inColor)
     {
         if (count == SIZE) Draw(inPainter);
-        var room = ParticleAtlas.RoomOf(inShape);
-        rooms[count] = room;
-        places[count] = SKRotationScaleMatrix.Create(inSize / room.Width, inTurn, inPlace.X, inPlace.Y, room.Width / 2, room.Height / 2);
+        rooms[count] = inRoom;
+        places[count] = SKRotationScaleMatrix.Create(inSize / inRoom.Width, inTurn, inPlace.X, inPlace.Y, inRoom.Width / 2, inRoom.Height / 2);
         colors[count++] = inColor;
     }
 
@@ -30,7 +30,7 @@ internal sealed class ParticleBatch(SKBlendMode inBlend)
         if (count == 0) return;
         Array.Clear(places, count, SIZE - count); // the rest of the batch has no size
         paint.Color = SKColors.White.WithAlpha((byte)(inPainter.Alpha * 255));
-        inPainter.Canvas.DrawAtlas(ParticleAtlas.Image, rooms, places, colors, SKBlendMode.Modulate, smooth, paint);
+        inPainter.Canvas.DrawAtlas(inSheet.Value, rooms, places, colors, SKBlendMode.Modulate, smooth, paint);
         count = 0;
     }
 }

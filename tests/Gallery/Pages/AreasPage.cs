@@ -1,0 +1,18 @@
+using System.Numerics;
+using Fair.Engine;
+using Fair.Game.Battle.Effects;
+
+namespace Fair.Gallery.Pages;
+
+/// <summary>Every area, one unit wide to each side; those that open to one side open to the right.</summary>
+public sealed class AreasPage() : ShowOfEffects(5, 260)
+{
+    protected override bool IsShown(Node inEffect) => inEffect is FieldEffectHitBase;
+
+    protected override void Show(string inName, Vector2 inPlace)
+    {
+        if (Battle.Spawn<FieldEffectHitBase>(inName, inPlace, inName is "HitEffect_105104_01" or "HitEffect_104003_02" or "Effect_103003_1" or "Effect_104004_0" ? 0.5f : 1) is not { } area) return;
+        area.Init();
+        area.SetField(1);
+    }
+}
