@@ -8,6 +8,7 @@ public static class TimeStandard
 {
     private const double DAY_CHECK_MS = 2000;
     private static readonly TimeSpan zone = TimeSpan.FromHours(8);
+    private static readonly long firstSecond = DateTimeOffset.MinValue.ToUnixTimeSeconds(), lastSecond = DateTimeOffset.MaxValue.ToUnixTimeSeconds();
 
     private static DateTime serverTime;
     private static double timeOffset;
@@ -70,9 +71,12 @@ public static class TimeStandard
         return Now.AddDays(days).ToStandardTime().AddHours(targetTime is >= 1 and <= 23 ? targetTime : 0);
     }
 
-    /// <summary>Whole seconds of a Unix time as standard time.</summary>
+    /// <summary>Whole seconds of a Unix time as standard time; the first or last moment of the calendar for one outside.</summary>
     public static DateTime ConvertTimestampToDateTime(long timestamp, bool isMilliseconds) =>
-        DateTime.UnixEpoch.AddSeconds(isMilliseconds ? timestamp / 1000 : timestamp) + zone;
+        FromUtc(DateTimeOffset.FromUnixTimeSeconds(Math.Clamp(isMilliseconds ? timestamp / 1000 : timestamp, firstSecond, lastSecond)).UtcDateTime);
+
+    /// <summary>A moment in UTC as standard time.</summary>
+    public static DateTime FromUtc(DateTime utc) => utc < DateTime.MaxValue - zone ? utc + zone : utc;
 
     public static DateTime ConvertMSToDateTime(long unixTimeStamp) => DateTime.UnixEpoch.AddMilliseconds(unixTimeStamp) + zone;
 

@@ -1,15 +1,120 @@
+using Fair.Game.Common;
+using Fair.Game.Online;
+using Fair.Protocol;
+using Fair.Rules.Records;
+
 namespace Fair.Game.Player;
 
-/// <summary>The player's state between battles, a part for each feature. Before the log-in the parts are missing.</summary>
-public sealed class ContentsPartSystem
+/// <summary>
+/// The player's state between battles, a part for each feature. The parts are there from the start, empty until the first log-in.
+/// The server owns everything: the parts only keep up with what it answered.
+/// </summary>
+public sealed partial class ContentsPartSystem
 {
+    private readonly ContentsPartAccount account;
+    private readonly ContentsPartTutorial tutorial;
+    private readonly ContentsPartAssets assets;
+    private readonly ContentsPartBattle battle;
+    private readonly ContentsPartUnit unit;
+    private readonly ContentsPartArtifact artifact;
+    private readonly ContentsPartReward reward;
+    private readonly ContentsPartAds ads;
+    private readonly ContentsPartShop shop;
+    private readonly ContentsPartPurchase purchase;
+    private readonly ContentsPartTriggerProduct trigger;
+    private readonly ContentsPartBattlePass battlePass;
+    private readonly ContentsPartUserRanking ranking;
+    private readonly ContentsPartSubscribe subscribe;
+    private readonly ContentsPartRotateEvent rotateEvent;
+    private readonly ContentsPartQuest quest;
+    private readonly ContentsPartMonsterCollection monsterCollection;
+
+    public ContentsPartSystem()
+    {
+        account = new(this);
+        tutorial = new(this);
+        assets = new(this);
+        battle = new(this);
+        unit = new(this);
+        artifact = new(this);
+        reward = new(this);
+        ads = new(this);
+        shop = new(this);
+        purchase = new(this);
+        trigger = new(this);
+        battlePass = new(this);
+        ranking = new(this);
+        subscribe = new(this);
+        rotateEvent = new(this);
+        quest = new(this);
+        monsterCollection = new(this);
+    }
+
     public static ContentsPartSystem Instance { get; } = new();
 
-    public IContentsPartTutorial? Tutorial { get; set; }
+    public IContentsPartAccount Account => account;
+    public IContentsPartTutorial Tutorial => tutorial;
+    public IContentsPartAssets Assets => assets;
+    public IContentsPartBattle Battle => battle;
+    public IContentsPartUnit Unit => unit;
+    public IContentsPartArtifact Artifact => artifact;
+    public IContentsPartReward Reward => reward;
+    public IContentsPartAds Ads => ads;
+    public IContentsPartShop Shop => shop;
+    public IContentsPartTriggerProduct Trigger => trigger;
+    public IContentsPartPurchase Purchase => purchase;
+    public IContentsPartBattlePass BattlePass => battlePass;
+    public IContentsPartUserRanking Ranking => ranking;
+    public IContentsPartSubscribe Subscribe => subscribe;
+    public IContentsPartRotateEvent RotateEvent => rotateEvent;
+    public IContentsPartQuest Quest => quest;
+    public IContentsPartMonsterCollection MonsterCollection => monsterCollection;
 
-    public IContentsPartReward? Reward { get; set; }
+    /// <summary>The player's state has been read at least once.</summary>
+    public bool IsLoaded { get; private set; }
 
-    public IContentsPartAssets? Assets { get; set; }
+    /// <summary>Begins a start of the game: listeners of the last one are gone, and midnight and new log-ins come here.</summary>
+    public void Init()
+    {
+        ContentsPartBase[] parts = [account, tutorial, assets, battle, unit, artifact, reward, ads, shop, purchase, trigger, battlePass, ranking, subscribe,
+            rotateEvent, quest, monsterCollection];
+        foreach (var part in parts) part.Reset();
+        TimeStandard.RefreshUser = RefreshUser;
+        LoginManager.ReloadPlayer = Load;
+    }
 
-    public IContentsPartSubscribe? Subscribe { get; set; }
+    /// <summary>Reads the whole state from the role of the log-in. False, with the reason in the log, counts as a failed log-in.</summary>
+    public Task<bool> Load() => Task.FromResult(Store.Role is { } role && Log.Guard(() => Load(role), "reading the player's state"));
+
+    /// <summary>Has the server bring the role up to date, as at midnight, and reads it.</summary>
+    public async Task<bool> RefreshUser()
+    {
+        var reply = await RoleService.RefreshUser(new Role_RefreshUser());
+        return await Load() && reply.code == 0;
+    }
+
+    /// <summary>Reads a given role.</summary>
+    public void Load(GDRole inRole)
+    {
+        account.ConvertFromServer(ConvertToDbAccount(inRole.account));
+        ads.ConvertFromServer(new DbAd { adCompletedCount = inRole.userAd?.adCompletedCount ?? 0 });
+        artifact.ConvertFromServer(ConvertToDbArtifact(inRole.artifact));
+        assets.ConvertFromServer(ConvertToDbAsset(inRole.asset));
+        battle.LocalLoad();
+        battle.ConvertFromServer(ConvertToDbBattle(inRole.battle), ConvertToDbStaminaLevel(inRole.staminaLevel));
+        battlePass.ConvertFromServer(ConvertToDbBattlePass(inRole.battlePass));
+        quest.ConvertFromServer(ConvertToDbDailyQuest(inRole.dailyQuest), ConvertToDbUserAchievement(inRole.achievement));
+        purchase.ConvertFromServer(ConvertToDbPurchase(inRole.purchase));
+        ranking.ConvertFromServer(ConvertToDbRanking(inRole.ranking));
+        rotateEvent.ConvertFromServer(ConvertToDbRotateEvent(inRole.rotateEvent));
+        reward.ConvertFromServer(ConvertToDbUnprocessedReward(inRole.unprocessedReward));
+        shop.ConvertFromServer(ConvertToDpShop(inRole.shop));
+        subscribe.ConvertFromServer(ConvertToDbSubscribe(inRole.subscribe));
+        trigger.ConvertFromServer(ConvertToDbTriggerProduct(inRole.triggerProduct));
+        tutorial.ConvertFromServer(ConvertToDbTutorial(inRole.tutorial));
+        unit.ConvertFromServer(ConvertToDbUnit(inRole.unit));
+        monsterCollection.LocalLoad();
+        monsterCollection.ConvertFromServer(ConvertToDbMonsterCollection(inRole.monsterCollection));
+        IsLoaded = true;
+    }
 }

@@ -17,8 +17,7 @@ public sealed class LuckyRun(NollvikTableData inTables)
     public int Finish { get; } = inTables.LuckyRunAiInfo.Values.SelectMany(static row => row.MaxWaveRange).DefaultIfEmpty().Max();
 
     /// <summary>A new race for the player; none if the sheets know no race.</summary>
-    /// <param name="inUtcNow">Records hold times in UTC.</param>
-    public UserLuckyRunData? Begin(DateTime inUtcNow, int inUserLevel, Well512 inLuck)
+    public UserLuckyRunData? Begin(DateTime inNow, int inUserLevel, Well512 inLuck)
     {
         var system = inTables.RotateOutGameSystem.Values.FirstOrDefault(static row => row.SystemType == eRotateOutGameType.LUCKY_RUN);
         if (system == null) return null;
@@ -30,14 +29,14 @@ public sealed class LuckyRun(NollvikTableData inTables)
             int other = (int)inLuck.Next(0, runners.Count);
             (runners[i], runners[other]) = (runners[other], runners[i]);
         }
-        return new UserLuckyRunData { allUserData = runners, lastUpdatedTime = inUtcNow, targetTime = inUtcNow.AddHours(system.CoolTime), isNew = true };
+        return new UserLuckyRunData { allUserData = runners, lastUpdatedTime = inNow, targetTime = inNow.AddHours(system.CoolTime), isNew = true };
     }
 
-    /// <summary>Lets the runners that the game plays run up to now. Nobody runs after the end.</summary>
-    public void Advance(UserLuckyRunData inRace, DateTime inUtcNow)
+    /// <summary>Lets the runners that the game plays run up to now, in the time zone of the record. Nobody runs after the end.</summary>
+    public void Advance(UserLuckyRunData inRace, DateTime inNow)
     {
         if (inRace.allUserData is not { Count: > 0 } runners) return;
-        var end = inUtcNow < inRace.targetTime ? inUtcNow : inRace.targetTime;
+        var end = inNow < inRace.targetTime ? inNow : inRace.targetTime;
         int player = inRace.MyData?.Wave ?? 0;
         for (; end - inRace.lastUpdatedTime >= step; inRace.lastUpdatedTime += step)
         {
@@ -70,8 +69,9 @@ public sealed class LuckyRun(NollvikTableData inTables)
         _ => inRunner.Wave,
     };
 
+    /// <summary>The time that is left is the same in every time zone.</summary>
     private static int SeedOf(UserLuckyRunData inRace) => unchecked((int)(
-        inRace.lastUpdatedTime.Ticks / TimeSpan.TicksPerSecond * 31 + inRace.allUserData!.Sum(static runner => (long)runner.LimitWave * (runner.TableId + 7))));
+        (inRace.targetTime - inRace.lastUpdatedTime).Ticks / TimeSpan.TicksPerSecond * 31 + inRace.allUserData!.Sum(static runner => (long)runner.LimitWave * (runner.TableId + 7))));
 
     private LuckyRunInfoData MakeRunner(int inUserLevel, List<string> inNames, Well512 inLuck)
     {

@@ -27,7 +27,7 @@ public sealed class LoginTests : IDisposable, ILoginShell, ILoginPlatform
         Ux3.Startup(new StartupOptions { debug = true, url = server.Url });
         LoginManager.Shell = this;
         LoginManager.Platform = this;
-        LoginManager.ReloadPlayer = () => Task.FromResult(++reloads);
+        LoginManager.ReloadPlayer = () => Task.FromResult(++reloads > 0);
         EventManager.On(eEventName.NETWORK_RECONNECT_OK, () => comebacks++);
         var entering = LoginManager.TryAutoLogin(false);
         player.WaitUntil(() => entering.IsCompleted, "the player is in");
@@ -42,7 +42,7 @@ public sealed class LoginTests : IDisposable, ILoginShell, ILoginPlatform
         elsewhere.Close();
         LoginManager.Shell = null;
         LoginManager.Platform = null;
-        LoginManager.ReloadPlayer = static () => Task.CompletedTask;
+        LoginManager.ReloadPlayer = static () => Task.FromResult(true);
         SyncData.Default.root = null;
         TimeStandard.Reset();
         Ux3.Startup(new StartupOptions());

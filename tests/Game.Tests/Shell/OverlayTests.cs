@@ -11,16 +11,16 @@ public sealed class OverlayTests : IDisposable
 {
     private readonly TestScene scene;
     private readonly TestKit.Player player;
-    private readonly Lesson lesson = new();
-    private readonly RewardPart rewards = new();
+    private readonly IContentsPartTutorial lesson = ContentsPartSystem.Instance.Tutorial;
 
     public OverlayTests()
     {
         (scene, player) = TestScene.Open();
-        (ContentsPartSystem.Instance.Tutorial, ContentsPartSystem.Instance.Reward) = (lesson, rewards);
+        ContentsPartSystem.Instance.Load(new GDRole { artifact = { userArtifactList = [new GDArtifactData { id = 101 }] } });
+        ContentsPartSystem.Instance.Reward.SetLoaded();
     }
 
-    public void Dispose() => (ContentsPartSystem.Instance.Tutorial, ContentsPartSystem.Instance.Reward) = (null, null);
+    public void Dispose() => lesson.ConfirmTutorial(lesson.CurrentTutorialId);
 
     [Fact]
     public void ATooltipLiesWhollyOnTheScreenAndTheNextTouchClosesIt()
@@ -65,7 +65,7 @@ public sealed class OverlayTests : IDisposable
     [Fact]
     public void ACardInTheFirstLessonStaysUntilItIsReadAndGivesTheSpeedBack()
     {
-        lesson.Begin(1, 3);
+        Begin(1, 3);
         player.Stage.Clock.Scale = 1.8f;
         scene.ToastSystem.ShowToast(new ToastShowData(eToastType.BATTLE_UPGRADE, null, GameControl.LocalSheet.Upgrade.InfoDic[eUpgradeType.ALL_HP_BUFF_NORMAL]));
         player.Watch(5);
@@ -93,7 +93,7 @@ public sealed class OverlayTests : IDisposable
     [Fact]
     public void AStepOfALessonTakesOneTouchAfterAMomentAndEndsWhenItIsConfirmed()
     {
-        lesson.Begin(2, 1);
+        Begin(2, 1);
         player.Stage.Clock.Scale = 0;
         int touches = 0;
         scene.TutorialSystem.SetTutorialPage(2);
@@ -129,7 +129,7 @@ public sealed class OverlayTests : IDisposable
     [Fact]
     public void TheBackKeyLeavesNoLesson()
     {
-        lesson.Begin(1, 1);
+        Begin(1, 1);
         scene.PopupSystem.RegistPopup(new PopupRegistData(TestScene.Plain));
         player.Press(eKey.Escape);
         Assert.NotNull(scene.PopupSystem.CurrentPopup);
@@ -144,16 +144,23 @@ public sealed class OverlayTests : IDisposable
             new GDRewardData { type = 4, itemId = 101, value = 1 }, new GDRewardData { type = 1, itemId = 11, value = 5 },
             new GDRewardData { type = 1, itemId = 10, value = -5 }, new GDRewardData { type = 9, itemId = 1, value = 1 },
         ]);
-        Assert.Equal(["add 11 x 5", "add artifact 101"], rewards.Notes);
+        var (purse, artifact) = (ContentsPartSystem.Instance.Assets.AssetData, ContentsPartSystem.Instance.Artifact.GetUserArtifact(101)!);
+        Assert.Equal((0, 0), (purse.gold, artifact.Level));
         Assert.Equal(ePopupType.LOBBY_ASSET_REWARD, scene.PopupSystem.CurrentAddPopup?.PopupType);
         scene.PopupSystem.ClosePopup();
         player.Watch(0.3);
-        Assert.Equal("confirm assets", rewards.Notes[^1]);
+        Assert.Equal((5, 0, 0), (purse.gold, purse.cash, artifact.Level));
         Assert.Equal(ePopupType.LOBBY_ARTIFACT_REWARD, scene.PopupSystem.CurrentAddPopup?.PopupType);
         Assert.False(shown.IsCompleted);
         scene.PopupSystem.ClosePopup();
         player.WaitUntil(() => shown.IsCompleted, "all rewards are the player's");
-        Assert.Equal("confirm artifacts", rewards.Notes[^1]);
+        Assert.Equal((5, 1), (purse.gold, artifact.Level));
+    }
+
+    private void Begin(int inLesson, int inStep)
+    {
+        Assert.True(lesson.CheckActiveTutorial(inLesson));
+        while (lesson.CurrentTutorialStep < inStep) lesson.ConfirmStep();
     }
 
     [Fact]
@@ -178,37 +185,5 @@ public sealed class OverlayTests : IDisposable
         public IReadOnlyDictionary<Game.Battle.Units.eUnitStatType, int> ActiveStatUpgradeDic => new Dictionary<Game.Battle.Units.eUnitStatType, int>();
 
         public IReadOnlyDictionary<eUpgradeType, int> CurrentActiveUpgradeDic => new Dictionary<eUpgradeType, int> { [eUpgradeType.FIXED_STAT_UPGRADE_HP] = 1 };
-    }
-
-    private sealed class Lesson : IContentsPartTutorial
-    {
-        public int CurrentTutorialId { get; private set; }
-
-        public int CurrentTutorialStep { get; private set; }
-
-        public void Begin(int inId, int inStep) => (CurrentTutorialId, CurrentTutorialStep) = (inId, inStep);
-
-        public int CheckActiveStep(int inActiveTutorialId) => inActiveTutorialId == CurrentTutorialId ? CurrentTutorialStep : 0;
-
-        public bool CheckActiveTutorial(int inActiveTutorialId) => false;
-
-        public void ConfirmStep() => CurrentTutorialStep++;
-    }
-
-    private sealed class RewardPart : IContentsPartReward
-    {
-        public List<string> Notes { get; } = [];
-
-        public void AddAssetReward(IReadOnlyList<AssetRewardLocalData> inRewards) => Notes.AddRange(inRewards.Select(static reward => $"add {reward.assetId} x {reward.rewardCount}"));
-
-        public void AddUnitReward(IReadOnlyList<UnitRewardLocalData> inRewards) => Notes.Add("add units");
-
-        public void AddArtifactReward(IReadOnlyList<ArtifactRewardLocalData> inRewards) => Notes.Add($"add artifact {inRewards[0].artifactId}");
-
-        public void ConfirmAssetReward(bool isUpdate) => Notes.Add("confirm assets");
-
-        public void ConfirmUnitReward() => Notes.Add("confirm units");
-
-        public void ConfirmArtifactReward() => Notes.Add("confirm artifacts");
     }
 }

@@ -98,20 +98,12 @@ public static partial class LoginManager
     {
         try
         {
-            if (!await TryAutoLogin(isReLogin: true)) return false;
+            if (!await TryAutoLogin(isReLogin: true) || !await ReloadPlayer()) return false;
         }
         catch (Exception fault)
         {
             Log.Fault(fault, "the new log-in");
             return false;
-        }
-        try
-        {
-            await ReloadPlayer();
-        }
-        catch (Exception fault)
-        {
-            Log.Fault(fault, "reading the player's state anew");
         }
         EventManager.Emit(eEventName.NETWORK_RECONNECT_OK);
         return true;

@@ -17,8 +17,8 @@ public static partial class LoginManager
 
     public static ILoginPlatform? Platform { get; set; }
 
-    /// <summary>Reads the player's state anew from <see cref="Store"/>, after the game came back by itself.</summary>
-    public static Func<Task> ReloadPlayer { get; set; } = static () => Task.CompletedTask;
+    /// <summary>Reads the player's state anew from <see cref="Store"/>, after the game came back by itself. If it cannot, the log-in has failed.</summary>
+    public static Func<Task<bool>> ReloadPlayer { get; set; } = static () => Task.FromResult(true);
 
     /// <summary>The whole log-in: platform, game server, connection, role. One runs at a time, a second one waits for its turn.</summary>
     public static Task<bool> TryAutoLogin(bool isReLogin)

@@ -6,3 +6,6 @@ public sealed record AssetRewardLocalData(int assetId, uint rewardCount);
 public sealed record UnitRewardLocalData(int unitId, uint rewardCount);
 
 public sealed record ArtifactRewardLocalData(int artifactId, uint rewardCount);
+
+/// <summary>The levels of an account before and after, and what they pay.</summary>
+public sealed record LevelUpRewardLocalData(int preLevel, int postLevel, IReadOnlyList<AssetRewardLocalData> rewardList);

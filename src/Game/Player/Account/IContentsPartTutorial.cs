@@ -3,6 +3,9 @@ namespace Fair.Game.Player;
 /// <summary>How far the player is in the lessons of the game.</summary>
 public interface IContentsPartTutorial
 {
+    /// <summary>In the order they were cleared.</summary>
+    IReadOnlyList<int> ClearTutorialId { get; }
+
     /// <summary>The lesson that runs; 0 when none does.</summary>
     int CurrentTutorialId { get; }
 
@@ -16,4 +19,7 @@ public interface IContentsPartTutorial
     bool CheckActiveTutorial(int inActiveTutorialId);
 
     void ConfirmStep();
+
+    /// <summary>The lesson is over. Whoever ends it tells the server.</summary>
+    void ConfirmTutorial(int inClearTutorialId);
 }

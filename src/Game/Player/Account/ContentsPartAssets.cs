@@ -1,0 +1,104 @@
+using Fair.Game.Common;
+using Fair.Game.Shell;
+using Fair.Rules;
+using Fair.Rules.Records;
+using Fair.Tables;
+
+namespace Fair.Game.Player;
+
+public sealed class ContentsPartAssets(ContentsPartSystem inHub) : ContentsPartBase(inHub), IContentsPartAssets
+{
+    private const int STAMINA_ARTIFACT = 404;
+
+    public DbAsset AssetData { get; private set; } = new(TimeStandard.Utc) { stamina = 0 };
+
+    public int MaxStamina
+    {
+        get
+        {
+            int most = GameControl.GameSetting.MaxStamina;
+            return TableLoader.Table.ArtifactInfo.GetData(STAMINA_ARTIFACT) is { } row
+                ? AssetUtil.GetMaxStamina(most, row.DefaultValue, row.LevelPerValue, Hub.Artifact.GetUserArtifact(STAMINA_ARTIFACT)?.Level ?? 0)
+                : most;
+        }
+    }
+
+    public Action<string>? UpdateUserStaminaCallback { get; set; }
+    public Action<int>? UpdateUserGoldCallback { get; set; }
+    public Action<int>? UpdateUserCashCallback { get; set; }
+    public Action<int>? UpdateUserPickupTokenCallback { get; set; }
+    public Action<int>? UpdateUserMythUpItemCallback { get; set; }
+    public Action<int>? UpdateUserArtifactTokenCallback { get; set; }
+
+    public override void Reset()
+    {
+        UpdateUserStaminaCallback = null;
+        UpdateUserGoldCallback = UpdateUserCashCallback = UpdateUserPickupTokenCallback = UpdateUserMythUpItemCallback = UpdateUserArtifactTokenCallback = null;
+    }
+
+    public void ConvertFromServer(DbAsset inAssets) => AssetData = inAssets;
+
+    public void UpdateStaminaTicks()
+    {
+        if (!Hub.IsLoaded) return;
+        var setting = GameControl.GameSetting;
+        var (stamina, since) = (AssetData.stamina, AssetData.staminaChargeTimeTicks);
+        bool hasGrown = Stamina.Grow(ref stamina, ref since, TimeStandard.Utc.Ticks, setting.StaminaRemainTimeSec * TimeSpan.TicksPerSecond,
+            setting.StaminaChargeValue, MaxStamina);
+        AssetData.staminaChargeTimeTicks = since;
+        if (hasGrown) UpdateStamina(stamina, isUpdate: true);
+    }
+
+    public void UpdateStamina(int inUpdateValue, bool isUpdate) => Set(eAssetType.STAMINA, inUpdateValue, isUpdate);
+
+    public void AddStamina(int inGetValue, bool isUpdate) => Add(eAssetType.STAMINA, inGetValue, isUpdate);
+    public bool UseStamina(int inUseValue, bool isUpdate) => Use(eAssetType.STAMINA, inUseValue, isUpdate);
+    public void AddGold(int inGetValue, bool isUpdate) => Add(eAssetType.GOLD, inGetValue, isUpdate);
+    public bool UseGold(int inUseValue, bool isUpdate) => Use(eAssetType.GOLD, inUseValue, isUpdate);
+    public void AddCash(int inGetValue, bool isUpdate) => Add(eAssetType.CASH, inGetValue, isUpdate);
+    public bool UseCash(int inUseValue, bool isUpdate) => Use(eAssetType.CASH, inUseValue, isUpdate);
+    public void AddMythUpItem(int inGetValue, bool isUpdate) => Add(eAssetType.MYTH_STONE, inGetValue, isUpdate);
+    public bool UseMythUpItem(int inUseValue, bool isUpdate) => Use(eAssetType.MYTH_STONE, inUseValue, isUpdate);
+    public void AddPickupToken(int inGetValue, bool isUpdate) => Add(eAssetType.PICKUP_TOKEN, inGetValue, isUpdate);
+    public bool UsePickupToken(int inUseValue, bool isUpdate) => Use(eAssetType.PICKUP_TOKEN, inUseValue, isUpdate);
+    public void AddArtifactToken(int inGetValue, bool isUpdate) => Add(eAssetType.ARTIFACT_TOKEN, inGetValue, isUpdate);
+    public bool UseArtifactToken(int inUseValue, bool isUpdate) => Use(eAssetType.ARTIFACT_TOKEN, inUseValue, isUpdate);
+
+    private void Add(eAssetType inAsset, int inAmount, bool isUpdate) =>
+        Set(inAsset, (int)Math.Clamp((long)Get(inAsset) + inAmount, int.MinValue, int.MaxValue), isUpdate);
+
+    private bool Use(eAssetType inAsset, int inAmount, bool isUpdate)
+    {
+        if (inAmount < 0 || Get(inAsset) < inAmount) return false;
+        Set(inAsset, Get(inAsset) - inAmount, isUpdate);
+        return true;
+    }
+
+    private int Get(eAssetType inAsset) => inAsset switch
+    {
+        eAssetType.STAMINA => AssetData.stamina,
+        eAssetType.GOLD => AssetData.gold,
+        eAssetType.CASH => AssetData.cash,
+        eAssetType.MYTH_STONE => AssetData.mythUpItem,
+        eAssetType.PICKUP_TOKEN => AssetData.pickupToken,
+        eAssetType.ARTIFACT_TOKEN => AssetData.artifactToken,
+        _ => throw new ArgumentOutOfRangeException(nameof(inAsset), inAsset, "It is not in the purse."),
+    };
+
+    private void Set(eAssetType inAsset, int inValue, bool isUpdate)
+    {
+        Action<int>? counter = null;
+        switch (inAsset)
+        {
+            case eAssetType.STAMINA: (AssetData.stamina, counter) = (inValue, ShowStamina); break;
+            case eAssetType.GOLD: (AssetData.gold, counter) = (inValue, UpdateUserGoldCallback); break;
+            case eAssetType.CASH: (AssetData.cash, counter) = (inValue, UpdateUserCashCallback); break;
+            case eAssetType.MYTH_STONE: (AssetData.mythUpItem, counter) = (inValue, UpdateUserMythUpItemCallback); break;
+            case eAssetType.PICKUP_TOKEN: (AssetData.pickupToken, counter) = (inValue, UpdateUserPickupTokenCallback); break;
+            case eAssetType.ARTIFACT_TOKEN: (AssetData.artifactToken, counter) = (inValue, UpdateUserArtifactTokenCallback); break;
+        }
+        if (isUpdate) counter?.Invoke(inValue);
+    }
+
+    private void ShowStamina(int inStamina) => UpdateUserStaminaCallback?.Invoke($"{inStamina}/{MaxStamina}");
+}

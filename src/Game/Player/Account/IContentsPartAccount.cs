@@ -1,0 +1,19 @@
+using Fair.Rules.Records;
+
+namespace Fair.Game.Player;
+
+/// <summary>Who the player is.</summary>
+public interface IContentsPartAccount
+{
+    DbAccount AccountData { get; }
+
+    int UserLevel { get; }
+
+    Action? UpdateUserExpCallback { get; set; }
+
+    /// <summary>After the server took the name.</summary>
+    void SetNickname(string inNewNickname);
+
+    /// <summary>Takes over the experience of the role, which has it from the server's answer.</summary>
+    void AddExp();
+}

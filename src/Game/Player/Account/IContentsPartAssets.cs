@@ -1,0 +1,43 @@
+using Fair.Rules.Records;
+
+namespace Fair.Game.Player;
+
+/// <summary>
+/// The player's purse. Each change tells the counter that shows the currency, if it is asked to.
+/// Amounts stop at the most a number holds; a use that the purse does not cover changes nothing and is false.
+/// </summary>
+public interface IContentsPartAssets
+{
+    DbAsset AssetData { get; }
+
+    /// <summary>Where stamina stops growing by itself; the stamina artifact raises it.</summary>
+    int MaxStamina { get; }
+
+    /// <summary>Gets the text for the counter, such as 12/30.</summary>
+    Action<string>? UpdateUserStaminaCallback { get; set; }
+
+    Action<int>? UpdateUserGoldCallback { get; set; }
+    Action<int>? UpdateUserCashCallback { get; set; }
+    Action<int>? UpdateUserPickupTokenCallback { get; set; }
+    Action<int>? UpdateUserMythUpItemCallback { get; set; }
+    Action<int>? UpdateUserArtifactTokenCallback { get; set; }
+
+    /// <summary>Lets stamina grow with the time; the lobby calls it in every frame.</summary>
+    void UpdateStaminaTicks();
+
+    /// <summary>Takes over the server's value.</summary>
+    void UpdateStamina(int inUpdateValue, bool isUpdate);
+
+    void AddStamina(int inGetValue, bool isUpdate);
+    bool UseStamina(int inUseValue, bool isUpdate);
+    void AddGold(int inGetValue, bool isUpdate);
+    bool UseGold(int inUseValue, bool isUpdate);
+    void AddCash(int inGetValue, bool isUpdate);
+    bool UseCash(int inUseValue, bool isUpdate);
+    void AddMythUpItem(int inGetValue, bool isUpdate);
+    bool UseMythUpItem(int inUseValue, bool isUpdate);
+    void AddPickupToken(int inGetValue, bool isUpdate);
+    bool UsePickupToken(int inUseValue, bool isUpdate);
+    void AddArtifactToken(int inGetValue, bool isUpdate);
+    bool UseArtifactToken(int inUseValue, bool isUpdate);
+}

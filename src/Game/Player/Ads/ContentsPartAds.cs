@@ -1,0 +1,64 @@
+using Fair.Game.Online;
+using Fair.Game.Shell;
+using Fair.Protocol;
+using Fair.Rules.Records;
+using Fair.Tables;
+
+namespace Fair.Game.Player;
+
+public sealed class ContentsPartAds(ContentsPartSystem inHub) : ContentsPartBase(inHub), IContentsPartAds
+{
+    private const string VIDEO = "mrvl_ad";
+
+    private DbAd ads = new();
+
+    /// <summary>The platform puts its videos here.</summary>
+    public static IRewardedVideo? Video { get; set; }
+
+    public bool isRewardAdsReady => true;
+
+    public void ConvertFromServer(DbAd inAds) => ads = inAds;
+
+    public int GetAdCompleteCount() => ads.adCompletedCount;
+
+    public async Task<bool> ShowRewardAds(string inPlacement, Action<bool>? onRewardedAction = null)
+    {
+        bool isFree = await Hub.Subscribe.HasAdsFreeProduct();
+        bool isEarned = isFree || await Watch();
+        if (isEarned) Report().Forget("the report of a video");
+        if (isEarned && !isFree) ads.adCompletedCount++;
+        onRewardedAction?.Invoke(isEarned);
+        return isEarned;
+    }
+
+    /// <summary>The music is silent meanwhile.</summary>
+    private static async Task<bool> Watch()
+    {
+        var scene = ScenebaseSystem.CurrentScene;
+        var end = eVideoEnd.Failed;
+        if (Video is { } video)
+        {
+            await video.Preload(VIDEO);
+            scene?.SoundSystem.SetMuteBGM(true);
+            try
+            {
+                end = await video.Show(VIDEO);
+            }
+            finally
+            {
+                scene?.SoundSystem.SetMuteBGM(false);
+            }
+        }
+        if (end != eVideoEnd.Finished) ScenebaseSystem.CurrentScene?.ToastSystem.ShowText(end == eVideoEnd.Quit ? "video_unfinished" : "video_none");
+        return end == eVideoEnd.Finished;
+    }
+
+    private async Task Report()
+    {
+        var reply = await AdService.AddAdCompleteCount(new Ad_AddAdCompleteCount());
+        if (reply.code != 0 || reply.GetData() is not { } answer) return;
+        Hub.Quest.AddQuestSlotCount(eDailyQuestType.WATCH_ADS, 1);
+        ads.adCompletedCount = answer.adCompleteCount;
+        Hub.Quest.UpdateAchievement(ContentsPartSystem.ConvertToAchievementData(answer.updateAchievement));
+    }
+}

@@ -1,0 +1,15 @@
+namespace Fair.Game.Player;
+
+/// <summary>Videos that the player watches for a reward.</summary>
+public interface IContentsPartAds
+{
+    bool isRewardAdsReady { get; }
+
+    /// <summary>Shows a video; whoever holds a card against them has the reward at once.</summary>
+    /// <param name="inPlacement">Where in the game the player asked for it.</param>
+    /// <param name="onRewardedAction">Gets whether the reward was earned, before this ends.</param>
+    Task<bool> ShowRewardAds(string inPlacement, Action<bool>? onRewardedAction = null);
+
+    /// <summary>Videos watched to the end.</summary>
+    int GetAdCompleteCount();
+}

@@ -1,0 +1,137 @@
+using Fair.Game.Common;
+using Fair.Game.Online;
+using Fair.Game.Shell;
+using Fair.Protocol;
+using Fair.Rules;
+using Fair.Rules.Records;
+using Fair.Tables;
+
+namespace Fair.Game.Player;
+
+public sealed class ContentsPartArtifact(ContentsPartSystem inHub) : ContentsPartBase(inHub), IContentsPartArtifact
+{
+    private readonly ReactiveMap<int> redDots = new();
+    private readonly List<int> seen = [];
+    private DbArtifact artifacts = new();
+
+    public IReadOnlyList<ArtifactData> UserArtifactList => artifacts.userArtifactList;
+
+    public override bool isContentsOpen => artifacts.isContentsOpen;
+
+    public override bool UpdateContentsOpen() => artifacts.isContentsOpen = true;
+
+    public override void Reset() => redDots.Clear();
+
+    public void ConvertFromServer(DbArtifact inArtifacts)
+    {
+        artifacts = inArtifacts;
+        foreach (var row in TableLoader.Table.ArtifactInfo.GetUsableArtifacts()) CheckRedDot(row.Id);
+    }
+
+    public List<Reactive<int>> GetRedDots() => redDots.All;
+
+    public long GetNextFreeAdTime() => artifacts.adCompleteTicks;
+
+    public void SetAdComplete(long inNextTicks) => artifacts.adCompleteTicks = inNextTicks;
+
+    public ArtifactData? GetUserArtifact(int inArtifactId) => artifacts.userArtifactList.Find(artifact => artifact.Id == inArtifactId);
+
+    public bool HasAnyArtifact() => artifacts.userArtifactList.Exists(static artifact => artifact.Level > 0);
+
+    public bool AddArtifactCount(int inArtifactId, int inCount)
+    {
+        if (GetUserArtifact(inArtifactId) is not { } artifact || SheetsOf(inArtifactId) is not var (info, levels)) return false;
+        var (kept, tokens) = ArtifactCopies.Share(artifact.Level, artifact.Count, info.MaxLevel, levels.LevelUpCount, inCount);
+        artifact.Count += kept;
+        if (artifact.Level == 0 && inCount > 0)
+        {
+            (artifact.IsNew, artifact.Level) = (true, 1);
+            artifact.Count--; // the first copy is the artifact itself
+        }
+        CheckRedDot(inArtifactId);
+        ShowStamina();
+        if (tokens > 0) Hub.Assets.AddArtifactToken(tokens, isUpdate: true);
+        return true;
+    }
+
+    /// <summary>The gold is taken at once and comes back if the server does not agree.</summary>
+    public async Task<bool> LevelUpArtifact(int inArtifactId)
+    {
+        if (GetUserArtifact(inArtifactId) is not { Level: > 0 } artifact || SheetsOf(inArtifactId) is not var (info, levels)) return false;
+        if (artifact.Level >= info.MaxLevel) return false;
+        var toasts = ScenebaseSystem.CurrentScene?.ToastSystem;
+        if (artifact.Count < levels.LevelUpCount[artifact.Level])
+        {
+            toasts?.ShowText("ui_33");
+            return false;
+        }
+        int cost = levels.LevelUpCost[artifact.Level];
+        if (!Hub.Assets.UseGold(cost, isUpdate: true))
+        {
+            toasts?.ShowText("ui_32");
+            return false;
+        }
+        GDArtifactData? grown = null;
+        try
+        {
+            var reply = await ArtifactService.LevelUpArtifactReq(new Artifact_LevelUpArtifactReq { targetArtifactId = inArtifactId });
+            grown = reply.code == 0 ? reply.GetData()?.rewardArtifact : null;
+            if (grown == null) return false;
+            SetArtifact(ContentsPartSystem.ConvertToArtifactData(grown));
+            Hub.Quest.UpdateAchievement(ContentsPartSystem.ConvertToAchievementData(reply.GetData()!.updateAchievement));
+            return true;
+        }
+        finally
+        {
+            if (grown == null) Hub.Assets.AddGold(cost, isUpdate: true);
+        }
+    }
+
+    public void CheckUpdatedArtifact(int inArtifactId)
+    {
+        if (GetUserArtifact(inArtifactId) is not { } artifact) return;
+        if (artifact.IsNew && !seen.Contains(inArtifactId)) seen.Add(inArtifactId);
+        artifact.IsNew = false;
+        CheckRedDot(inArtifactId);
+    }
+
+    public void UpdateRedDotToServer()
+    {
+        if (seen.Count == 0) return;
+        ArtifactService.UpdateArtifact(new Artifact_UpdateArtifact { targetIds = [.. seen] }).Forget("the artifacts seen");
+        seen.Clear();
+    }
+
+    public void SetArtifact(ArtifactData inServerData)
+    {
+        int place = artifacts.userArtifactList.FindIndex(artifact => artifact.Id == inServerData.Id);
+        if (place < 0) artifacts.userArtifactList.Add(inServerData);
+        else artifacts.userArtifactList[place] = inServerData;
+        ShowStamina();
+        CheckRedDot(inServerData.Id);
+    }
+
+    public void CheckRedDot(int inArtifactId)
+    {
+        redDots.Ensure(inArtifactId);
+        if (GetUserArtifact(inArtifactId) is not { } artifact) return;
+        int value = artifact.IsNew ? 1 : 0;
+        if (SheetsOf(inArtifactId) is var (info, levels))
+        {
+            if (artifact.Level >= info.MaxLevel) value = 0;
+            else if (artifact.Level > 0 && artifact.Count >= levels.LevelUpCount[artifact.Level]) value += 2;
+        }
+        redDots[inArtifactId] = value;
+    }
+
+    private static (ArtifactInfo Info, ArtifactLevelUpInfo Levels)? SheetsOf(int inArtifactId)
+    {
+        var tables = TableLoader.Table;
+        return tables.ArtifactInfo.TryGetUsableData(inArtifactId, out var info) && tables.ArtifactLevelUpInfo.TryGetData(info.Grade, out var levels)
+            ? (info, levels)
+            : null;
+    }
+
+    /// <summary>An artifact raises the stamina that the player can hold.</summary>
+    private void ShowStamina() => Hub.Assets.UpdateStamina(Hub.Assets.AssetData.stamina, isUpdate: true);
+}

@@ -1,0 +1,39 @@
+using Fair.Rules.Records;
+
+namespace Fair.Game.Player;
+
+/// <summary>The player's artifacts. One at level 0 is not owned yet.</summary>
+public interface IContentsPartArtifact
+{
+    IReadOnlyList<ArtifactData> UserArtifactList { get; }
+
+    bool isContentsOpen { get; }
+
+    bool UpdateContentsOpen();
+
+    /// <summary>For each artifact 1 if it is new, and 2 more if it can be levelled up.</summary>
+    List<Reactive<int>> GetRedDots();
+
+    /// <summary>From when a draw by video is possible again, in ticks.</summary>
+    long GetNextFreeAdTime();
+
+    void SetAdComplete(long inNextTicks);
+
+    ArtifactData? GetUserArtifact(int inArtifactId);
+
+    /// <summary>Takes granted copies; those that no level can use become tokens.</summary>
+    bool AddArtifactCount(int inArtifactId, int inCount);
+
+    Task<bool> LevelUpArtifact(int inArtifactId);
+
+    /// <summary>The player has seen the artifact.</summary>
+    void CheckUpdatedArtifact(int inArtifactId);
+
+    /// <summary>Tells the server what the player has seen.</summary>
+    void UpdateRedDotToServer();
+
+    /// <summary>Takes over what the server says of one artifact.</summary>
+    void SetArtifact(ArtifactData inServerData);
+
+    bool HasAnyArtifact();
+}

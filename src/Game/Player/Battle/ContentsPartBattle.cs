@@ -1,0 +1,131 @@
+using Fair.Game.Common;
+using Fair.Game.Online;
+using Fair.Game.Shell;
+using Fair.Protocol;
+using Fair.Rules;
+using Fair.Rules.Records;
+using Fair.Tables;
+
+namespace Fair.Game.Player;
+
+public sealed partial class ContentsPartBattle(ContentsPartSystem inHub) : ContentsPartBase(inHub), IContentsPartBattle
+{
+    private const int HIGHEST_STAMINA_LEVEL = 3;
+
+    private readonly LocalBattleWaveData waves = new();
+
+    public DbBattle UserBattleData { get; private set; } = new();
+
+    public DbStaminaLevel UserStaminaBoostData { get; private set; } = new();
+
+    public CurrentBattleData CurBattleData { get; private set; } = new(0, eBattleMode.NORMAL, 1);
+
+    public ILocalBattleWaveData WaveLocalData => waves;
+
+    public Action? UpdateCurrentLevelCallback { get; set; }
+
+    public BattleInfoLogData GetInfoLogData => new()
+    {
+        stamina_boost_level = CurBattleData.UseStaminaLevel,
+        battle_level = CurBattleData.CurrentBattleMode switch { eBattleMode.NORMAL => "normal", eBattleMode.HARD => "hard", _ => "" },
+        battle_mode = "",
+    };
+
+    public override void Reset() => UpdateCurrentLevelCallback = null;
+
+    public void LocalLoad()
+    {
+        waves.SetNormalWaveInfoData(TableLoader.Table.WaveInfo.Values);
+        waves.SetHardWaveInfoData(TableLoader.Table.HardWaveInfo.Values);
+    }
+
+    /// <summary>The mode chosen last is taken again, if it may be.</summary>
+    public void ConvertFromServer(DbBattle inBattle, DbStaminaLevel inStaminaLevel)
+    {
+        (UserBattleData, UserStaminaBoostData) = (inBattle, inStaminaLevel);
+        SetBattleMode((eBattleMode)GameControl.LocalServer.SettingBattleMode);
+    }
+
+    public DbBattleMode? GetUserBattleData(eBattleMode inMode) => inMode switch
+    {
+        eBattleMode.NORMAL => UserBattleData.normalData,
+        eBattleMode.HARD => UserBattleData.hardData,
+        _ => null,
+    };
+
+    public int ToggleBattleSpdLevel() => GameControl.LocalServer.SettingBattleSpdLevel = GameControl.LocalServer.SettingBattleSpdLevel == 1 ? 2 : 1;
+
+    public void SetBattleMode(eBattleMode inMode)
+    {
+        if (inMode == CurBattleData.CurrentBattleMode || GetUserBattleData(inMode) == null) return;
+        if (inMode == eBattleMode.HARD && !UserBattleData.hardData.isContentsOpen) return;
+        CurBattleData = CurBattleData with { CurrentBattleMode = inMode };
+        GameControl.LocalServer.SettingBattleMode = (int)inMode;
+    }
+
+    public bool SetUpStaminaLevel(bool isUpdate) =>
+        CurBattleData.UseStaminaLevel < HIGHEST_STAMINA_LEVEL && SetStaminaLevel(CurBattleData.UseStaminaLevel + 1, "outgame_ui_button_stamina_up", isUpdate);
+
+    public bool SetDownStaminaLevel(bool isUpdate) =>
+        CurBattleData.UseStaminaLevel > 1 && SetStaminaLevel(CurBattleData.UseStaminaLevel - 1, "outgame_ui_button_stamina_down", isUpdate);
+
+    public bool ResetStaminaLevel(int inBoostCount, bool isUpdate)
+    {
+        UserStaminaBoostData.todayBoostCount = inBoostCount;
+        return SetStaminaLevel(1, null, isUpdate);
+    }
+
+    public void SetBattleData()
+    {
+        var normal = UserBattleData.normalData;
+        int failed = normal.correctionData.FailedCount;
+        int level = CurBattleData.CurrentBattleMode != eBattleMode.NORMAL || failed < 2 ? 0 : normal.bestWave switch
+        {
+            < 20 => Math.Min(10, 4 * failed),
+            < 40 => Math.Min(5, failed - 1),
+            _ => 0,
+        };
+        CurBattleData = CurBattleData with { CorrectionLevel = level };
+    }
+
+    public int GetBiggestRewardWaveKey(eBattleMode inMode) => (GetUserBattleData(inMode)?.getFirstRewardWave ?? []).DefaultIfEmpty().Max();
+
+    public int GetBiggestPremiumRewardWaveKey(eBattleMode inMode) => (GetUserBattleData(inMode)?.getFirstPremiumRewardWave ?? []).DefaultIfEmpty().Max();
+
+    public bool ContainPremiumWaveKey(eBattleMode inMode, int inKey) => GetUserBattleData(inMode)?.getFirstPremiumRewardWave.Contains(inKey) ?? false;
+
+    public bool OpenStaminaBoostContents()
+    {
+        UserStaminaBoostData.isContentsOpen = true;
+        UpdateCurrentLevelCallback?.Invoke();
+        return true;
+    }
+
+    public void OpenHardModeContents() => UserBattleData.hardData.isContentsOpen = true;
+
+    public async Task<IBattleRpc.BattleStartResponse?> TryBattleStart()
+    {
+        var reply = await BattleService.StartBattle(new Battle_StartBattle
+        {
+            infoData = ContentsPartSystem.ConvertToGameInfoLogData(GetInfoLogData),
+            useStaminaLevel = CurBattleData.UseStaminaLevel,
+            battleMode = (int)CurBattleData.CurrentBattleMode,
+        });
+        if (reply.code != 0 || reply.GetData() is not { } answer)
+        {
+            ScenebaseSystem.CurrentScene?.ToastSystem.ShowToast(new ToastShowData(eToastType.COMMON, null, reply.error));
+            return null;
+        }
+        UserStaminaBoostData.todayBoostCount = answer.staminaBoostCount;
+        Hub.Assets.UpdateStamina(answer.userStaminaCount, isUpdate: true);
+        return new IBattleRpc.BattleStartResponse { userStaminaCount = answer.userStaminaCount, staminaBoostCount = answer.staminaBoostCount };
+    }
+
+    private bool SetStaminaLevel(int inLevel, string? inSound, bool isUpdate)
+    {
+        CurBattleData = CurBattleData with { UseStaminaLevel = inLevel };
+        if (inSound != null) ScenebaseSystem.CurrentScene?.SoundSystem.PlaySFX(inSound);
+        if (isUpdate) UpdateCurrentLevelCallback?.Invoke();
+        return true;
+    }
+}

@@ -1,0 +1,66 @@
+using Fair.Rules;
+using Fair.Rules.Records;
+using Fair.Tables;
+
+namespace Fair.Game.Player;
+
+/// <summary>The player's progress in both modes, and the way into a run and out of it.</summary>
+public interface IContentsPartBattle
+{
+    DbBattle UserBattleData { get; }
+
+    DbStaminaLevel UserStaminaBoostData { get; }
+
+    CurrentBattleData CurBattleData { get; }
+
+    ILocalBattleWaveData WaveLocalData { get; }
+
+    /// <summary>The stamina level, or whether it can be chosen, has changed.</summary>
+    Action? UpdateCurrentLevelCallback { get; set; }
+
+    /// <summary>None for no mode.</summary>
+    DbBattleMode? GetUserBattleData(eBattleMode inMode);
+
+    /// <summary>Switches between the speeds 1 and 2 and gives the new one.</summary>
+    int ToggleBattleSpdLevel();
+
+    /// <summary>Chooses the mode of the next run. The hard one must be open.</summary>
+    void SetBattleMode(eBattleMode inMode);
+
+    /// <summary>False at the highest level.</summary>
+    bool SetUpStaminaLevel(bool isUpdate);
+
+    /// <summary>False at the lowest level.</summary>
+    bool SetDownStaminaLevel(bool isUpdate);
+
+    bool ResetStaminaLevel(int inBoostCount, bool isUpdate);
+
+    /// <summary>Fixes the help that the run which begins now gets.</summary>
+    void SetBattleData();
+
+    /// <summary>The highest wave whose first reward was taken; 0 for none.</summary>
+    int GetBiggestRewardWaveKey(eBattleMode inMode);
+
+    /// <inheritdoc cref="GetBiggestRewardWaveKey"/>
+    int GetBiggestPremiumRewardWaveKey(eBattleMode inMode);
+
+    bool ContainPremiumWaveKey(eBattleMode inMode, int inKey);
+
+    /// <summary>Hands over a wave's first rewards after the server accepted the claim; ends when the last popup has closed. False if all were taken.</summary>
+    Task<bool> ConfirmFirstReward(int inRewardingWave, eBattleMode inMode);
+
+    bool OpenStaminaBoostContents();
+
+    void OpenHardModeContents();
+
+    BattleInfoLogData GetInfoLogData { get; }
+
+    /// <summary>Pays for a run. None if the server refuses; the player has read why.</summary>
+    Task<IBattleRpc.BattleStartResponse?> TryBattleStart();
+
+    /// <summary>Tells the server how the run ended. A result lost on the way can be sent again; the server counts it once.</summary>
+    Task<(int Code, string Error)> TryBattleResult(int inClearWave, int inPlayTimeSec, bool isWatchedRewardAd, RunStatistics inRun);
+
+    /// <summary>The same, and with the server's yes everything that a run changes: rewards wait for the lobby, quests, events and album move on.</summary>
+    Task<(int Code, string Error)> FinishRun(int inClearWave, int inPlayTimeSec, bool isWatchedRewardAd, RunStatistics inRun);
+}

@@ -1,0 +1,73 @@
+using Fair.Game.Common;
+using Fair.Game.Shell;
+using Fair.Rules;
+using Fair.Rules.Records;
+
+namespace Fair.Game.Player;
+
+public sealed class ContentsPartMonsterCollection(ContentsPartSystem inHub) : ContentsPartBase(inHub), IContentsPartMonsterCollection
+{
+    private const int WAVES_IN_GROUP = 10;
+    private const int GOLEM_GRADE = 100;
+
+    private DbMonsterCollection album = new();
+
+    public IReadOnlyList<MonsterCollectionData> MonsterCollectionList => album.monsterCollectionList;
+
+    public IReadOnlyList<IReadOnlySet<int>> NormalMonsterCollection { get; private set; } = [];
+    public IReadOnlyList<IReadOnlySet<int>> HardMonsterCollection { get; private set; } = [];
+    public IReadOnlyList<IReadOnlySet<int>> ChallengeMonsterCollection { get; private set; } = [];
+
+    public override bool isContentsOpen => album.isContentsOpen;
+
+    public override bool UpdateContentsOpen() => album.isContentsOpen = true;
+
+    public void LocalLoad()
+    {
+        NormalMonsterCollection = Groups(Hub.Battle.WaveLocalData.NormalWaveData.Values);
+        HardMonsterCollection = Groups(Hub.Battle.WaveLocalData.HardWaveData.Values);
+        ChallengeMonsterCollection = [TableLoader.Table.MonsterInfo.Values.Where(static row => row is { Grade: GOLEM_GRADE, Id: not 0 }).Select(static row => row.Id).ToHashSet()];
+    }
+
+    public void ConvertFromServer(DbMonsterCollection inAlbum) => album = inAlbum;
+
+    public MonsterCollectionData? GetUserMonsterCollection(int inMonsterId) => album.TryGetCollection(inMonsterId, out var entry) ? entry : null;
+
+    public void ConfirmDiscover(IReadOnlyDictionary<int, int> inMonsters)
+    {
+        var known = inMonsters.ToLookup(monster => album.TryGetCollection(monster.Key, out _) || TableLoader.Table.MonsterInfo.GetData(monster.Key) != null);
+        foreach (var (id, _) in known[false]) Log.Error($"{id} 라는 id는 MonsterInfo 테이블에 없어요");
+        album.UpdateCollection(known[true].ToDictionary());
+    }
+
+    public bool AbleToGetReward(int inMonsterId) => NextReward(inMonsterId) != null;
+
+    public async Task<bool> ConfirmReward(int inMonsterId)
+    {
+        if (NextReward(inMonsterId) is not { } reward) return false;
+        var entry = GetUserMonsterCollection(inMonsterId)!;
+        if (reward.IsFirst) entry.discoverList[1] = true;
+        else entry.level++;
+        if (reward.IsPaid) await Hub.Reward.ShowAssets([new AssetRewardLocalData((int)reward.Asset, (uint)reward.Amount)], isOver: true);
+        return true;
+    }
+
+    public IReadOnlyList<int> GetDiscoverMonsters(IReadOnlyList<int> inClearMonsters) => [.. inClearMonsters.Where(id => GetUserMonsterCollection(id) == null)];
+
+    public void CheckUpdatedMonsterCollection(int inMonsterId)
+    {
+        if (GetUserMonsterCollection(inMonsterId) is { } entry) entry.isNew = false;
+    }
+
+    /// <summary>Waves that fill no group of ten belong to none.</summary>
+    private static List<IReadOnlySet<int>> Groups(IEnumerable<WaveInfoData> inWaves) =>
+        [.. inWaves.Chunk(WAVES_IN_GROUP).Where(static waves => waves.Length == WAVES_IN_GROUP)
+            .Select(static waves => waves.SelectMany(static wave => wave.Monsters).Select(static monster => monster.Id).Where(static id => id != 0).ToHashSet())];
+
+    private CollectionReward? NextReward(int inMonsterId) =>
+        GetUserMonsterCollection(inMonsterId) is { } entry
+        && GameControl.LocalSheet.MonsterInfo.MonsterDic.TryGetValue(inMonsterId, out var monster)
+        && GameControl.LocalSheet.MonsterCollection.MonsterCollectionDic.TryGetValue(monster.Grade, out var goals)
+            ? CollectionReward.Next(goals, entry.level, entry.killCount, entry.discoverList)
+            : null;
+}

@@ -1,0 +1,38 @@
+using Fair.Rules.Records;
+
+namespace Fair.Game.Player;
+
+/// <summary>The album of the monsters that the player has met.</summary>
+public interface IContentsPartMonsterCollection
+{
+    IReadOnlyList<MonsterCollectionData> MonsterCollectionList { get; }
+
+    bool isContentsOpen { get; }
+
+    bool UpdateContentsOpen();
+
+    /// <summary>The monsters of each ten waves.</summary>
+    IReadOnlyList<IReadOnlySet<int>> NormalMonsterCollection { get; }
+
+    /// <inheritdoc cref="NormalMonsterCollection"/>
+    IReadOnlyList<IReadOnlySet<int>> HardMonsterCollection { get; }
+
+    /// <summary>The golems, in one set.</summary>
+    IReadOnlyList<IReadOnlySet<int>> ChallengeMonsterCollection { get; }
+
+    MonsterCollectionData? GetUserMonsterCollection(int inMonsterId);
+
+    /// <param name="inMonsters">Kills by monster.</param>
+    void ConfirmDiscover(IReadOnlyDictionary<int, int> inMonsters);
+
+    /// <summary>Hands over the next reward of a monster after the server accepted the claim; ends when its popup has closed.</summary>
+    Task<bool> ConfirmReward(int inMonsterId);
+
+    bool AbleToGetReward(int inMonsterId);
+
+    /// <summary>Those that are not in the album yet.</summary>
+    IReadOnlyList<int> GetDiscoverMonsters(IReadOnlyList<int> inClearMonsters);
+
+    /// <summary>The player has seen the entry.</summary>
+    void CheckUpdatedMonsterCollection(int inMonsterId);
+}

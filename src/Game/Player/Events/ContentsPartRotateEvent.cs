@@ -1,0 +1,107 @@
+using System.Globalization;
+using Fair.Game.Common;
+using Fair.Game.Online;
+using Fair.Protocol;
+using Fair.Rules;
+using Fair.Rules.Records;
+using Fair.Tables;
+
+namespace Fair.Game.Player;
+
+public sealed class ContentsPartRotateEvent(ContentsPartSystem inHub) : ContentsPartBase(inHub), IContentsPartRotateEvent
+{
+    private static readonly Dictionary<eRotateOutGameType, PlayerPrefDefines> invitations = new()
+    {
+        [eRotateOutGameType.LUCKY_RUN] = PlayerPrefDefines.LUCKY_RUN_INVITE,
+        [eRotateOutGameType.SPIN_WHEEL] = PlayerPrefDefines.SPIN_WHEEL_INVITE,
+    };
+
+    private DbRotateEvent events = new();
+    private LuckyRun? race;
+
+    public override bool isContentsOpen => events.isContentsOpen;
+
+    public override bool UpdateContentsOpen() => events.isContentsOpen = true;
+
+    public int GetTavoraCount => events.tavoraCount;
+
+    private LuckyRun Race => race ??= new LuckyRun(TableLoader.Table);
+
+    public void ConvertFromServer(DbRotateEvent inEvents)
+    {
+        events = inEvents;
+        foreach (var (kind, data) in events.rotateEventData) Invite(invitations[kind].ToString(), data.targetTime);
+    }
+
+    public async Task RefreshAll()
+    {
+        if (events.rotateEventData.GetValueOrDefault(eRotateOutGameType.LUCKY_RUN) is UserLuckyRunData run) Race.Advance(run, TimeStandard.Utc);
+        eRotateOutGameType[] ended = [.. events.rotateEventData.Where(static one => one.Value.targetTime <= TimeStandard.Utc).Select(static one => one.Key)];
+        if (ended.Length == 0 || await Fetch() is not { } next) return;
+        foreach (var kind in ended) SPlayerPrefs.DeleteKey(invitations[kind].ToString());
+        ConvertFromServer(next);
+    }
+
+    public async Task AwaitCheckNewEvent()
+    {
+        if (isContentsOpen && events.rotateEventData.Count == 0 && await Fetch() is { } next) ConvertFromServer(next);
+    }
+
+    public async Task<UserLuckyRunData?> GetLuckyRunData() => await Get(eRotateOutGameType.LUCKY_RUN) as UserLuckyRunData;
+
+    public async Task SetLuckyRunMyWave(int inWave)
+    {
+        if (await GetLuckyRunData() is { } run) Race.AddMyWaves(run, inWave);
+    }
+
+    public async Task SetLuckyRunRewarded()
+    {
+        if (await GetLuckyRunData() is { MyData: { } me }) me.IsRewarded = true;
+    }
+
+    public async Task<SpinWheelData?> GetSpinWheelData() => await Get(eRotateOutGameType.SPIN_WHEEL) as SpinWheelData;
+
+    public async Task AddSpinWheelPoint(int inPoint)
+    {
+        if (await GetSpinWheelData() is { } wheel) wheel.spinPoint = Sum(wheel.spinPoint, inPoint);
+    }
+
+    public async Task AddGaugePoint(int inPoint)
+    {
+        if (await GetSpinWheelData() is { } wheel) wheel.gaugePoint = Sum(wheel.gaugePoint, inPoint);
+    }
+
+    public async Task<bool> SetSpinWheelRewarded(int inLevel)
+    {
+        var tiers = TableLoader.Table.SpinWheelReward.Values;
+        if (await GetSpinWheelData() is not { } wheel || inLevel <= wheel.lastRewardedId || inLevel > tiers.Max(static tier => tier.Id)) return false;
+        wheel.gaugePoint = SpinWheelTiers.GaugeAfter(tiers, wheel.lastRewardedId, inLevel, wheel.gaugePoint);
+        wheel.lastRewardedId = inLevel;
+        return true;
+    }
+
+    /// <summary>An event that this machine has not seen invites the player once. Events are told apart by their ends.</summary>
+    private static void Invite(string inInvitation, DateTime inEnd)
+    {
+        string end = inEnd.Ticks.ToString(CultureInfo.InvariantCulture);
+        if (inEnd <= TimeStandard.Utc || SPlayerPrefs.GetString(inInvitation + "_SEEN") == end) return;
+        SPlayerPrefs.SetString(inInvitation + "_SEEN", end);
+        SPlayerPrefs.SetInt(inInvitation, 1);
+    }
+
+    private static async Task<DbRotateEvent?> Fetch()
+    {
+        var reply = await RotateEventService.RefreshAll(new RotateEvent_RefreshAll());
+        if (reply.code == 0 && reply.GetData()?.serverData is { } next) return ContentsPartSystem.ConvertToDbRotateEvent(next);
+        Log.Error(reply.code == 0 ? "ServerData is null" : "获取信息错误");
+        return null;
+    }
+
+    private static int Sum(int inHave, int inMore) => (int)Math.Clamp((long)inHave + inMore, int.MinValue, int.MaxValue);
+
+    private async Task<CommonRotateEventData?> Get(eRotateOutGameType inKind)
+    {
+        await RefreshAll();
+        return events.rotateEventData.GetValueOrDefault(inKind);
+    }
+}

@@ -1,0 +1,110 @@
+using Fair.Game.Common;
+using Fair.Game.Online;
+using Fair.Game.Shell;
+using Fair.Protocol;
+
+namespace Fair.Game.Player;
+
+/// <summary>The player's mailbox. Every change is told to the red dots.</summary>
+public static class MailManager
+{
+    private static readonly List<UMailUserMail> mails = [], notices = [];
+
+    public static IReadOnlyList<UMailUserMail> MailList => mails;
+    public static IReadOnlyList<UMailUserMail> NoticeList => notices;
+
+    public static bool HasAnyMailReward => mails.Exists(HasReward);
+    public static bool HasAnyNoticeReward => notices.Exists(HasReward);
+    public static bool HasAnyMailDelete => mails.Exists(static mail => mail.state >= (mail.haveAttachments ? UMailState.attachmentGot : UMailState.read));
+    public static bool HasAnyNoticeDelete => notices.Exists(static mail => mail.state > UMailState.newMail);
+    public static bool HasAnyNewMail => mails.Exists(static mail => mail.state == UMailState.newMail);
+    public static bool HasAnyNewNotice => notices.Exists(static mail => mail.state == UMailState.newMail);
+
+    public static async Task<bool> LoadMail()
+    {
+        var reply = await MailService.List(new Mail_List());
+        if (reply.code == 0) RewriteMails(reply.GetData()?.list);
+        return reply.code == 0;
+    }
+
+    /// <summary>The player has read it.</summary>
+    public static async Task<bool> ChangeState(long inMailId)
+    {
+        var reply = await MailService.ChangeState(new Mail_ChangeState { mailId = inMailId, state = (int)UMailState.read });
+        if (reply.code == 0) ReplaceMail(reply.GetData()?.mail);
+        return reply.code == 0;
+    }
+
+    /// <param name="ShowAnimation">Shows the goods, which then are the player's.</param>
+    public static async Task<bool> Receive(long inMailId, bool ShowAnimation)
+    {
+        var reply = await MailService.ClaimAttachment(new Mail_ClaimAttachment { mailId = inMailId });
+        if (reply.code != 0) return false;
+        ReplaceMail(reply.GetData()?.mail);
+        if (ShowAnimation) await RewardHelper.ShowRewards(reply.GetData()?.reward ?? []);
+        return true;
+    }
+
+    /// <inheritdoc cref="Receive"/>
+    public static async Task<bool> ReceiveAll(eMailType inCategory, bool ShowAnimation)
+    {
+        var reply = await MailService.ClaimAllAttachment(new Mail_ClaimAllAttachment { category = (long)inCategory });
+        if (reply.code != 0) return false;
+        RewriteMails(reply.GetData()?.list);
+        if (ShowAnimation) await RewardHelper.ShowRewards(reply.GetData()?.reward ?? []);
+        return true;
+    }
+
+    public static async Task<bool> DeleteAll(eMailType inCategory)
+    {
+        var reply = await MailService.DeleteUnreceived(new Mail_DeleteUnreceived { category = (long)inCategory });
+        if (reply.code == 0) RewriteMails(reply.GetData()?.list);
+        return reply.code == 0;
+    }
+
+    public static async Task<bool> DeleteById(long inId)
+    {
+        var reply = await MailService.DeleteById(new Mail_DeleteById { mailId = inId });
+        if (reply.code != 0 || FindMailById(inId) is not { } mail) return false;
+        var list = ListOf(mail)!;
+        list.Remove(mail);
+        Tell(list);
+        return true;
+    }
+
+    /// <summary>A mail that the server pushed.</summary>
+    public static void AddMail(UMailUserMail? inMail) => ReplaceMail(inMail);
+
+    public static UMailUserMail? FindMailById(long inId) => mails.Find(mail => mail.id == inId) ?? notices.Find(mail => mail.id == inId);
+
+    public static void RewriteMails(IReadOnlyList<UMailUserMail>? inMailList)
+    {
+        mails.Clear();
+        notices.Clear();
+        foreach (var mail in inMailList ?? []) ListOf(mail)?.Add(mail);
+        Tell(mails);
+        Tell(notices);
+    }
+
+    /// <summary>It moves to the end of its list.</summary>
+    public static void ReplaceMail(UMailUserMail? inMail)
+    {
+        if (inMail == null || ListOf(inMail) is not { } list) return;
+        list.RemoveAll(mail => mail.id == inMail.id);
+        list.Add(inMail);
+        Tell(list);
+    }
+
+    private static bool HasReward(UMailUserMail inMail) => inMail.haveAttachments && inMail.state < UMailState.attachmentGot;
+
+    /// <summary>None for a category that shows nowhere.</summary>
+    private static List<UMailUserMail>? ListOf(UMailUserMail inMail) => (eMailType)inMail.category switch
+    {
+        eMailType.Mail => mails,
+        eMailType.Notice => notices,
+        _ => null,
+    };
+
+    private static void Tell(List<UMailUserMail> inList) =>
+        EventManager.Emit(inList == mails ? eEventName.REFRESH_MAIL_REDDOT : eEventName.REFRESH_NOTICE_REDDOT);
+}

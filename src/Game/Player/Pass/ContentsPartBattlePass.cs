@@ -1,0 +1,95 @@
+using Fair.Game.Common;
+using Fair.Game.Online;
+using Fair.Game.Shell;
+using Fair.Protocol;
+using Fair.Rules;
+using Fair.Rules.Records;
+using Fair.Tables;
+
+namespace Fair.Game.Player;
+
+public sealed class ContentsPartBattlePass(ContentsPartSystem inHub) : ContentsPartBase(inHub), IContentsPartBattlePass
+{
+    public DbBattlePass UserBattlePassData { get; private set; } = new(TimeStandard.Utc);
+
+    public Action? UpdateBattlePassCallback { get; set; }
+
+    private static IEnumerable<CommonBattlePassInfo> Steps => GameControl.LocalSheet.BattlePass.PassDataPerLevelDic.Values;
+
+    public override void Reset() => UpdateBattlePassCallback = null;
+
+    public void ConvertFromServer(DbBattlePass inPass)
+    {
+        UserBattlePassData = inPass;
+        GameControl.LocalSheet.SetBattlePass(inPass.isUpdatedTable);
+    }
+
+    public int GetBiggestCommonRewardWaveIndex() => UserBattlePassData.getCommonRewardIdList.DefaultIfEmpty().Max();
+
+    public int GetBiggestUpgradeRewardWaveIndex() => UserBattlePassData.getUpgradeRewardIdList.DefaultIfEmpty().Max();
+
+    public async Task CheckDailyUpdate()
+    {
+        if (UserBattlePassData.updateTimeTicks >= TimeStandard.Utc.Ticks) return;
+        using var busy = ScenebaseSystem.CurrentScene?.Busy();
+        var reply = await BattlePassService.CheckDailyUpdate(new BattlePass_CheckDailyUpdate());
+        if (reply.code != 0 || reply.GetData() is not { } answer) return;
+        UserBattlePassData.ResetAndUpdated(TimeStandard.ConvertStampToTicks(answer.targetUpdatedTime, false));
+        GameControl.LocalSheet.SetBattlePass(true);
+    }
+
+    public void AddBattlePassExp(int inGetValue)
+    {
+        UserBattlePassData.passExp = (int)Math.Clamp((long)UserBattlePassData.passExp + inGetValue, 0, int.MaxValue);
+        UpdateBattlePassCallback?.Invoke();
+    }
+
+    public bool HasRewardAbleToBuy() => Due(isUpgrade: false).Count > 0 || Due(isUpgrade: true).Count > 0;
+
+    public bool IsAbleReward(int inLevel, bool isUpgrade) =>
+        GameControl.LocalSheet.BattlePass.PassDataPerLevelDic.TryGetValue(inLevel, out var step) && !Taken(isUpgrade).Contains(step.Id);
+
+    public bool ConfirmReward(int inLevel, bool isUpgrade)
+    {
+        if (!IsAbleReward(inLevel, isUpgrade)) return false;
+        Take([(GameControl.LocalSheet.BattlePass.PassDataPerLevelDic[inLevel], isUpgrade)]);
+        return true;
+    }
+
+    public async Task<bool> TryConfirmAllReward()
+    {
+        if (!HasRewardAbleToBuy()) return false;
+        var reply = await BattlePassService.ConfirmAllReward(new BattlePass_ConfirmAllReward());
+        if (reply.code != 0) return false;
+        if (reply.GetData()?.targetUpdatedTime is > 0 and var end) SetUpdateTime(end);
+        Take([.. Due(isUpgrade: false).Select(static step => (step, false)), .. Due(isUpgrade: true).Select(static step => (step, true))]);
+        return true;
+    }
+
+    public void SetUpdateTime(long inSeconds) => UserBattlePassData.updateTimeTicks = TimeStandard.ConvertStampToTicks(inSeconds, false);
+
+    public bool ConfirmPassUpgrade() => UserBattlePassData.isUpgrade = true;
+
+    private List<CommonBattlePassInfo> Due(bool isUpgrade) =>
+        isUpgrade && !UserBattlePassData.isUpgrade ? [] : BattlePassRewards.Due(Steps, UserBattlePassData.passExp, Taken(isUpgrade));
+
+    private List<int> Taken(bool isUpgrade) => isUpgrade ? UserBattlePassData.getUpgradeRewardIdList : UserBattlePassData.getCommonRewardIdList;
+
+    private void Take(List<(CommonBattlePassInfo Step, bool IsUpgrade)> inRewards)
+    {
+        foreach (var (step, isUpgrade) in inRewards) Taken(isUpgrade).Add(step.Id);
+        var goods = inRewards.GroupBy(static reward => reward.Step.GoodsId, static reward => (long)reward.Step.GoodsValues[reward.IsUpgrade ? 1 : 0]);
+        Hub.Reward.ShowAssets([.. goods.Select(static rows => new AssetRewardLocalData((int)rows.Key, (uint)rows.Sum()))]).Forget("the rewards of the pass");
+        GoOnWithNewPass();
+    }
+
+    private void GoOnWithNewPass()
+    {
+        var pass = UserBattlePassData;
+        if (!BattlePassRewards.IsFirstPassOver(pass.isUpgrade, pass.isUpdatedTable, Steps.Count(), pass.getCommonRewardIdList.Count, pass.getUpgradeRewardIdList.Count)) return;
+        (pass.isUpdatedTable, pass.passExp) = (true, 0);
+        pass.getCommonRewardIdList.Clear();
+        pass.getUpgradeRewardIdList.Clear();
+        GameControl.LocalSheet.SetBattlePass(true);
+    }
+}

@@ -1,0 +1,38 @@
+using Fair.Rules.Records;
+
+namespace Fair.Game.Player;
+
+/// <summary>The battle pass: a free track and one to buy, with a reward on each level.</summary>
+public interface IContentsPartBattlePass
+{
+    DbBattlePass UserBattlePassData { get; }
+
+    Action? UpdateBattlePassCallback { get; set; }
+
+    /// <summary>The id of the last reward taken; 0 for none.</summary>
+    int GetBiggestCommonRewardWaveIndex();
+
+    /// <inheritdoc cref="GetBiggestCommonRewardWaveIndex"/>
+    int GetBiggestUpgradeRewardWaveIndex();
+
+    /// <summary>Begins the next period if this one is over.</summary>
+    Task CheckDailyUpdate();
+
+    void AddBattlePassExp(int inGetValue);
+
+    /// <summary>Something can be taken now.</summary>
+    bool HasRewardAbleToBuy();
+
+    bool IsAbleReward(int inLevel, bool isUpgrade);
+
+    /// <summary>Hands over a level's reward after the server accepted the claim; false if it was taken before.</summary>
+    bool ConfirmReward(int inLevel, bool isUpgrade);
+
+    /// <summary>Asks the server for everything that is due and hands it over; false if there is nothing or the server refuses.</summary>
+    Task<bool> TryConfirmAllReward();
+
+    /// <param name="inSeconds">Unix time.</param>
+    void SetUpdateTime(long inSeconds);
+
+    bool ConfirmPassUpgrade();
+}

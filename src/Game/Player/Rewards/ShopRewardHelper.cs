@@ -1,0 +1,22 @@
+namespace Fair.Game.Player;
+
+/// <summary>Hands over goods as the sheets list them: kinds, ids and amounts side by side.</summary>
+public static class ShopRewardHelper
+{
+    private const int NOTHING = 0, ASSET = 1, UNIT = 2;
+
+    public static void GetMultipleReward(IContentsPartReward inReward, int[] goodsType, int[] goodsIds, int[] goodsValues)
+    {
+        var goods = goodsType.Zip(goodsIds, goodsValues).Where(static one => one.First != NOTHING).ToList();
+        foreach (var (kind, id, _) in goods)
+            if (kind is not (ASSET or UNIT)) Log.Error($"잘못된 값입니다. 0은 무시, 1은 에셋, 2는 유닛입니다. ({kind}, {id})");
+        AssetRewardLocalData[] assets = [.. goods.Where(static one => one.First == ASSET).Select(static one => new AssetRewardLocalData(one.Second, (uint)one.Third))];
+        UnitRewardLocalData[] units = [.. goods.Where(static one => one.First == UNIT).Select(static one => new UnitRewardLocalData(one.Second, (uint)one.Third))];
+        if (assets.Length == 0 && units.Length == 0) Log.Warning("줄 보상이 없었습니다.");
+        if (assets.Length > 0) inReward.ShowAssets(assets).Forget("the goods of a day");
+        if (units.Length == 0) return;
+        inReward.AddUnitReward(units);
+        inReward.ConfirmUnitReward();
+        inReward.ShowUnits(units).Forget("the units of a day");
+    }
+}

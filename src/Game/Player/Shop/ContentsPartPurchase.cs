@@ -1,0 +1,108 @@
+using System.Globalization;
+using Fair.Game.Common;
+using Fair.Game.Online;
+using Fair.Game.Shell;
+using Fair.Protocol;
+using Fair.Rules.Records;
+using Fair.Tables;
+
+namespace Fair.Game.Player;
+
+public sealed class ContentsPartPurchase(ContentsPartSystem inHub) : ContentsPartBase(inHub), IContentsPartPurchase
+{
+    private const int FIRST_PAY_REWARD = -10000;
+    private const long NO_SUBSCRIPTION = -10;
+    private const string BATTLE_PASS = "shop_battle_pass";
+
+    private List<UserPurchaseRecord> records = [];
+
+    public IReadOnlyList<UserPurchaseRecord> PurchaseRecords => records;
+
+    public bool IsInitialized => true;
+
+    public void ConvertFromServer(DbPurchase inPurchase) => records = inPurchase.purchaseRecords;
+
+    public async Task<bool> TryPurchase(string inPurchaseStringId)
+    {
+        if (TableLoader.Table.ShopProductList.GetData(inPurchaseStringId) == null || !await AskAtTheTill(inPurchaseStringId)) return false;
+        using var busy = ScenebaseSystem.CurrentScene?.Busy();
+        var reply = await ShopService.BuyProduct(new Shop_BuyProduct { shopStringId = inPurchaseStringId, usingCostType = (int)eShopCostType.IAP });
+        if (reply.code != 0 || reply.GetData() is not { } answer) return false;
+        ConfirmPurchase(inPurchaseStringId, ContentsPartSystem.ConvertGDtoPdContainer(answer.changeContainer), EndOfSubscription(inPurchaseStringId));
+        Hub.Quest.UpdateAchievement(ContentsPartSystem.ConvertToAchievementData(answer.updateAchievement));
+        return true;
+    }
+
+    public void SetPurchaseInfo(int inTableId)
+    {
+        if (TableLoader.Table.ShopProductList.GetData(inTableId) != null) Count(inTableId);
+    }
+
+    public string GetPriceTextIso(string inStringId)
+    {
+        if (TableLoader.Table.ShopProductList.GetData(inStringId) is { } row) return string.Create(CultureInfo.InvariantCulture, $"¥{row.BuyPrice / 100}");
+        Log.Error(inStringId + "를 가진 데이터가 ShopProductList에 없습니다");
+        return "";
+    }
+
+    public bool TryGetPriceTextIsoBeforeDiscount(ShopProductList? inProduct, out string outPriceText)
+    {
+        outPriceText = inProduct == null ? "NONE" : "";
+        return false;
+    }
+
+    public void ConfirmPurchase(string inTableStringId, ChangeContainer inChanges, long inSubscribeExpireTicks)
+    {
+        if (TableLoader.Table.ShopInfo.GetData(inTableStringId) is not { } entry)
+        {
+            Log.Error(inTableStringId + "으로 된 데이터가 ShopInfo에 없습니다");
+            return;
+        }
+        if (TableLoader.Table.ShopProductList.GetData(inTableStringId) is not { } product)
+        {
+            Log.Error(inTableStringId + "으로 된 데이터가 ShopProductList에 없습니다");
+            return;
+        }
+        Hub.Shop.ConfirmPurchase(entry.Id, inChanges);
+        if (entry.GoodsType == eGoodsType.SUBSCRIBE && inSubscribeExpireTicks != NO_SUBSCRIPTION) Hub.Subscribe.ConfirmSubscribe(inTableStringId, inSubscribeExpireTicks);
+        else if (entry is { GoodsType: eGoodsType.PACKAGE, ShopType: eShopItemType.TRIGGER }) Hub.Trigger.ConfirmTriggerProduct(inTableStringId);
+        else if (inTableStringId == BATTLE_PASS) Hub.BattlePass.ConfirmPassUpgrade();
+        SetPurchaseInfo(product.Id);
+    }
+
+    public void SetFirstPayReward()
+    {
+        if (Find(FIRST_PAY_REWARD) == null) Count(FIRST_PAY_REWARD);
+    }
+
+    public bool HasPurchased(string inStringId)
+    {
+        if (TableLoader.Table.ShopProductList.GetData(inStringId) is { } row) return Find(row.Id)?.PurchaseCount > 0;
+        Log.Error(inStringId + "에 해당하는 StringId가 ShopProductList에 없습니다");
+        return false;
+    }
+
+    private static async Task<bool> AskAtTheTill(string inStringId) => ScenebaseSystem.CurrentScene is { } scene && await scene.AskOver(new CommonDialogPopup.DialogContext
+    {
+        Title = LocalizationManager.GetLocalizationString("desktop_store_title"),
+        Message = $"{LocalizationManager.GetLocalizationString(inStringId)}  {ContentsPartSystem.Instance.Purchase.GetPriceTextIso(inStringId)}\n\n"
+            + LocalizationManager.GetLocalizationString("desktop_store_text"),
+        YesText = LocalizationManager.GetLocalizationString("desktop_store_buy"),
+    });
+
+    /// <summary>As the server's answer has put it into the role.</summary>
+    private static long EndOfSubscription(string inStringId) =>
+        TableLoader.Table.SubscribeProductInfo.GetData(inStringId) is { } row
+        && ContentsPartSystem.ConvertToDbSubscribe(Store.Role?.subscribe).userSubscribeRecords.Find(record => record.tableId == row.Id) is { } record
+            ? record.subscriptionExpireTick
+            : NO_SUBSCRIPTION;
+
+    private UserPurchaseRecord? Find(int inId) => records.Find(record => record.PurchaseId == inId);
+
+    private void Count(int inId)
+    {
+        var record = Find(inId);
+        if (record == null) records.Add(record = new UserPurchaseRecord(inId));
+        record.PurchaseCount++;
+    }
+}

@@ -1,0 +1,75 @@
+using Fair.Game.Common;
+using Fair.Game.Online;
+using Fair.Protocol;
+using Fair.Rules.Records;
+using Fair.Tables;
+
+namespace Fair.Game.Player;
+
+public sealed class ContentsPartShop(ContentsPartSystem inHub) : ContentsPartBase(inHub), IContentsPartShop
+{
+    public DbShop UserShopData { get; private set; } = new();
+
+    public void ConvertFromServer(DbShop inShop)
+    {
+        while (inShop.dailyRefreshCount.Count < 2) inShop.dailyRefreshCount.Add(0);
+        UserShopData = inShop;
+    }
+
+    public async Task CheckDailyUpdate()
+    {
+        if (GetRefreshTargetTime() > TimeStandard.Utc) return;
+        var reply = await ShopService.CheckDaily(new Shop_CheckDaily());
+        if (reply.code == 0) ConvertFromServer(ContentsPartSystem.ConvertToDpShop(Store.Role?.shop));
+    }
+
+    public int GetPurchaseCount(int inShopId) => Find(inShopId)?.purchaseCount ?? 0;
+
+    public void AddRecordCount(int inShopId, int inCount)
+    {
+        var record = Find(inShopId);
+        if (record == null) UserShopData.userPurchaseRecords.Add(record = new UserPurchaseRecordData { shopId = inShopId });
+        record.purchaseCount += inCount;
+    }
+
+    public bool CheckNewbieBuyAble(string inStringId) =>
+        inStringId.Contains("newbie", StringComparison.Ordinal) && TableLoader.Table.PackageProductInfo.GetData(inStringId) is { } row && GetPurchaseCount(row.Id) < 1;
+
+    public bool CanRefreshDailyShop(bool isAds) => isAds
+        ? UserShopData.dailyRefreshCount[0] < Limit(eGameSettingType.SHOP_DAILY_REFRESH_AD_COUNT, 2)
+        : UserShopData.dailyRefreshCount[1] < Limit(eGameSettingType.SHOP_DAILY_REFRESH_GOLD_COUNT, 3)
+            && Hub.Assets.AssetData.gold >= Limit(eGameSettingType.SHOP_DAILY_REFRESH_GOLD_COST, 1000);
+
+    public DateTime GetRefreshTargetTime() => new(UserShopData.updateTimeTicks);
+
+    public void ConfirmPurchase(int inShopId, ChangeContainer inChanges)
+    {
+        AssetRewardLocalData[] assets = [.. Gained(inChanges.changedAssets).Select(static row => new AssetRewardLocalData((int)row.Key, (uint)row.Value))];
+        if (assets.Length > 0) Hub.Reward.ShowAssets(assets, isOver: true).Forget("the goods of a purchase");
+        UnitRewardLocalData[] units = [.. Gained(inChanges.changedUnits).Select(static row => new UnitRewardLocalData(row.Key, (uint)row.Value))];
+        if (units.Length > 0)
+        {
+            Hub.Unit.AddUserUnit(inChanges.changedUnits);
+            Hub.Reward.ShowUnits(units, isOver: true).Forget("the units of a purchase");
+        }
+        foreach (var (quest, count) in inChanges.changedQuests ?? []) Hub.Quest.AddQuestSlotCount(quest, count);
+        Hub.Trigger.ActivateTriggerProductsWithResponse(inChanges.changedTrigger);
+        AddRecordCount(inShopId, 1);
+    }
+
+    public async Task<bool> BuyProductAsync(string inStringId, eShopCostType inCostType, int inShopId)
+    {
+        var reply = await ShopService.BuyProduct(new Shop_BuyProduct { shopStringId = inStringId, usingCostType = (int)inCostType });
+        if (reply.code != 0 || reply.GetData() is not { } answer) return false;
+        ConfirmPurchase(inShopId, ContentsPartSystem.ConvertGDtoPdContainer(answer.changeContainer));
+        Hub.Quest.UpdateAchievement(ContentsPartSystem.ConvertToAchievementData(answer.updateAchievement));
+        return true;
+    }
+
+    private static IEnumerable<KeyValuePair<TKey, int>> Gained<TKey>(Dictionary<TKey, int>? inChanges) where TKey : notnull =>
+        (inChanges ?? []).Where(static row => row.Value > 0);
+
+    private static int Limit(eGameSettingType inType, int inFallback) => TableLoader.Table.GameConfig.TryGetData(inType, out var row) ? row.Value : inFallback;
+
+    private UserPurchaseRecordData? Find(int inShopId) => UserShopData.userPurchaseRecords.Find(record => record.shopId == inShopId);
+}

@@ -1,0 +1,78 @@
+using Fair.Game.Common;
+using Fair.Game.Online;
+using Fair.Protocol;
+using Fair.Rules;
+using Fair.Rules.Records;
+using Fair.Tables;
+
+namespace Fair.Game.Player;
+
+public sealed class ContentsPartSubscribe(ContentsPartSystem inHub) : ContentsPartBase(inHub), IContentsPartSubscribe
+{
+    private List<UserSubscribeRecordData> records = [];
+
+    public IReadOnlyList<UserSubscribeRecordData> UserSubscribeRecords => records;
+
+    public void ConvertFromServer(DbSubscribe inSubscribe) => records = inSubscribe.userSubscribeRecords;
+
+    public async Task<bool> HasAdsFreeProduct()
+    {
+        await CheckDailyUpdate();
+        return records.Exists(static record => IsRunning(record)
+            && TableLoader.Table.SubscribeProductInfo.GetData(record.tableId)?.StringId.Contains("adfree", StringComparison.Ordinal) == true);
+    }
+
+    public bool HasSpecificProduct(int inTableId) => GetUserSubscribeData(inTableId) is { } record && IsRunning(record);
+
+    public UserSubscribeRecordData? GetUserSubscribeData(int inTableId) => records.Find(record => record.tableId == inTableId);
+
+    public async Task CheckDailyUpdate()
+    {
+        if (records.TrueForAll(IsRunning)) return;
+        var reply = await SubscribeService.CheckDailyUpdate(new Subscribe_CheckDailyUpdate());
+        if (reply.code == 0) ConvertFromServer(ContentsPartSystem.ConvertToDbSubscribe(Store.Role?.subscribe));
+    }
+
+    public bool CheckDaily(int inTableId) =>
+        TableLoader.Table.SubscribeProductInfo.GetData(inTableId) is { } product && GetUserSubscribeData(inTableId) is { } record && IsRunning(record)
+        && Subscription.CanClaim(record.getRewardTickList, product.SubscribeDay, TimeStandard.Utc);
+
+    public bool ConfirmSubscribe(string inStringId, long inExpireTicks)
+    {
+        var products = TableLoader.Table.SubscribeProductInfo;
+        if (products.GetData(inStringId) is not { } product)
+        {
+            Log.Error($"ID : {inStringId}인 테이블 데이터가 SubscribeProductInfo에 없습니다");
+            return false;
+        }
+        if (HasSpecificProduct(product.Id))
+        {
+            Log.Error($"{product.Id}에 해당하는 구독 상품의 경우 이미 구독이 되었습니다");
+            return false;
+        }
+        // For ever takes the place of for a while, and a new card that of one that has ended.
+        if (product.Type == eSubscribeType.AD_FREE_SPEED_PERMANENT && products.TryGetData(eSubscribeType.AD_FREE_SPEED_TEMP, out var temporary))
+            records.RemoveAll(record => record.tableId == temporary.Id);
+        records.RemoveAll(record => record.tableId == product.Id);
+        records.Add(new UserSubscribeRecordData
+        {
+            tableId = product.Id,
+            subscriptionExpireTick = inExpireTicks < 1 ? Subscription.EndOf(TimeStandard.Utc, product.SubscribeDay) : inExpireTicks,
+        });
+        return true;
+    }
+
+    public bool ConfirmReceiveDailyReward(int inTableId)
+    {
+        if (TableLoader.Table.SubscribeProductInfo.GetData(inTableId) is not { DailyGoodsType.Length: > 0 } product) return false;
+        ShopRewardHelper.GetMultipleReward(Hub.Reward, product.DailyGoodsType, product.DailyGoodsIds, product.DailyGoodsValues);
+        return true;
+    }
+
+    public int GetMonthlyCardRemainDays(int inTableId) =>
+        GetUserSubscribeData(inTableId) is { subscriptionExpireTick: > 0 } record
+            ? (int)Math.Max(0, (new DateTime(record.subscriptionExpireTick) - TimeStandard.Utc).TotalDays + 1)
+            : 0;
+
+    private static bool IsRunning(UserSubscribeRecordData inRecord) => Subscription.IsRunning(inRecord.subscriptionExpireTick, TimeStandard.Utc);
+}

@@ -1,0 +1,144 @@
+using Fair.Game.Common;
+using Fair.Game.Online;
+using Fair.Protocol;
+using Fair.Rules.Records;
+using Fair.Tables;
+
+namespace Fair.Game.Player;
+
+public sealed class ContentsPartTriggerProduct(ContentsPartSystem inHub) : ContentsPartBase(inHub), IContentsPartTriggerProduct
+{
+    private readonly List<int> lobbyTriggers = [];
+    private List<UserTriggerData> offers = [];
+
+    public IReadOnlyList<UserTriggerData> TriggerProducts => offers;
+
+    public Reactive<bool> HasTriggerProperty { get; } = new(false);
+
+    public IReadOnlyList<int> LobbyTriggerIdList => lobbyTriggers;
+
+    public Action? CheckTriggerPopUp { get; set; }
+
+    public bool TriggerRedDot => offers.Exists(static offer => SPlayerPrefs.GetInt(RedDotKey(offer.tableStringId)) != 0);
+
+    public override void Reset()
+    {
+        lobbyTriggers.Clear();
+        CheckTriggerPopUp = null;
+    }
+
+    public void ConvertFromServer(DbTriggerProduct inOffers)
+    {
+        offers = inOffers.triggerProducts;
+        HasTriggerProperty.Value = HasAnyTrigger();
+    }
+
+    public UserTriggerData? GetTriggerProductData(string inTableStringId) => offers.Find(offer => offer.tableStringId == inTableStringId);
+
+    public bool IsBuyAbleTrigger(string inTableStringId) => GetTriggerProductData(inTableStringId) is { } offer && IsAbleToBuy(offer);
+
+    public bool IsBuyAbleTrigger(eTriggerType inType) => PackageOf(inType) is { } package && IsBuyAbleTrigger(package.StringId);
+
+    public bool IsActiveTrigger(string inTableStringId) => GetTriggerProductData(inTableStringId) is { } offer && IsActive(offer);
+
+    public bool IsActiveTrigger(eTriggerType inType) => PackageOf(inType) is { } package && IsActiveTrigger(package.StringId);
+
+    public bool HasAnyTrigger() => offers.Exists(IsAbleToBuy);
+
+    public void SetSeen() => offers.ForEach(static offer => SPlayerPrefs.SetInt(RedDotKey(offer.tableStringId), 0));
+
+    public Task ActivateTriggerProduct(eTriggerType inType, bool inNeedRefresh) => ActivateTriggerProducts([inType], [inNeedRefresh]);
+
+    public async Task ActivateTriggerProducts(IReadOnlyList<eTriggerType> inTypes, IReadOnlyList<bool> inNeedRefresh)
+    {
+        var wanted = inTypes.Zip(inNeedRefresh, static (type, refresh) => (Package: PackageOf(type), Refresh: refresh))
+            .Where(one => one.Package is { } package && CanCome(package.StringId, one.Refresh))
+            .Select(static one => (Id: one.Package!.StringId, one.Refresh)).ToList();
+        if (wanted.Count == 0)
+        {
+            Log.Warning("갱신할만한 트리거 상품이 없었습니다.");
+            return;
+        }
+        var reply = await TriggerService.ActivateTriggerProduct(new Trigger_ActivateTriggerProduct
+        {
+            triggerStringId = [.. wanted.Select(static one => one.Id)],
+            needToRefreshArray = [.. wanted.Select(static one => one.Refresh)],
+        });
+        if (reply.code != 0)
+        {
+            Log.Error($"ActivateTriggerProduct Error : {reply.error}\n{string.Join(" |", wanted.Select(static one => one.Id))}");
+            return;
+        }
+        var asked = wanted.ToLookup(static one => one.Id, static one => one.Refresh);
+        foreach (var (id, end) in (reply.GetData()?.refreshTargetStringIds ?? []).Zip(reply.GetData()?.refreshTargetTicks ?? []))
+            if (TableLoader.Table.PackageProductInfo.GetData(id) is { } package) SwitchOn(package, end, asked[id].LastOrDefault() ? asked[id].Count() : 0);
+        TellAll();
+    }
+
+    public void ActivateTriggerProductsWithResponse(IReadOnlyDictionary<eTriggerType, long>? inChangedTriggers)
+    {
+        if (inChangedTriggers is not { Count: > 0 }) return;
+        foreach (var (type, end) in inChangedTriggers)
+        {
+            if (PackageOf(type) is { } package) SwitchOn(package, end, 1);
+            else Log.Error($"{type}에 해당하는 데이터가 PackageProductInfo에 없습니다");
+        }
+        TellAll();
+    }
+
+    public bool ConfirmTriggerProduct(string inStringId)
+    {
+        if (GetTriggerProductData(inStringId) is not { } offer || !IsAbleToBuy(offer))
+        {
+            Log.Error($"{inStringId}: 구매가 불가능한 트리거입니다.");
+            return false;
+        }
+        offer.isPurchased = true;
+        offer.ablePurchaseCount = Math.Max(offer.ablePurchaseCount - 1, 0);
+        offer.isShowing = offer.ablePurchaseCount > 0;
+        HasTriggerProperty.Value = HasAnyTrigger();
+        return true;
+    }
+
+    public void ClearLobbyTrigger() => lobbyTriggers.Clear();
+
+    public void Refresh()
+    {
+        foreach (var offer in offers)
+            if (!IsAbleToBuy(offer)) offer.Reset(0);
+        HasTriggerProperty.Value = HasAnyTrigger();
+    }
+
+    private static PackageProductInfo? PackageOf(eTriggerType inType) =>
+        inType == eTriggerType.NONE ? null : TableLoader.Table.PackageProductInfo.Values.FirstOrDefault(row => row.TriggerType == inType);
+
+    private static string RedDotKey(string inStringId) => $"{nameof(PlayerPrefDefines.TRIGGER_RED_DOT)}_{inStringId}";
+
+    private static bool IsAbleToBuy(UserTriggerData inOffer) => inOffer.IsAbleToBuy(TimeStandard.Utc.Ticks);
+
+    private static bool IsActive(UserTriggerData inOffer) => inOffer.isShowing || inOffer.isPurchased;
+
+    /// <summary>An offer that shows, or is bought up, comes again only when asked to.</summary>
+    private bool CanCome(string inStringId, bool inRefresh) =>
+        GetTriggerProductData(inStringId) is { } offer && TableLoader.Table.ShopProductList.GetData(inStringId) != null
+        && (inRefresh || !(offer.isShowing || offer is { isPurchased: true, ablePurchaseCount: < 1 }));
+
+    /// <param name="inMore">Purchases more, for an offer that greets a level and is there already.</param>
+    private void SwitchOn(PackageProductInfo inPackage, long inEnd, int inMore)
+    {
+        if (GetTriggerProductData(inPackage.StringId) is not { } offer) offers.Add(offer = new UserTriggerData(inPackage.StringId, 0));
+        if (inPackage.TriggerType is >= eTriggerType.LEVEL_3_ARRIVAL and <= eTriggerType.LEVEL_12_ARRIVAL && IsActive(offer)) offer.ablePurchaseCount += inMore;
+        offer.targetTimeTick = TimeStandard.ConvertStampToTicks(inEnd, false);
+        offer.isShowing = true;
+        SPlayerPrefs.SetInt(RedDotKey(inPackage.StringId), 1);
+        if (!lobbyTriggers.Contains(inPackage.Id)) lobbyTriggers.Add(inPackage.Id);
+        CheckTriggerPopUp?.Invoke();
+    }
+
+    /// <summary>Listeners hear of new offers even if there were some before.</summary>
+    private void TellAll()
+    {
+        HasTriggerProperty.Value = false;
+        HasTriggerProperty.Value = true;
+    }
+}

@@ -1,0 +1,32 @@
+using Fair.Rules.Records;
+using Fair.Tables;
+
+namespace Fair.Game.Player;
+
+/// <summary>What the player bought in the store.</summary>
+public interface IContentsPartPurchase
+{
+    IReadOnlyList<UserPurchaseRecord> PurchaseRecords { get; }
+
+    /// <summary>Asks the player at the till, buys and hands over; false if the player or the server says no.</summary>
+    Task<bool> TryPurchase(string inPurchaseStringId);
+
+    /// <summary>Counts a purchase of a ShopProductList row.</summary>
+    void SetPurchaseInfo(int inTableId);
+
+    string GetPriceTextIso(string inStringId);
+
+    /// <summary>No product has had another price before.</summary>
+    bool TryGetPriceTextIsoBeforeDiscount(ShopProductList? inProduct, out string outPriceText);
+
+    bool IsInitialized { get; }
+
+    /// <summary>Hands over what a store purchase brought, once for each.</summary>
+    /// <param name="inSubscribeExpireTicks">The end of a subscription; -10 for none.</param>
+    void ConfirmPurchase(string inTableStringId, ChangeContainer inChanges, long inSubscribeExpireTicks);
+
+    /// <summary>The gift for the first purchase was taken.</summary>
+    void SetFirstPayReward();
+
+    bool HasPurchased(string inStringId);
+}

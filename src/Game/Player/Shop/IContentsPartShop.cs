@@ -1,0 +1,36 @@
+using Fair.Rules.Records;
+using Fair.Tables;
+
+namespace Fair.Game.Player;
+
+/// <summary>The shop: today's goods, and how often each entry was bought.</summary>
+public interface IContentsPartShop
+{
+    DbShop UserShopData { get; }
+
+    /// <summary>Asks the server for the new day if this one is over.</summary>
+    Task CheckDailyUpdate();
+
+    /// <summary>How often a shop entry was bought since the day began, or ever, as the server counts it.</summary>
+    int GetPurchaseCount(int inShopId);
+
+    void AddRecordCount(int inShopId, int inCount);
+
+    /// <summary>The package for newcomers can still be bought.</summary>
+    bool CheckNewbieBuyAble(string inStringId);
+
+    /// <param name="isAds">By video; otherwise for gold.</param>
+    bool CanRefreshDailyShop(bool isAds);
+
+    /// <summary>Takes over the shop of a role, after the server changed the goods of the day.</summary>
+    void ConvertFromServer(DbShop inShop);
+
+    /// <summary>Hands over what a purchase changed, and counts it. The goods show in popups.</summary>
+    void ConfirmPurchase(int inShopId, ChangeContainer inChanges);
+
+    /// <summary>The end of the shop's day, in standard time.</summary>
+    DateTime GetRefreshTargetTime();
+
+    /// <summary>Buys at the server and hands over. Gold or diamonds are taken by the caller, a video is shown before.</summary>
+    Task<bool> BuyProductAsync(string inStringId, eShopCostType inCostType, int inShopId);
+}

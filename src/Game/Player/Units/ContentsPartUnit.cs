@@ -1,0 +1,130 @@
+using System.Diagnostics.CodeAnalysis;
+using Fair.Game.Common;
+using Fair.Game.Online;
+using Fair.Game.Shell;
+using Fair.Protocol;
+using Fair.Rules;
+using Fair.Rules.Records;
+using Fair.Tables;
+
+namespace Fair.Game.Player;
+
+public sealed class ContentsPartUnit(ContentsPartSystem inHub) : ContentsPartBase(inHub), IContentsPartUnit
+{
+    private readonly ReactiveMap<int> redDots = new();
+    private List<UnitData> units = [];
+
+    public IReadOnlyList<UnitData> UserUnitList => units;
+
+    public Action<int>? UpdateCountAction { get; set; }
+
+    public override void Reset()
+    {
+        UpdateCountAction = null;
+        redDots.Clear();
+    }
+
+    public void ConvertFromServer(DbUnit inUnits) => units = inUnits.userUnitList;
+
+    public UnitData? GetUserUnit(int inUnitId) => units.Find(unit => unit.unitId == inUnitId);
+
+    public List<Reactive<int>> GetRedDots() => redDots.All;
+
+    public bool TryGetReactiveRedDot(int unitId, [NotNullWhen(true)] out Reactive<int>? outValue) => redDots.TryGet(unitId, out outValue);
+
+    public void AddUserUnit(int inNewUnitId, int inAddCount) =>
+        Add(inNewUnitId, inAddCount, TableLoader.Table.UnitInfo.GetData(inNewUnitId) is { isSpawnable: true, Grade: >= UnitGrowth.MYTH_GRADE });
+
+    public void AddUserUnit(IReadOnlyDictionary<int, int>? addUnitDictionary)
+    {
+        foreach (var (unitId, count) in addUnitDictionary ?? new Dictionary<int, int>()) Add(unitId, count, isNew: true);
+    }
+
+    public bool LevelUpUserUnit(int inUnitId)
+    {
+        if (GetUserUnit(inUnitId) is not { } unit || !TryGetNeeds(unit, out var info, out int needs)) return false;
+        if (info.Grade >= UnitGrowth.MYTH_GRADE)
+        {
+            if (!Hub.Assets.UseMythUpItem(needs, isUpdate: true)) return false;
+        }
+        else
+        {
+            if (unit.count < needs) return false;
+            SetCount(unit, unit.count - needs);
+        }
+        unit.level++;
+        AddCompanions(inUnitId);
+        foreach (int companion in UnitGrowth.CompanionsOf(inUnitId)) GetUserUnit(companion)!.level = unit.level;
+        Hub.Quest.AddQuestSlotCount(eDailyQuestType.UPGRADE_UNIT, 1);
+        CheckRedDot(inUnitId);
+        return true;
+    }
+
+    public void CheckAllRedDot()
+    {
+        foreach (var info in TableLoader.Table.UnitInfo.Values)
+            if (info.isSpawnable) CheckRedDot(info.Id);
+    }
+
+    public async Task CheckUpdatedUnit(int inUnitId)
+    {
+        if (GetUserUnit(inUnitId) is not { } unit) return;
+        if (unit.isNew) await UnitService.CheckUnit(new Unit_CheckUnit { targetUnitId = inUnitId });
+        if (GetUserUnit(inUnitId) is { } seen) seen.isNew = false; // the list may be another one by now
+        CheckRedDot(inUnitId);
+    }
+
+    public void CheckRedDot(int unitId)
+    {
+        redDots.Ensure(unitId);
+        if (TableLoader.Table.UnitInfo.GetData(unitId) is not { } info || GetUserUnit(unitId) is not { } unit) return;
+        if (!GameControl.LocalSheet.UnitUpgrade.UpgradeMaterialDic.ContainsKey(info.Grade))
+        {
+            redDots[unitId] = 0;
+            return;
+        }
+        int owned = info.Grade >= UnitGrowth.MYTH_GRADE ? Hub.Assets.AssetData.mythUpItem : unit.count;
+        bool isNew = unit is { isNew: true, level: 1 } && info.Grade == UnitGrowth.MYTH_GRADE;
+        redDots[unitId] = (isNew ? 1 : 0) + (TryGetNeeds(unit, out _, out int needs) && owned >= needs ? 2 : 0);
+    }
+
+    /// <summary>What the next level takes; false at the highest one.</summary>
+    private static bool TryGetNeeds(UnitData inUnit, [NotNullWhen(true)] out UnitInfo? outInfo, out int outNeeds)
+    {
+        outNeeds = 0;
+        if (!GameControl.LocalSheet.UnitInfo.UnitDic.TryGetValue(inUnit.unitId, out outInfo)) return false;
+        if (!GameControl.LocalSheet.UnitUpgrade.UpgradeMaterialDic.TryGetValue(outInfo.Grade, out var needs) || inUnit.level >= needs.Count) return false;
+        outNeeds = needs[inUnit.level];
+        return true;
+    }
+
+    private void Add(int inUnitId, int inCount, bool isNew)
+    {
+        if (inCount < 1) return;
+        var unit = GetUserUnit(inUnitId);
+        if (unit == null)
+        {
+            units.Add(unit = new UnitData(inUnitId, inLevel: 1, inIsNew: isNew));
+            inCount--;
+            AddCompanions(inUnitId);
+        }
+        if (inCount > 0 && GameControl.LocalSheet.UnitInfo.UnitDic.TryGetValue(inUnitId, out var info))
+        {
+            if (info.Grade >= UnitGrowth.MYTH_GRADE) Hub.Reward.AddUnitExchangeReward(inUnitId, inCount);
+            else SetCount(unit, (int)Math.Min((long)unit.count + inCount, int.MaxValue));
+        }
+        CheckRedDot(inUnitId);
+    }
+
+    private void AddCompanions(int inUnitId)
+    {
+        foreach (int companion in UnitGrowth.CompanionsOf(inUnitId))
+            if (GetUserUnit(companion) == null) units.Add(new UnitData(companion, inLevel: 1));
+    }
+
+    private void SetCount(UnitData inUnit, int inCount)
+    {
+        inUnit.count = inCount;
+        UpdateCountAction?.Invoke(inUnit.unitId);
+    }
+}

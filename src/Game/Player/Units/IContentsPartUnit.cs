@@ -1,0 +1,34 @@
+using System.Diagnostics.CodeAnalysis;
+using Fair.Rules.Records;
+
+namespace Fair.Game.Player;
+
+/// <summary>The player's units, with their levels and spare copies.</summary>
+public interface IContentsPartUnit
+{
+    IReadOnlyList<UnitData> UserUnitList { get; }
+
+    /// <summary>Gets the id of a unit whose number of copies has changed.</summary>
+    Action<int>? UpdateCountAction { get; set; }
+
+    /// <summary>None if the player does not own it.</summary>
+    UnitData? GetUserUnit(int inUnitId);
+
+    void AddUserUnit(int inNewUnitId, int inAddCount);
+
+    /// <param name="addUnitDictionary">Copies by unit.</param>
+    void AddUserUnit(IReadOnlyDictionary<int, int>? addUnitDictionary);
+
+    /// <summary>After the server's level-up: takes the copies or stones, not the gold. False if something is missing.</summary>
+    bool LevelUpUserUnit(int inUnitId);
+
+    /// <summary>For each unit 1 if it is new, and 2 more if it can be levelled up.</summary>
+    List<Reactive<int>> GetRedDots();
+
+    void CheckAllRedDot();
+
+    /// <summary>The player has seen the unit.</summary>
+    Task CheckUpdatedUnit(int inUnitId);
+
+    bool TryGetReactiveRedDot(int unitId, [NotNullWhen(true)] out Reactive<int>? outValue);
+}

@@ -1,0 +1,142 @@
+using System.Globalization;
+using Fair.Game.Common;
+using Fair.Game.Online;
+using Fair.Game.Player;
+using Fair.Game.Shell;
+using Fair.Game.Tests.Online;
+using Fair.Game.Tests.Shell;
+using Fair.Protocol;
+using Fair.Server;
+using Fair.Tables;
+
+namespace Fair.Game.Tests.Player;
+
+/// <summary>
+/// Days of a player's life against the real server, over real bytes. It begins on a Monday at noon, and the clock is turned by hand.
+/// After every step of a test, <see cref="AssertInStep"/> holds what the game believes against what a new log-in would load.
+/// </summary>
+public sealed class PlayerDays : IDisposable, ILoginPlatform
+{
+    private static readonly DateTime firstNoon = new(2030, 1, 7, 4, 0, 0, DateTimeKind.Utc);
+
+    /// <summary>Frames pass much faster than the server can answer.</summary>
+    private static readonly StartupRpcOptions patient =
+        new() { httpTimeout = 600_000, connectTimeoutTotal = 600_000, connectTimeoutOnce = 300_000, heartbeatTimeout = 600_000, answerTimeout = 600_000 };
+
+    private readonly TestKit.Player player;
+    private readonly GameServer server;
+
+    public PlayerDays()
+    {
+        Log.Sink = static _ => { };
+        SPlayerPrefs.DeleteAll();
+        var stage = TestScene.Start().Stage;
+        player = new TestKit.Player(stage) { IsWaitingOutside = () => Sender.Default.IsWaiting };
+        ScenebaseSystem.Initialize();
+        stage.ShowScene(static () => new TestScene());
+        server = Task.Run(() => GameServer.Start(new ServerOptions { Seed = 1, Time = new StageTime(stage) })).GetAwaiter().GetResult();
+        Ux3.Startup(new StartupOptions { url = server.Url, rpc = patient });
+        LoginManager.Platform = this;
+        Hub.Init();
+        Assert.True(Do(() => LoginManager.TryAutoLogin(false)));
+        Assert.True(Do(Hub.Load));
+        Hub.Reward.SetLoaded();
+    }
+
+    public static ContentsPartSystem Hub => ContentsPartSystem.Instance;
+
+    /// <summary>Lets tests reach into the fair: its sheets, its clock, its luck.</summary>
+    public GameServer Server => server;
+
+    string ILoginPlatform.ServerPlatform => "test";
+
+    Task<string> ILoginPlatform.Login() => Task.FromResult("""{"id":"the player of the tests"}""");
+
+    /// <summary>Starts something the game does and lets frames pass until it has ended.</summary>
+    public T Do<T>(Func<Task<T>> inFlow)
+    {
+        var flow = inFlow();
+        player.WaitUntil(() => flow.IsCompleted || Answer(), "it has ended");
+        return flow.Ended();
+    }
+
+    public void Do(Func<Task> inFlow) => Do(async () =>
+    {
+        await inFlow();
+        return true;
+    });
+
+    /// <summary>Puts the clocks of both sides forward. Midnights do what they always do.</summary>
+    public void Pass(double inHours)
+    {
+        var nextDay = TimeStandard.NextDay;
+        server.Game.Clock.Offset += TimeSpan.FromHours(inHours);
+        TimeStandard.Initialize(TimeStandard.Now.AddHours(inHours), player.Stage.Clock.RealTime);
+        if (TimeStandard.Now >= nextDay) Assert.True(Do(Hub.RefreshUser));
+    }
+
+    /// <summary>The fair sends a present, and the player takes it out of the mail.</summary>
+    public void Give(eAssetType inAsset, int inAmount) => Give(1, (int)inAsset, inAmount);
+
+    /// <param name="inType">1 asset, 2 unit, 4 artifact.</param>
+    public void Give(int inType, int inId, int inAmount)
+    {
+        Task.Run(() => server.SendMail(new UMailUserMail
+        {
+            roleId = Store.Role!.id,
+            haveAttachments = true,
+            attachments = [new UMailAttachment { type = Text(inType), id = Text(inId), num = inAmount }],
+        })).GetAwaiter().GetResult();
+        Assert.True(Do(MailManager.LoadMail));
+        Assert.True(Do(() => MailManager.Receive(MailManager.MailList[^1].id, ShowAnimation: true)));
+
+        static string Text(int inNumber) => inNumber.ToString(CultureInfo.InvariantCulture);
+    }
+
+    /// <summary>Plays a run that clears some waves, from its start to the rewards in the lobby.</summary>
+    public void Play(int inClearWave, bool isWatchedRewardAd = false, RunStatistics? inRun = null)
+    {
+        Assert.NotNull(Do(Hub.Battle.TryBattleStart));
+        Assert.Equal(0, Do(() => Hub.Battle.FinishRun(inClearWave, 60 * inClearWave, isWatchedRewardAd, inRun ?? new RunStatistics())).Code);
+        Hub.Reward.ConfirmAssetReward(isUpdate: true);
+        Hub.Reward.ConfirmLevelUpReward(isUpdate: true);
+    }
+
+    /// <summary>The game believes what a new log-in would load.</summary>
+    public void AssertInStep()
+    {
+        Do(() => player.Stage.Waits.Milliseconds(300)); // what nobody awaits comes to its end
+        var fresh = new ContentsPartSystem();
+        var role = Do(() => RoleService.RefreshUser(new Role_RefreshUser())).GetData()!.role!;
+        fresh.Load(role);
+        Do(fresh.RotateEvent.RefreshAll);
+        Do(Hub.RotateEvent.RefreshAll);
+        StateOfPlayer.AssertSame(fresh, Hub);
+    }
+
+    public void Dispose()
+    {
+        Sender.Default.conn.Close();
+        LoginManager.Platform = null;
+        LoginManager.ReloadPlayer = static () => Task.FromResult(true);
+        SyncData.Default.root = null;
+        TimeStandard.Reset();
+        TimeStandard.RefreshUser = static () => Task.FromResult(true);
+        Ux3.Startup(new StartupOptions());
+        Task.Run(server.StopAsync).GetAwaiter().GetResult();
+    }
+
+    /// <summary>The player has seen what shows, and says yes to every question.</summary>
+    private static bool Answer()
+    {
+        var popups = ScenebaseSystem.CurrentScene!.PopupSystem;
+        if ((popups.CurrentAddPopup ?? popups.CurrentPopup) is { } popup) popup.Close(popup is CommonDialogPopup ? [true] : []);
+        return false;
+    }
+
+    /// <summary>The server's time goes as the game's frames do.</summary>
+    private sealed class StageTime(Stage inStage) : TimeProvider
+    {
+        public override DateTimeOffset GetUtcNow() => firstNoon.AddSeconds(inStage.Clock.RealTime);
+    }
+}
