@@ -41,6 +41,9 @@ public sealed partial class Figure : Animated
     /// <summary>Covers it with a colour, by as much as the alpha says; all of it leaves the shape alone.</summary>
     public SKColor? Wash { get; set; }
 
+    /// <summary>Multiplies its colours.</summary>
+    public SKColor? Tint { get; set; }
+
     public bool IsGrey { get; set; }
 
     /// <summary>A bright rim, for a figure that can be touched or was chosen.</summary>

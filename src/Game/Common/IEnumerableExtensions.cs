@@ -1,4 +1,5 @@
 using System.Diagnostics.CodeAnalysis;
+using Fair.Rules;
 
 namespace Fair.Game.Common;
 
@@ -14,11 +15,12 @@ public static class IEnumerableExtensions
     }
 
     /// <summary>Swaps each element with any other. Some orders come up a little more often than others; players are used to that.</summary>
-    public static void Shuffle<T>(this IList<T> originList)
+    /// <param name="inLuck">A fight has a generator of its own, so that it can be repeated.</param>
+    public static void Shuffle<T>(this IList<T> originList, Well512? inLuck = null)
     {
         for (int i = 0; i < originList.Count; i++)
         {
-            int other = (int)Luck.Well512.Next(0, originList.Count);
+            int other = (int)(inLuck ?? Luck.Well512).Next(0, originList.Count);
             (originList[i], originList[other]) = (originList[other], originList[i]);
         }
     }

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Fair.Game.Battle.Effects;
+using Fair.Game.Battle.Kinds;
 using Fair.Game.Battle.Units;
 
 namespace Fair.Game.Battle.Control;
@@ -15,6 +16,7 @@ public sealed class BattleTemplates
     public BattleTemplates()
     {
         EffectTemplates.AddTo(this);
+        PlayerKinds.AddTo(this);
         for (int i = 1; i <= UnitBase.MYTH_GRADE; i++)
         {
             int grade = i;

@@ -86,6 +86,15 @@ public sealed partial class UnitControl(BattleManager inBattle)
         }
     }
 
+    /// <summary>From one to the nearest next of its side, and so on, up to so many in all.</summary>
+    public List<UnitBase> FindChain(UnitBase inFirst, int inCount)
+    {
+        var chain = new List<UnitBase> { inFirst };
+        while (chain.Count < inCount && FindTargets(chain[^1].WorldPosition, inFirst.UnitSide, chain).NearTarget(chain[^1].WorldPosition) is { } next)
+            chain.Add(next.TargetUnit);
+        return chain;
+    }
+
     /// <summary>Tells the bars of a side, and returns the most health it can have.</summary>
     public long UpdateTotalHp(eUnitSide inSide)
     {

@@ -66,7 +66,7 @@ public abstract partial class UnitBase
                 statData.atkSpdAddValues[inBuff.Id] = inBuff.Value;
                 break;
             case eBuffType.HP_UP:
-                RaiseHp(inBuff.FixedValue + Ratio.Share(statData.HpValue, inBuff.PerValue));
+                Grow(inBuff.FixedValue + Ratio.Share(statData.HpValue, inBuff.PerValue));
                 break;
             case eBuffType.MOV_SPD_UP:
                 float speed = statData.moveSpeedOrigin * inBuff.Value;
@@ -151,7 +151,7 @@ public abstract partial class UnitBase
     }
 
     /// <summary>More health, had at once; it stays until the stats are built anew.</summary>
-    private void RaiseHp(int inHp)
+    protected void Grow(int inHp)
     {
         int health = statData.CurrentHp;
         statData.hpValue = statData.HpValue + inHp;

@@ -108,6 +108,19 @@ public sealed class UnitDamageData(bool isApply)
 
     public void SetDamage(int inDamage, float inRange) => SetDamage(inDamage, 1, inRange);
 
+    /// <summary>So much in all, struck in equal parts.</summary>
+    public void SetTotalDamage(int inTotal, int inCount, float inRange = 0) => SetDamage(inCount > 0 ? inTotal / inCount : 0, inCount, inRange);
+
+    /// <summary>Whoever is hit is stunned.</summary>
+    public void Stun(float inSeconds) => (ApplyStatusType, ApplyStatusSec) = (eUnitStatusType.STUN, inSeconds);
+
+    /// <summary>A hit that is critical twice strikes as much harder.</summary>
+    public void MakeCritical()
+    {
+        DamageType = eDamageType.CRITICAL;
+        CriDmgWeight += AttackerUnit?.statData.CriValue ?? 0;
+    }
+
     public void Copy(UnitDamageData inCopyData)
     {
         isApply = inCopyData.isApply;
@@ -154,8 +167,6 @@ public sealed class UnitDamageData(bool isApply)
     /// <summary>One roll for all targets.</summary>
     private void RollCritical()
     {
-        if (!isEnableCri || BattleManager.Instance.Well512.Next(0, Ratio.One) >= CriProb) return;
-        DamageType = eDamageType.CRITICAL;
-        CriDmgWeight += AttackerUnit?.statData.CriValue ?? 0;
+        if (isEnableCri && BattleManager.Instance.Well512.Next(0, Ratio.One) < CriProb) MakeCritical();
     }
 }

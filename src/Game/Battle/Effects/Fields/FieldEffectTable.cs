@@ -35,6 +35,9 @@ internal static class FieldEffectTable
         new("Effect_105207_Hit",
             Slash(Pink, -20, 120, 15) + Slash(Red, 25, 100, 11, 0.06f)
                 + Throw(Petal, [Pink, Cream], 6, 60, 20, 0.5f, inFall: 30, inSpin: 4), "ingame_units_punch_attack_{2}", "ingame_units_punch_hit_{2}"),
+        new("Effect_105208",
+            Ring(Lime, inWidth: 18, inSeconds: 0.7f) + Ring(Cream, 85, 10, 0.7f, 0.12f) + Throw(Puff, [Cream, White], 9, 85, 40, 0.9f, inSpin: 0.5f)
+                + Rise(Plus, [Lime, White], 8, 150, 50, 22)),
         new("Effect_105209_0",
             Pop(Splat, Moss, 56, 0.35f) + Throw(Ball, [Lime, Moss, Purple], 8, 55, 15, 0.5f, inFall: 25), "ingame_units_myth_mushking_hit"),
         new("Effect_105209_1",

@@ -190,14 +190,7 @@ public sealed partial class UnitEquipment
         if (Owner.MainTarget?.TargetUnit is not { } first || !first.IsTargetAble()) return false;
         var hit = NewHit(false);
         hit.SetDamage(inLevel * (inItem.V(1) + inItem.V(2) * Battle.Wave.CurrentWave));
-        var chain = new List<UnitBase> { first };
-        while (chain.Count < inItem.V(0))
-        {
-            var last = chain[^1];
-            if (Battle.Unit.FindTargets(last.WorldPosition, last.UnitSide, chain).NearTarget(last.WorldPosition) is not { } next) break;
-            chain.Add(next.TargetUnit);
-        }
-        Battle.LaunchBeam("projectile_equip_2007", Owner.WorldPosition, hit, chain);
+        Battle.LaunchBeam("projectile_equip_2007", Owner.WorldPosition, hit, Battle.Unit.FindChain(first, inItem.V(0)));
         return true;
     }
 
@@ -213,9 +206,7 @@ public sealed partial class UnitEquipment
     private IEnumerable<PlayerUnitBase> WithNeighbours(Func<PlayerUnitSlot, PlayerUnitSlot?[]> inWhich)
     {
         yield return Owner;
-        if (Battle.PlayerSpawnSlotList.ElementAtOrDefault(Battle.Slot.GetUnitSlotId(Owner.spawnId)) is not { } own) yield break;
-        foreach (var slot in inWhich(own).OfType<PlayerUnitSlot>())
-            foreach (int id in Battle.Slot.GetPlayerSlotData(slot.SlotId)?.InUnitSpawnIdList ?? [])
-                if (Battle.Unit.GetSpawnedPlayerUnit(id) is { } unit) yield return unit;
+        if (Owner.Stone is not { } own) yield break;
+        foreach (var unit in inWhich(own).SelectMany(PlayerUnitBase.UnitsOn)) yield return unit;
     }
 }

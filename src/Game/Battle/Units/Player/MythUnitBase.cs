@@ -5,6 +5,8 @@ public abstract class MythUnitBase : SkillPointUnitBase
 {
     public const int EQUIP_SLOT_COUNT = 3;
 
+    private const int LONG_ARM = 2009;
+
     public override void SetUnit(int inSpawnId, int inUnitId, int inUnitLevel)
     {
         base.SetUnit(inSpawnId, inUnitId, inUnitLevel);
@@ -21,6 +23,13 @@ public abstract class MythUnitBase : SkillPointUnitBase
     {
         base.StartBattleSimulation();
         Equipment.OnBattleStartFromEquipment();
+    }
+
+    /// <summary>A blow that the long arm turns into a beam.</summary>
+    protected void HitOrReach(string inEffect)
+    {
+        if (Equipment.isMountedEquipment(LONG_ARM)) Shoot("projectile_equip_2009");
+        else Hit(inEffect);
     }
 
     protected override void OnEnterDead()

@@ -43,6 +43,7 @@ public abstract partial class PlayerUnitBase : UnitBase
     public override void Init()
     {
         base.Init();
+        attackCount = 0;
         foreach (var effect in effects) effect.Init();
     }
 
@@ -62,6 +63,12 @@ public abstract partial class PlayerUnitBase : UnitBase
         HpBar.SetPlayerUnitBar();
         ShowHpBar(false);
         UpdateShadow(false);
+    }
+
+    public override void BattleReset()
+    {
+        base.BattleReset();
+        attackCount = 0;
     }
 
     public override void RefreshStat()
@@ -153,13 +160,6 @@ public abstract partial class PlayerUnitBase : UnitBase
         foreach (var effect in effects) effect.OnEnterDead();
         Battle.Scene.PlaySFX("ingame_mob_death");
         Battle.Unit.CheckDeadPlayerUnit(this);
-    }
-
-    /// <summary>Rolls which skill the attack uses, if any.</summary>
-    protected override void OnEnterAttack()
-    {
-        int bonus = Artifacts.SkillProbBonus;
-        RollAttack(abilityData.activeAbilityDic.Values.Select(skill => (skill.SkillIndex, skill.SkillProb)), bonus);
     }
 
     private void TakeAbilities()

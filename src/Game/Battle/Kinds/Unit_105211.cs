@@ -1,0 +1,74 @@
+using Fair.Game.Battle.Units;
+
+namespace Fair.Game.Battle.Kinds;
+
+/// <summary>The pyjama pup: a full gauge turns it into a wolf for a while, whose blows reach everybody around. Hunting keeps it a wolf.</summary>
+public sealed class Unit_105211 : MythUnitBase
+{
+    private const string PUP = "105211-pup", WOLF = "105211-wolf";
+
+    private float changeFormLeftSec;
+
+    public Unit_105211() => SpSkill = new(1, 1, ChangeForm);
+
+    public bool IsWolf => changeFormLeftSec > 0;
+
+    public override void Init()
+    {
+        base.Init();
+        ChangeBack();
+    }
+
+    public override void BattleReset()
+    {
+        base.BattleReset();
+        ChangeBack();
+    }
+
+    public override void OnKill(UnitBase inKilledUnit)
+    {
+        base.OnKill(inKilledUnit);
+        if (isInBattle && Skill(2)?.SkillValues is { } snack) OnHealed(snack.ShareOf(statData.HpValue, 0) * (IsWolf ? 2 : 1));
+    }
+
+    protected override void OnInvolvedKill(UnitBase inKilledUnit)
+    {
+        base.OnInvolvedKill(inKilledUnit);
+        if (IsWolf && Skill(3)?.SkillValues is { } night) changeFormLeftSec = night[0];
+    }
+
+    protected override void AttackDefault()
+    {
+        if (!IsWolf)
+        {
+            Hit("Effect_Slash");
+            return;
+        }
+        if (Target == null) return;
+        attackDamageData.SetUnitDamage(InfoData.AtkRange);
+        Battle.PlaceArea("HitEffect_105211_1", WorldPosition, InfoData.AtkRange, 1, attackDamageData);
+    }
+
+    private void ChangeForm(int[] inValues)
+    {
+        changeFormLeftSec = inValues[0];
+        unitGO.Picture = WOLF;
+        StartUnitCoroutine("ChangeFormTimmer", ChangeFormTimmer());
+    }
+
+    private IEnumerable<Step> ChangeFormTimmer()
+    {
+        while (changeFormLeftSec > 0)
+        {
+            yield return Step.NextFrame;
+            changeFormLeftSec -= Clock.Delta;
+        }
+        ChangeBack();
+    }
+
+    private void ChangeBack()
+    {
+        changeFormLeftSec = 0;
+        unitGO.Picture = PUP;
+    }
+}
