@@ -12,11 +12,14 @@ internal sealed class Skirmish
 
     public const double FRAME = 1 / 60d;
 
-    public Skirmish(int inSeed = 1)
+    /// <param name="inReal">This unit is itself, and no plain fighter.</param>
+    public Skirmish(int inSeed = 1, int inReal = 0)
     {
         Arena = new Arena(inSeed);
-        foreach (int id in (int[])[OURS, 101005, 105201]) Battle.Templates.AddUnit<Bruiser>(id, "105202-walrus");
-        foreach (int id in (int[])[THEIRS, BOSS]) Battle.Templates.AddUnit<Brute>(id, "201001-soot");
+        foreach (int id in (int[])[OURS, 101005, 105201])
+            if (id != inReal) Battle.Templates.AddUnit<Bruiser>(id, "105202-walrus");
+        foreach (int id in (int[])[THEIRS, BOSS])
+            if (id != inReal) Battle.Templates.AddUnit<Brute>(id, "201001-soot");
         Stage.Root.Add(Battle);
     }
 

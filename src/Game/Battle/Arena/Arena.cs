@@ -36,6 +36,7 @@ public sealed class Arena
             Slot = Board,
             BattleLog = Log,
         };
+        Battle.PlayerSpawnSlotList.AddRange(ArenaBoard.MakeSlots());
     }
 
     public BattleManager Battle { get; }

@@ -1,4 +1,5 @@
 using Fair.Game.Battle.Control;
+using Fair.Game.Battle.Units;
 using Fair.Tables;
 
 namespace Fair.Game.Battle.Arena;
@@ -6,7 +7,21 @@ namespace Fair.Game.Battle.Arena;
 /// <summary>A board of four columns where each unit has a stone to itself, in the order in which they come.</summary>
 public sealed class ArenaBoard : ISlotControl
 {
+    private const int COLUMNS = 4, STONES = 16;
+
     private readonly List<Stone> stones = [];
+
+    /// <summary>The stones know their neighbours; nobody sees them.</summary>
+    public static PlayerUnitSlot[] MakeSlots()
+    {
+        var slots = Enumerable.Range(0, STONES).Select(id => new PlayerUnitSlot(id, COLUMNS - id % COLUMNS)).ToArray();
+        for (int id = 0; id < STONES; id++)
+        {
+            if (id % COLUMNS > 0) (slots[id].LeftSlot, slots[id - 1].RightSlot) = (slots[id - 1], slots[id]);
+            if (id >= COLUMNS) (slots[id].UpperSlot, slots[id - COLUMNS].BottomSlot) = (slots[id - COLUMNS], slots[id]);
+        }
+        return slots;
+    }
 
     /// <summary>The stone of a unit, to put upgrades on it.</summary>
     public Dictionary<eUpgradeType, int>? UpgradesUnder(int inSpawnId) => stones.Find(stone => stone.SpawnId == inSpawnId)?.Upgrades;
