@@ -56,7 +56,7 @@ public sealed class PlayerDays : IDisposable, ILoginPlatform
     public T Do<T>(Func<Task<T>> inFlow)
     {
         var flow = inFlow();
-        player.WaitUntil(() => flow.IsCompleted || Answer(), "it has ended");
+        player.WaitUntil(() => !Answer() && flow.IsCompleted, "it has ended");
         return flow.Ended();
     }
 
@@ -100,6 +100,23 @@ public sealed class PlayerDays : IDisposable, ILoginPlatform
         Assert.Equal(0, Do(() => Hub.Battle.FinishRun(inClearWave, 60 * inClearWave, isWatchedRewardAd, inRun ?? new RunStatistics())).Code);
         Hub.Reward.ConfirmAssetReward(isUpdate: true);
         Hub.Reward.ConfirmLevelUpReward(isUpdate: true);
+        OpenContents();
+    }
+
+    /// <summary>Opens what the player has come far enough for, as the lobby does.</summary>
+    private void OpenContents()
+    {
+        foreach (var row in TableLoader.Table.OutGameOpenWave.Values)
+        {
+            var battle = Hub.Battle.UserBattleData;
+            if (battle.normalData.playCount + battle.hardData.playCount < row.OpenPlayCount || battle.normalData.bestWave < row.OpenNormalWave) continue;
+            if (row.OutGameType == eOutGameOpenWaveType.ROTATE_EVENT) Hub.RotateEvent.UpdateContentsOpen();
+            else if (row.OutGameType == eOutGameOpenWaveType.ARTIFACT_TAB) Hub.Artifact.UpdateContentsOpen();
+            else if (row.OutGameType == eOutGameOpenWaveType.STAMINA_LEVEL) Hub.Battle.OpenStaminaBoostContents();
+            else if (row.OutGameType == eOutGameOpenWaveType.HARD_MODE) Hub.Battle.OpenHardModeContents();
+            else Hub.Ranking.UpdateRankingContentsOpen(row.OutGameType);
+        }
+        Do(Hub.RotateEvent.AwaitCheckNewEvent);
     }
 
     /// <summary>The game believes what a new log-in would load.</summary>
@@ -126,12 +143,13 @@ public sealed class PlayerDays : IDisposable, ILoginPlatform
         Task.Run(server.StopAsync).GetAwaiter().GetResult();
     }
 
-    /// <summary>The player has seen what shows, and says yes to every question.</summary>
+    /// <summary>The player has seen what shows, and says yes to every question; false when nothing shows.</summary>
     private static bool Answer()
     {
         var popups = ScenebaseSystem.CurrentScene!.PopupSystem;
-        if ((popups.CurrentAddPopup ?? popups.CurrentPopup) is { } popup) popup.Close(popup is CommonDialogPopup ? [true] : []);
-        return false;
+        if ((popups.CurrentAddPopup ?? popups.CurrentPopup) is not { } popup) return false;
+        popup.Close(popup is CommonDialogPopup ? [true] : []);
+        return true;
     }
 
     /// <summary>The server's time goes as the game's frames do.</summary>

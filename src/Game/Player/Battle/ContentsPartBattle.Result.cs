@@ -58,13 +58,7 @@ public sealed partial class ContentsPartBattle
         if (result.Code != 0) return result;
         Hub.Ranking.CheckReset();
         Hub.Ranking.SetLuckyPoint();
-        Hub.Quest.AddQuestCountInBattleResult(new Dictionary<eDailyQuestType, int>
-        {
-            [eDailyQuestType.KILL_ENEMY] = Math.Max(0, inRun.KilledEnemyCount - inRun.KilledBossCount),
-            [eDailyQuestType.KILL_BOSS] = inRun.KilledBossCount,
-            [eDailyQuestType.SPAWN_UNIT] = inRun.SpawnUnitCount,
-            [eDailyQuestType.PLAY_BATTLE] = 1,
-        });
+        Hub.Quest.SyncQuests();
         if (waves.GetWaveData(CurBattleData.CurrentBattleMode) is { } table && table.TryGetValue(inClearWave, out var wave))
         {
             AddRewards(RunReward.Of(wave, inClearWave, CurBattleData.UseStaminaLevel, Hub.BattlePass.UserBattlePassData.isUpdatedTable, isWatchedRewardAd));

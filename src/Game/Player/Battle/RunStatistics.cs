@@ -10,12 +10,6 @@ public sealed record RunStatistics
     /// <summary>Kills of the last wave by monster.</summary>
     public IReadOnlyDictionary<int, int> LastKilledMonsterCount { get; init; } = new Dictionary<int, int>();
 
-    /// <summary>Kills of the whole run, bosses included.</summary>
-    public int KilledEnemyCount { get; init; }
-    public int KilledBossCount { get; init; }
-
-    public int SpawnUnitCount { get; init; }
-
     public int LegendarySpinCount { get; init; }
     public int EpicSpinCount { get; init; }
     public int LegendaryUpgradeCount { get; init; }

@@ -30,16 +30,13 @@ public sealed class ContentsPartRotateEvent(ContentsPartSystem inHub) : Contents
     public void ConvertFromServer(DbRotateEvent inEvents)
     {
         events = inEvents;
-        foreach (var (kind, data) in events.rotateEventData) Invite(invitations[kind].ToString(), data.targetTime);
+        foreach (var (kind, invitation) in invitations) Invite(invitation.ToString(), events.rotateEventData.GetValueOrDefault(kind)?.targetTime ?? default);
     }
 
     public async Task RefreshAll()
     {
         if (events.rotateEventData.GetValueOrDefault(eRotateOutGameType.LUCKY_RUN) is UserLuckyRunData run) Race.Advance(run, TimeStandard.Utc);
-        eRotateOutGameType[] ended = [.. events.rotateEventData.Where(static one => one.Value.targetTime <= TimeStandard.Utc).Select(static one => one.Key)];
-        if (ended.Length == 0 || await Fetch() is not { } next) return;
-        foreach (var kind in ended) SPlayerPrefs.DeleteKey(invitations[kind].ToString());
-        ConvertFromServer(next);
+        if (events.rotateEventData.Values.Any(static data => data.targetTime <= TimeStandard.Utc) && await Fetch() is { } next) ConvertFromServer(next);
     }
 
     public async Task AwaitCheckNewEvent()
@@ -80,11 +77,16 @@ public sealed class ContentsPartRotateEvent(ContentsPartSystem inHub) : Contents
         return true;
     }
 
-    /// <summary>An event that this machine has not seen invites the player once. Events are told apart by their ends.</summary>
+    /// <summary>An event that this machine has not seen invites the player, until it is over. Events are told apart by their ends.</summary>
     private static void Invite(string inInvitation, DateTime inEnd)
     {
+        if (inEnd <= TimeStandard.Utc)
+        {
+            SPlayerPrefs.DeleteKey(inInvitation);
+            return;
+        }
         string end = inEnd.Ticks.ToString(CultureInfo.InvariantCulture);
-        if (inEnd <= TimeStandard.Utc || SPlayerPrefs.GetString(inInvitation + "_SEEN") == end) return;
+        if (SPlayerPrefs.GetString(inInvitation + "_SEEN") == end) return;
         SPlayerPrefs.SetString(inInvitation + "_SEEN", end);
         SPlayerPrefs.SetInt(inInvitation, 1);
     }

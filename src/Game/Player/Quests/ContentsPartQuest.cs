@@ -49,17 +49,20 @@ public sealed class ContentsPartQuest(ContentsPartSystem inHub) : ContentsPartBa
         if (TableLoader.Table.DailyQuestRewardInfo.GetData(inTableId) is { } row && questValues.TryGet(row.StringId, out var value)) value.Value = 1;
     }
 
-    public void AddQuestSlotCount(eDailyQuestType inType, int inCount) =>
-        AddQuestCountInBattleResult(new Dictionary<eDailyQuestType, int> { [inType] = inCount });
-
-    public void AddQuestCountInBattleResult(IReadOnlyDictionary<eDailyQuestType, int> inValues)
+    public void AddQuestSlotCount(eDailyQuestType inType, int inCount)
     {
         foreach (var row in TableLoader.Table.DailyQuestInfo.Values)
         {
-            if (!inValues.TryGetValue(row.QuestType, out int count) || SlotOf(row.Id) is not { } slot) continue;
-            slot.CurrentValue = (int)Math.Clamp((long)slot.CurrentValue + count, 0, row.QuestValue);
+            if (row.QuestType != inType || SlotOf(row.Id) is not { } slot) continue;
+            slot.CurrentValue = (int)Math.Clamp((long)slot.CurrentValue + inCount, 0, row.QuestValue);
             if (questValues.TryGet(row.StringId, out var value)) value.Value = slot.CurrentValue;
         }
+    }
+
+    public void SyncQuests()
+    {
+        day = ContentsPartSystem.ConvertToDbDailyQuest(Store.Role?.dailyQuest);
+        TellQuests();
     }
 
     public void SetQuestSlotReward(int inTableId)

@@ -28,7 +28,8 @@ public interface IContentsPartQuest
 
     void AddQuestSlotCount(eDailyQuestType inType, int inCount);
 
-    void AddQuestCountInBattleResult(IReadOnlyDictionary<eDailyQuestType, int> inValues);
+    /// <summary>Takes over the quests of the role, which has them from the server's answer to a run.</summary>
+    void SyncQuests();
 
     /// <summary>Takes the points of a quest after the server accepted the claim.</summary>
     void SetQuestSlotReward(int inTableId);

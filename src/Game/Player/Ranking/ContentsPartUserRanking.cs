@@ -52,7 +52,7 @@ public sealed class ContentsPartUserRanking(ContentsPartSystem inHub) : Contents
 
     public void SyncLuckyRanking(int inPoint, int inLevel, long inTicks)
     {
-        var time = inTicks < 0 ? Today : new DateTime(inTicks);
+        var time = inTicks < 0 ? Today : new DateTime(inTicks, DateTimeKind.Utc);
         if (HasLuckyReset(time)) return;
         var lucky = UserRankData.luckyRanking;
         lucky.lastLuckyRank = Math.Max(lucky.lastLuckyRank, inLevel);

@@ -1,0 +1,79 @@
+using Fair.Game.Common;
+using Fair.Game.Online;
+using Fair.Game.Player;
+using Fair.Protocol;
+
+namespace Fair.Game.Tests.Player;
+
+/// <summary>The race, the wheel and the lucky track.</summary>
+public sealed class EventDays : IDisposable
+{
+    private readonly PlayerDays days = new();
+
+    private static ContentsPartSystem Hub => PlayerDays.Hub;
+
+    public void Dispose() => days.Dispose();
+
+    [Fact]
+    public void TheRaceGoesOnTheSameForGameAndServerAndTheWheelFollows()
+    {
+        Assert.Null(days.Do(Hub.RotateEvent.GetLuckyRunData));
+        days.Play(12);
+        Assert.Equal(1, SPlayerPrefs.GetInt(nameof(PlayerPrefDefines.LUCKY_RUN_INVITE)));
+        var race = days.Do(Hub.RotateEvent.GetLuckyRunData)!;
+        Assert.Equal((5, 0), (race.allUserData!.Count, race.MyData!.Wave));
+        foreach (double hours in (double[])[0.3, 0.4, 5, 0.1, 2])
+        {
+            days.Pass(hours);
+            days.Do(Hub.RotateEvent.RefreshAll); // the game looks, the server does not hear of it
+        }
+        days.AssertInStep();
+        days.Play(15);
+        Assert.Equal(15, days.Do(Hub.RotateEvent.GetLuckyRunData)!.MyData!.Wave);
+        days.AssertInStep();
+
+        days.Pass(72);
+        Assert.Null(days.Do(Hub.RotateEvent.GetLuckyRunData));
+        Assert.Equal((0, 1), (SPlayerPrefs.GetInt(nameof(PlayerPrefDefines.LUCKY_RUN_INVITE)), SPlayerPrefs.GetInt(nameof(PlayerPrefDefines.SPIN_WHEEL_INVITE))));
+        for (int i = 0; i < 5; i++) days.Play(60);
+        days.AssertInStep();
+        for (int i = 0; i < 30; i++) Spin();
+        Assert.True(days.Do(Hub.RotateEvent.GetSpinWheelData)!.lastRewardedId > 0);
+        days.AssertInStep();
+    }
+
+    [Fact]
+    public void TheLuckyTrackIsClaimedStepByStepAndBeginsAnewEachDay()
+    {
+        days.Play(12, inRun: new RunStatistics { LuckyRankingPoint = 100_000, TotalSpinCount = 2000 });
+        var (point, level) = Hub.Ranking.GetLuckyRanking();
+        Assert.True(point > 0);
+        Assert.Equal(1, level);
+        var reply = days.Do(() => RankService.GetLuckyRankReward(new Rank_GetLuckyRankReward { rankLevel = 1 }));
+        Assert.Equal(0, reply.code);
+        Hub.Ranking.SyncLuckyRanking(point, 2, TimeStandard.ConvertStampToTicks(reply.GetData()!.lastRankUpdatedTicks, false));
+        var prize = TableLoader.Table.LuckyRankingReward.GetData(1)!;
+        days.Do(() => Hub.Reward.ShowAssets([new AssetRewardLocalData((int)prize.Reward, (uint)prize.RewardValue)]));
+        Assert.Equal((point, 2), Hub.Ranking.GetLuckyRanking());
+        days.AssertInStep();
+        days.Pass(24);
+        Assert.Equal((0, 1), Hub.Ranking.GetLuckyRanking());
+        days.AssertInStep();
+    }
+
+    /// <summary>As the screen of the wheel does it.</summary>
+    private void Spin()
+    {
+        var cost = TableLoader.Table.SpinWheelCost.Values[0];
+        var reply = days.Do(() => RotateEventService.SpinWheel(new RotateEvent_SpinWheel { spinRatio = cost.RatioValue }));
+        if (reply.code != 0) return;
+        int won = reply.GetData()!.selectedIndices!.Sum(static i => TableLoader.Table.SpinWheelRoulette.Values[i].RewardValue) * cost.RatioValue;
+        days.Do(() => Hub.RotateEvent.AddSpinWheelPoint(-cost.Cost));
+        days.Do(() => Hub.RotateEvent.AddGaugePoint(won));
+        var wheel = days.Do(Hub.RotateEvent.GetSpinWheelData)!;
+        var covered = Rules.SpinWheelTiers.Covered(TableLoader.Table.SpinWheelReward.Values, wheel.lastRewardedId, wheel.gaugePoint);
+        if (covered.Count == 0) return;
+        Assert.True(days.Do(() => Hub.RotateEvent.SetSpinWheelRewarded(covered[^1].Id)));
+        days.Do(() => Hub.Reward.ShowAssets([.. covered.SelectMany(static tier => tier.RewardTypes.Zip(tier.RewardValues, static (type, value) => new AssetRewardLocalData((int)type, (uint)value)))]));
+    }
+}

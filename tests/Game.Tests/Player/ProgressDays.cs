@@ -1,0 +1,114 @@
+using Fair.Game.Common;
+using Fair.Game.Online;
+using Fair.Game.Player;
+using Fair.Protocol;
+
+namespace Fair.Game.Tests.Player;
+
+/// <summary>The pass, the quests of the day, the achievements and the album.</summary>
+public sealed class ProgressDays : IDisposable
+{
+    private readonly PlayerDays days = new();
+
+    private static ContentsPartSystem Hub => PlayerDays.Hub;
+
+    public void Dispose() => days.Dispose();
+
+    [Fact]
+    public void ThePassPaysLevelByLevelAndAllAtOnceAndBeginsAnewAfterTwoWeeks()
+    {
+        days.Play(25);
+        Assert.True(Hub.BattlePass.HasRewardAbleToBuy());
+        Assert.Equal(0, days.Do(() => BattlePassService.ConfirmReward(new BattlePass_ConfirmReward { level = 1 })).code);
+        Assert.True(Hub.BattlePass.ConfirmReward(1, isUpgrade: false));
+        Assert.False(Hub.BattlePass.ConfirmReward(1, isUpgrade: false));
+        days.AssertInStep();
+
+        Assert.True(days.Do(() => Hub.Purchase.TryPurchase("shop_battle_pass")));
+        Assert.True(Hub.BattlePass.UserBattlePassData.isUpgrade);
+        Assert.True(days.Do(Hub.BattlePass.TryConfirmAllReward));
+        Assert.False(Hub.BattlePass.HasRewardAbleToBuy());
+        Assert.False(days.Do(Hub.BattlePass.TryConfirmAllReward));
+        days.AssertInStep();
+
+        days.Pass(14 * 24);
+        days.Do(Hub.BattlePass.CheckDailyUpdate);
+        Assert.Equal((0, false, 0), (Hub.BattlePass.UserBattlePassData.passExp, Hub.BattlePass.UserBattlePassData.isUpgrade, Hub.BattlePass.GetBiggestCommonRewardWaveIndex()));
+        days.AssertInStep();
+    }
+
+    [Fact]
+    public void QuestsFillTheBarOfTheDayAndMidnightEmptiesIt()
+    {
+        Assert.Equal((1, false), Hub.Quest.GetQuestSlotValue(1)); // for coming
+        for (int i = 0; i < 3; i++) days.Play(10, inRun: new RunStatistics { NormalUnitCount = 40 });
+        int[] done = [.. TableLoader.Table.DailyQuestInfo.Values.Where(static row => Hub.Quest.GetQuestSlotValue(row.Id).Value >= row.QuestValue).Select(static row => row.Id)];
+        Assert.True(done.Length >= 3);
+        foreach (int quest in done)
+        {
+            Assert.Equal(0, days.Do(() => QuestService.SetQuestGauge(new Quest_SetQuestGauge { tableId = quest })).code);
+            Hub.Quest.SetQuestSlotReward(quest);
+            Hub.Quest.SetQuestSlotReward(quest);
+        }
+        Assert.Equal(done.Length * 10, Hub.Quest.GetTotalPoint);
+        days.AssertInStep();
+
+        var chest = TableLoader.Table.DailyQuestRewardInfo.Values[0];
+        Assert.True(Hub.Quest.TryGetQuestReactiveRedDot(chest.StringId, out var value) && value.Value == 0);
+        Assert.Equal(0, days.Do(() => QuestService.GetQuestReward(new Quest_GetQuestReward { tableId = chest.Id })).code);
+        Hub.Quest.SetQuestRewardId(chest.Id);
+        days.Do(() => Hub.Reward.ShowAssets([new AssetRewardLocalData((int)chest.RewardIds[0], (uint)chest.RewardValues[0])]));
+        Assert.Equal(1, value.Value);
+        days.AssertInStep();
+
+        days.Pass(24);
+        Assert.Equal((0, 0, 0), (Hub.Quest.GetTotalPoint, Hub.Quest.GetQuestRewardId.Count, value.Value));
+        days.AssertInStep();
+    }
+
+    /// <summary>The game holds a claim against a day that is over at the server.</summary>
+    [Fact]
+    public void AClaimAfterMidnightBeginsTheNewDay()
+    {
+        days.Server.Game.Clock.Offset += TimeSpan.FromHours(12.5);
+        var reply = days.Do(() => QuestService.SetQuestGauge(new Quest_SetQuestGauge { tableId = 1 }));
+        Assert.Equal((int)GameServerError.QUEST_RESET_BEFORE_SET, reply.code);
+        Hub.Quest.ResetData(reply.GetData()!.targetTicks);
+        Assert.Equal(new DateTime(2030, 1, 9), Hub.Quest.GetTargetTime);
+    }
+
+    [Fact]
+    public void AnAchievementPaysOnce()
+    {
+        days.Play(12);
+        const int tenWaves = 101;
+        var row = TableLoader.Table.AchievementInfo.GetData(tenWaves)!;
+        int cash = Hub.Assets.AssetData.cash;
+        Assert.True(Hub.Quest.TryGetAchievementReactiveRedDot(tenWaves, out var progress));
+        Assert.Equal(row.RequiredPoint, progress.Value);
+        Assert.Equal(GameServerError.SUCCESS, days.Do(() => Hub.Quest.TryGetRewardAchievement(tenWaves)));
+        Hub.Assets.AddCash(row.RewardValue, isUpdate: true);
+        Assert.Equal(GameServerError.ACHIEVEMENT_REWARD_ALREADY_REWARDED, days.Do(() => Hub.Quest.TryGetRewardAchievement(tenWaves)));
+        Assert.Equal(GameServerError.ACHIEVEMENT_POINT_NOT_ENOUGH, days.Do(() => Hub.Quest.TryGetRewardAchievement(104)));
+        Assert.Equal(cash + row.RewardValue, Hub.Assets.AssetData.cash);
+        days.AssertInStep();
+    }
+
+    [Fact]
+    public void TheAlbumPaysForMeetingAndForBeatingMonsters()
+    {
+        Assert.Equal((6, 6, 1), (Hub.MonsterCollection.NormalMonsterCollection.Count, Hub.MonsterCollection.HardMonsterCollection.Count, Hub.MonsterCollection.ChallengeMonsterCollection.Count));
+        for (int i = 0; i < 3; i++) days.Play(20);
+        int monster = Hub.MonsterCollection.NormalMonsterCollection[0].First(Hub.MonsterCollection.AbleToGetReward);
+        int claims = 0;
+        for (; Hub.MonsterCollection.AbleToGetReward(monster); claims++)
+        {
+            Assert.Equal(0, days.Do(() => MonsterCollectionService.ConfirmReward(new MonsterCollection_ConfirmReward { monsterId = monster })).code);
+            Assert.True(days.Do(() => Hub.MonsterCollection.ConfirmReward(monster)));
+        }
+        Assert.True(claims > 1);
+        Assert.False(days.Do(() => Hub.MonsterCollection.ConfirmReward(monster)));
+        Assert.NotEqual(0, days.Do(() => MonsterCollectionService.ConfirmReward(new MonsterCollection_ConfirmReward { monsterId = monster })).code);
+        days.AssertInStep();
+    }
+}

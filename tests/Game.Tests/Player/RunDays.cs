@@ -1,0 +1,110 @@
+using Fair.Game.Common;
+using Fair.Game.Online;
+using Fair.Game.Player;
+using Fair.Protocol;
+using Fair.Tables;
+
+namespace Fair.Game.Tests.Player;
+
+public sealed class RunDays : IDisposable
+{
+    private readonly PlayerDays days = new();
+
+    private static ContentsPartSystem Hub => PlayerDays.Hub;
+
+    public void Dispose() => days.Dispose();
+
+    [Fact]
+    public void RunsPayAndOpenTheFairWaveByWave()
+    {
+        int stamina = Hub.Assets.AssetData.stamina, gold = Hub.Assets.AssetData.gold;
+        days.Play(4);
+        Assert.Equal(stamina - 5, Hub.Assets.AssetData.stamina);
+        Assert.Equal(gold + Hub.Battle.WaveLocalData.NormalWaveData[4].ClearReward[1], Hub.Assets.AssetData.gold);
+        days.AssertInStep();
+
+        days.Play(30, isWatchedRewardAd: true, new RunStatistics { LuckyRankingPoint = 40, TotalSpinCount = 90, NormalUnitCount = 60, ClearChallengeIds = [1, 2] });
+        Assert.Equal((30, 1), (Hub.Battle.UserBattleData.normalData.bestWave, Hub.Battle.UserBattleData.todayWatchAdCount));
+        Assert.True(Hub.Battle.UserBattleData.hardData.isContentsOpen);
+        days.AssertInStep();
+
+        Hub.Battle.SetBattleMode(eBattleMode.HARD);
+        Assert.True(Hub.Battle.SetUpStaminaLevel(true) && Hub.Battle.SetUpStaminaLevel(true) && !Hub.Battle.SetUpStaminaLevel(true));
+        days.Play(3);
+        Assert.True(Hub.Account.UserLevel > 1);
+        Assert.Equal((3, 1), (Hub.Battle.UserBattleData.hardData.bestWave, Hub.Battle.UserStaminaBoostData.todayBoostCount));
+        days.AssertInStep();
+
+        Assert.Null(days.Do(Hub.Battle.TryBattleStart)); // 5 + 5 + 15 of 30 are gone
+        Assert.True(Hub.Battle.ResetStaminaLevel(0, true));
+        Hub.Battle.SetBattleMode(eBattleMode.NORMAL);
+        days.Pass(24);
+        days.AssertInStep();
+        Assert.Equal((0, Hub.Assets.MaxStamina), (Hub.Battle.UserBattleData.todayWatchAdCount, Hub.Assets.AssetData.stamina));
+    }
+
+    [Fact]
+    public void AWaveGivesItsFirstRewardsOnce()
+    {
+        days.Play(12);
+        foreach (int wave in (int[])[1, 2, 3])
+        {
+            Assert.Equal(0, Claim(wave));
+            Assert.True(days.Do(() => Hub.Battle.ConfirmFirstReward(wave, eBattleMode.NORMAL)));
+        }
+        Assert.NotEqual(0, Claim(3));
+        Assert.False(days.Do(() => Hub.Battle.ConfirmFirstReward(3, eBattleMode.NORMAL)));
+        days.AssertInStep();
+
+        Assert.True(days.Do(() => Hub.Purchase.TryPurchase("shop_wave_pass_normal")));
+        Assert.Equal(0, Claim(2));
+        Assert.True(days.Do(() => Hub.Battle.ConfirmFirstReward(2, eBattleMode.NORMAL)));
+        Assert.Equal((3, 2), (Hub.Battle.GetBiggestRewardWaveKey(eBattleMode.NORMAL), Hub.Battle.GetBiggestPremiumRewardWaveKey(eBattleMode.NORMAL)));
+        days.AssertInStep();
+
+        int Claim(int inWave) => days.Do(() => BattleService.ConfirmWaveItemFirstReward(new Battle_ConfirmWaveItemFirstReward { battleMode = 1, wave = inWave })).code;
+    }
+
+    [Theory]
+    [InlineData(12, 3, 10)]
+    [InlineData(19, 2, 8)]
+    [InlineData(19, 1, 0)]
+    [InlineData(20, 2, 1)]
+    [InlineData(39, 9, 5)]
+    [InlineData(40, 9, 0)]
+    public void WhoFailsOftenGetsQuietHelp(int inBestWave, int inFailed, int inLevel)
+    {
+        var normal = Hub.Battle.UserBattleData.normalData;
+        (normal.bestWave, normal.correctionData.FailedCount) = (inBestWave, inFailed);
+        Hub.Battle.SetBattleData();
+        Assert.Equal(inLevel, Hub.Battle.CurBattleData.CorrectionLevel);
+    }
+
+    /// <summary>A new log-in brings everything that was granted; what waits is still shown, and adds nothing.</summary>
+    [Fact]
+    public void ARewardIsShownOnceAndAddedOnceWhateverComesBetween()
+    {
+        int gold = Hub.Assets.AssetData.gold;
+        Assert.NotNull(days.Do(Hub.Battle.TryBattleStart));
+        Assert.Equal(0, days.Do(() => Hub.Battle.FinishRun(4, 200, false, new RunStatistics())).Code);
+        Assert.Equal(gold, Hub.Assets.AssetData.gold);
+        string kept = SPlayerPrefs.GetString(nameof(PlayerPrefDefines.UNPROCESSED_REWARD_ASSET));
+        Assert.True(days.Do(Hub.RefreshUser));
+        int after = Hub.Assets.AssetData.gold;
+        Assert.True(after > gold);
+        Assert.Contains(Hub.Reward.UnprocessedAssetReward, static row => row.assetId == (int)eAssetType.GOLD);
+        Hub.Reward.ConfirmAssetReward(isUpdate: true);
+        Hub.Reward.ConfirmLevelUpReward(isUpdate: true);
+        Assert.Equal(after, Hub.Assets.AssetData.gold);
+        days.AssertInStep();
+
+        // The game died before the reward was shown
+        SPlayerPrefs.SetString(nameof(PlayerPrefDefines.UNPROCESSED_REWARD_ASSET), kept);
+        var restarted = new ContentsPartSystem();
+        restarted.Load(Store.Role!);
+        Assert.Contains(restarted.Reward.UnprocessedAssetReward, static row => row.assetId == (int)eAssetType.GOLD);
+        restarted.Reward.SetLoaded();
+        restarted.Reward.ConfirmAssetReward(isUpdate: false);
+        Assert.Equal(after, restarted.Assets.AssetData.gold);
+    }
+}

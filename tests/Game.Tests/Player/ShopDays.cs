@@ -1,0 +1,156 @@
+using Fair.Game.Common;
+using Fair.Game.Online;
+using Fair.Game.Player;
+using Fair.Protocol;
+using Fair.Tables;
+
+namespace Fair.Game.Tests.Player;
+
+public sealed class ShopDays : IDisposable
+{
+    private readonly PlayerDays days = new();
+
+    private static ContentsPartSystem Hub => PlayerDays.Hub;
+
+    public void Dispose() => days.Dispose();
+
+    [Fact]
+    public void GoodsOfTheDayAreSoldOnceAndChangeOvernight()
+    {
+        days.Give(eAssetType.GOLD, 50_000);
+        days.Give(eAssetType.CASH, 5_000);
+        foreach (var slot in Hub.Shop.UserShopData.currentDailyGoodsIdList.ToList())
+        {
+            var entry = TableLoader.Table.ShopInfo.GetData(slot.shopId)!;
+            Assert.True(Buy(entry));
+            days.AssertInStep();
+        }
+        var soldOut = TableLoader.Table.ShopInfo.GetData(Hub.Shop.UserShopData.currentDailyGoodsIdList.First(static slot =>
+            TableLoader.Table.ShopInfo.GetData(slot.shopId) is { FreeCount: 0, CostType: eShopCostType.GOLD or eShopCostType.DIAMOND }).shopId)!;
+        Assert.False(Buy(soldOut));
+
+        Assert.True(Hub.Shop.CanRefreshDailyShop(isAds: true));
+        for (int i = 0; i < 2; i++) Assert.Equal(0, days.Do(() => ShopService.RefreshDailyShop(new Shop_RefreshDailyShop { isAd = true })).code);
+        Hub.Shop.ConvertFromServer(ContentsPartSystem.ConvertToDpShop(Store.Role!.shop));
+        Assert.False(Hub.Shop.CanRefreshDailyShop(isAds: true));
+        Assert.NotEqual(0, days.Do(() => ShopService.RefreshDailyShop(new Shop_RefreshDailyShop { isAd = true })).code);
+        days.AssertInStep();
+
+        days.Pass(24);
+        days.Do(Hub.Shop.CheckDailyUpdate);
+        Assert.True(Hub.Shop.CanRefreshDailyShop(isAds: true));
+        Assert.Equal(0, Hub.Shop.GetPurchaseCount(soldOut.Id));
+        days.AssertInStep();
+    }
+
+    [Fact]
+    public void TheTillSellsAndTheFirstPurchaseBringsAGift()
+    {
+        int cash = Hub.Assets.AssetData.cash;
+        Assert.True(days.Do(() => Hub.Purchase.TryPurchase("shop_diamond_1")));
+        Assert.Equal(cash + 120, Hub.Assets.AssetData.cash);
+        Assert.True(Hub.Purchase.HasPurchased("shop_diamond_1"));
+        Assert.Equal("¥6", Hub.Purchase.GetPriceTextIso("shop_diamond_1"));
+        days.AssertInStep();
+
+        Assert.True(Hub.Shop.CheckNewbieBuyAble("shop_newbie_1"));
+        Assert.True(days.Do(() => Hub.Purchase.TryPurchase("shop_newbie_1")));
+        Assert.False(Hub.Shop.CheckNewbieBuyAble("shop_newbie_1"));
+        Assert.False(days.Do(() => Hub.Purchase.TryPurchase("shop_newbie_1")));
+        days.AssertInStep();
+
+        var gift = days.Do(() => PurchaseService.GetFirstPayReward(new Purchase_GetFirstPayReward())).GetData()!;
+        Hub.Unit.AddUserUnit(gift.changeContainer!.changedUnits);
+        Hub.Purchase.SetFirstPayReward();
+        Hub.Purchase.SetFirstPayReward();
+        Hub.Reward.ConfirmAssetReward(isUpdate: true);
+        Hub.Quest.UpdateAchievement(ContentsPartSystem.ConvertToAchievementData(gift.updateAchievement));
+        days.AssertInStep();
+    }
+
+    [Fact]
+    public void ACardBringsItsGoodsEveryDayUntilItEnds()
+    {
+        const int card = 1003;
+        Assert.True(days.Do(() => Hub.Purchase.TryPurchase("shop_daily_diamond")));
+        Assert.Equal(30, Hub.Subscribe.GetMonthlyCardRemainDays(card));
+        days.AssertInStep();
+        for (int day = 0; day < 2; day++)
+        {
+            int cash = Hub.Assets.AssetData.cash;
+            Assert.True(Hub.Subscribe.CheckDaily(card));
+            Assert.Equal(0, Claim());
+            Assert.Equal(cash + 50, Hub.Assets.AssetData.cash);
+            Assert.False(Hub.Subscribe.CheckDaily(card));
+            Assert.NotEqual(0, Claim());
+            days.AssertInStep();
+            days.Pass(24);
+        }
+        days.Pass(28 * 24);
+        Assert.False(Hub.Subscribe.CheckDaily(card) || Hub.Subscribe.HasSpecificProduct(card));
+        Assert.NotEqual(0, Claim());
+        days.Do(Hub.Subscribe.CheckDailyUpdate);
+        Assert.Empty(Hub.Subscribe.UserSubscribeRecords);
+        days.AssertInStep();
+
+        int Claim()
+        {
+            int code = days.Do(() => SubscribeService.GetDailyReward(new Subscribe_GetDailyReward { tableStringId = "shop_daily_diamond" })).code;
+            if (code != 0) return code;
+            Hub.Subscribe.ConvertFromServer(ContentsPartSystem.ConvertToDbSubscribe(Store.Role!.subscribe));
+            Assert.True(days.Do(() => Task.FromResult(Hub.Subscribe.ConfirmReceiveDailyReward(card))));
+            return code;
+        }
+    }
+
+    [Fact]
+    public void VideosAreWatchedUnlessACardKeepsThemAway()
+    {
+        var screen = new Screen();
+        ContentsPartAds.Video = screen;
+        try
+        {
+            Assert.False(days.Do(() => Hub.Ads.ShowRewardAds("")));
+            screen.End = eVideoEnd.Finished;
+            Assert.True(days.Do(() => Hub.Ads.ShowRewardAds("")));
+            days.AssertInStep();
+            Assert.Equal((1, 2), (Hub.Ads.GetAdCompleteCount(), screen.Shown));
+            Assert.True(days.Do(() => Hub.Purchase.TryPurchase("shop_adfree_speed_01")));
+            Assert.True(days.Do(() => Hub.Ads.ShowRewardAds("")));
+            days.AssertInStep();
+            Assert.Equal((2, 2), (Hub.Ads.GetAdCompleteCount(), screen.Shown));
+            Assert.True(days.Do(() => Hub.Purchase.TryPurchase("shop_adfree_speed_02")));
+            Assert.Single(Hub.Subscribe.UserSubscribeRecords);
+            days.Pass(24 * 365);
+            Assert.True(days.Do(Hub.Subscribe.HasAdsFreeProduct));
+            days.AssertInStep();
+        }
+        finally
+        {
+            ContentsPartAds.Video = null;
+        }
+    }
+
+    private bool Buy(ShopInfo inEntry)
+    {
+        var cost = Rules.ShopPrice.NextCost(inEntry, Hub.Shop.GetPurchaseCount(inEntry.Id));
+        if (!days.Do(() => Hub.Shop.BuyProductAsync(inEntry.StringId, cost, inEntry.Id))) return false;
+        if (cost == eShopCostType.GOLD) Hub.Assets.UseGold(inEntry.CostValue, isUpdate: true);
+        if (cost == eShopCostType.DIAMOND) Hub.Assets.UseCash(inEntry.CostValue, isUpdate: true);
+        return true;
+    }
+
+    private sealed class Screen : IRewardedVideo
+    {
+        public eVideoEnd End { get; set; } = eVideoEnd.Quit;
+        public int Shown { get; private set; }
+
+        public Task Preload(string inId) => Task.CompletedTask;
+
+        public Task<eVideoEnd> Show(string inId)
+        {
+            Shown++;
+            return Task.FromResult(End);
+        }
+    }
+}
