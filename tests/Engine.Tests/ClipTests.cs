@@ -16,7 +16,6 @@ public sealed class ClipTests
         [("105007", "Skill_2")] = ["Sinobi_in", "Sinobi_out"],
         [("105104", "Skill_1")] = ["Teleport_Go", "Skill_1", "Teleport_Return"],
         [("105106", "Skill_3")] = [],
-        [("201025", "Idle")] = ["Attack_1"],
         [("201025", "Dead")] = ["DeathBomb"],
         [("202003", "Skill_1")] = [],
         [("202004", "Skill_3")] = ["ShowTeleportEffect"],

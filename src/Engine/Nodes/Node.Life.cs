@@ -37,6 +37,9 @@ public partial class Node
         return routine;
     }
 
+    /// <summary>A routine of this name has not come to its end.</summary>
+    public bool IsRoutineRunning(string inName) => namedRoutines?.GetValueOrDefault(inName) is { IsRunning: true };
+
     public void StopRoutine(string inName)
     {
         if (namedRoutines?.Remove(inName, out var routine) == true) routine.Stop();

@@ -13,8 +13,8 @@ public sealed class KindTests
     {
         get
         {
-            var battle = new Arena().Battle;
-            return [.. battle.LocalSheet.MonsterInfo.MonsterDic.Keys.Concat(battle.LocalSheet.UnitInfo.UnitDic.Keys).Where(id => battle.Templates.Names.Contains($"Unit_{id}"))];
+            var sheets = new Arena().Battle.LocalSheet;
+            return [.. sheets.MonsterInfo.MonsterDic.Keys, .. sheets.UnitInfo.UnitDic.Keys];
         }
     }
 

@@ -17,6 +17,7 @@ public sealed class BattleTemplates
     {
         EffectTemplates.AddTo(this);
         PlayerKinds.AddTo(this);
+        MonsterKinds.AddTo(this);
         for (int i = 1; i <= UnitBase.MYTH_GRADE; i++)
         {
             int grade = i;
@@ -33,9 +34,14 @@ public sealed class BattleTemplates
 
     /// <summary>A kind of unit: its class, its figure, the room it takes and how large it stands.</summary>
     public void AddUnit<T>(int inUnitId, string inFigure, float inRadius = 0.4f, float inScale = 1) where T : UnitBase, new() =>
+        AddUnit(inUnitId, inFigure, static () => new T(), inRadius, inScale);
+
+    /// <summary>For classes that serve several kinds.</summary>
+    public void AddUnit<T>(int inUnitId, string inFigure, Func<T> inMake, float inRadius = 0.4f, float inScale = 1) where T : UnitBase =>
         Add($"Unit_{inUnitId}", () =>
         {
-            var unit = new T { Scale = new Vector2(inScale) };
+            var unit = inMake();
+            unit.Scale = new Vector2(inScale);
             unit.Dress(new Figure(inFigure), inRadius);
             return unit;
         });

@@ -43,6 +43,9 @@ public abstract partial class UnitBase
         ChangeState(UnitStates.Idle);
     }
 
+    /// <summary>What the clip of its death tells. There are no blows any more.</summary>
+    protected virtual void OnDeadAnimatorListener(string inAnimationName) { }
+
     /// <summary>Goes on if the clip plays already.</summary>
     protected void Play(string inState, float inSpeed = 1)
     {
@@ -72,8 +75,8 @@ public abstract partial class UnitBase
     /// <summary>Those who fell, were stunned or froze in the middle of a blow do not strike.</summary>
     private void HearAnimation(string inAnimationName)
     {
-        if (CurrentState != UnitStates.Dead && CurrentState != UnitStates.Stun && CurrentState != UnitStates.Frozen)
-            OnAnimatorListener(inAnimationName);
+        if (!isInBattle) OnDeadAnimatorListener(inAnimationName);
+        else if (CurrentState != UnitStates.Stun && CurrentState != UnitStates.Frozen) OnAnimatorListener(inAnimationName);
     }
 
     /// <summary>Before the fight nobody leads it on from its arrival.</summary>

@@ -5,7 +5,7 @@ using Fair.Tables;
 namespace Fair.Game.Battle.Units;
 
 /// <summary>Something that eats light.</summary>
-public abstract class MonsterUnitBase : UnitBase
+public abstract partial class MonsterUnitBase : UnitBase
 {
     private const float MONSTER_RANGE_MAX = 50;
     private const int BOSS_FAMILY = 202;
@@ -45,6 +45,7 @@ public abstract class MonsterUnitBase : UnitBase
         RefreshStat();
         statData.shieldValue = 0;
         statData.currentHp = statData.HpValue;
+        attackDamageData.Ready(this, inSkill: false); // some strike back before their first attack
     }
 
     public override void RefreshStat()
@@ -77,8 +78,6 @@ public abstract class MonsterUnitBase : UnitBase
     protected override void OnUnitUpdater() { }
 
     protected override void OnEnterAttack() => RollAttack(monsterAbilityDic.Values.Select(skill => (skill.SkillIndex, skill.SkillProb)));
-
-    protected override void OnAttack(int inAttackId) { }
 
     protected override void OnEnterDead()
     {

@@ -1,0 +1,67 @@
+using Fair.Game.Battle.Control;
+using Fair.Game.Battle.Units;
+
+namespace Fair.Game.Battle.Kinds;
+
+/// <summary>Everybody who comes from the dark edge of the meadow. The lesser great ones differ from the great ones in their sheets only.</summary>
+internal static class MonsterKinds
+{
+    private const float GREAT = 0.8f, LESSER = 0.55f, LESSER_SCALE = 0.7f;
+
+    public static void AddTo(BattleTemplates inTemplates)
+    {
+        Bites(201001, "201001-soot", "Effect_201001");
+        Bites(201002, "201002-candle-stub");
+        Shoots(201003, "201003-ink-blob");
+        Bites(201004, "201004-bone-imp");
+        Bites(201005, "201005-broken-puppet");
+        Shoots(201006, "201006-lost-lantern");
+        Bites(201007, "201007-burr");
+        Shoots(201008, "201008-cracked-jug");
+        Shoots(201009, "201009-bat");
+        Own<Unit_201010>(201010, "201010-raised-bones");
+        Own<Unit_201015>(201015, "201015-pebble-snail");
+        Own<Unit_201016>(201016, "201016-hollow-trumpet");
+        Own<Unit_201017>(201017, "201017-thistle");
+        Own<Unit_201018>(201018, "201018-hush-mask");
+        Own<Unit_201019>(201019, "201019-gnat");
+        Own<Unit_201020>(201020, "201020-candle-nurse");
+        Own<Unit_201021>(201021, "201021-root-crawler");
+        Own<Unit_201022>(201022, "201022-frost-wisp");
+        Own<Unit_201023>(201023, "201023-rot-cap");
+        Own<Unit_201024>(201024, "201024-gloom-bell");
+        Own<Unit_201025>(201025, "201025-powder-keg");
+
+        Great<Unit_202001>(202001, "202001-empty-armour", 201011);
+        Great<Unit_202002>(202002, "202002-great-drum", 201012);
+        Great<Unit_202003>(202003, "202003-night-cricket", 201013);
+        Great<Unit_202004>(202004, "202004-wax-countess", 201014);
+        Great<Unit_202005>(202005, "202005-bone-shepherd", 200005);
+        Great<Unit_202006>(202006, "202006-moon-moth");
+        Great<Unit_202007>(202007, "202007-root-worm");
+        Great<Unit_202008>(202008, "202008-old-scarecrow");
+        Great<Unit_202009>(202009, "202009-black-scales");
+        Great<Unit_202010>(202010, "202010-the-eclipse");
+
+        inTemplates.AddUnit(203001, "203001-golem-clay", static () => new Golem(isSweeping: false), GREAT);
+        inTemplates.AddUnit(203002, "203002-golem-slate", static () => new Golem(isSweeping: true), GREAT);
+        inTemplates.AddUnit<GreatGolem>(203003, "203003-golem-copper", GREAT);
+        inTemplates.AddUnit<GreatGolem>(203004, "203004-golem-crystal", GREAT);
+        inTemplates.AddUnit<GreatGolem>(203005, "203005-golem-moonstone", GREAT);
+        Bites(203103, "203103-golemling-copper", "Effect_GolemHit");
+        Bites(203104, "203104-golemling-crystal", "Effect_GolemHit");
+        Bites(203105, "203105-golemling-moonstone", "Effect_GolemHit");
+
+        void Bites(int inId, string inFigure, string inEffect = "Effect_MonsterHit") => inTemplates.AddUnit(inId, inFigure, () => new Biter(inEffect));
+
+        void Shoots(int inId, string inFigure) => inTemplates.AddUnit(inId, inFigure, () => new Shooter($"projectile_{inId}"));
+
+        void Own<T>(int inId, string inFigure) where T : MonsterUnitBase, new() => inTemplates.AddUnit<T>(inId, inFigure);
+
+        void Great<T>(int inId, string inFigure, int inLesserId = 0) where T : MonsterUnitBase, new()
+        {
+            inTemplates.AddUnit<T>(inId, inFigure, GREAT);
+            if (inLesserId != 0) inTemplates.AddUnit<T>(inLesserId, inFigure, LESSER, LESSER_SCALE);
+        }
+    }
+}

@@ -1,0 +1,9 @@
+using Fair.Game.Battle.Units;
+
+namespace Fair.Game.Battle.Kinds;
+
+/// <summary>Stays away and shoots.</summary>
+public sealed class Shooter(string inProjectile) : MonsterUnitBase
+{
+    protected override void AttackDefault() => Shoot(inProjectile);
+}
