@@ -72,7 +72,8 @@ public class LuckyRunTests
         var folder = new DirectoryInfo(AppContext.BaseDirectory);
         while (!Directory.Exists(Path.Combine(folder!.FullName, "content", "sheets"))) folder = folder.Parent;
         var loaded = new NollvikTableData();
-        Assert.True(new TableSetLoad(loaded).Run(DataLoaderFactory.CreateFromFolder(Path.Combine(folder.FullName, "content", "sheets"), "*.csv", File.ReadAllText)));
+        var sheets = DataLoaderFactory.CreateFromFolder(Path.Combine(folder.FullName, "content", "sheets"), "*.csv", File.ReadAllText);
+        Assert.True(new TableSetLoad(loaded).Run(sheets));
         return loaded;
     }
 }

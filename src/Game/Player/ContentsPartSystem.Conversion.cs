@@ -89,17 +89,20 @@ public sealed partial class ContentsPartSystem
     public static DbUserAchievement ConvertToDbUserAchievement(GDUserAchievement? inAchievement) =>
         new() { userAchievements = ConvertToAchievementData(inAchievement?.userAchievements) };
 
-    public static List<AchievementUserData> ConvertToAchievementData(List<GDAchievementUserData>? inAchievements) => Each(inAchievements, static one => new AchievementUserData
-    {
-        ApplyValue = one.applyValue,
-        isActive = one.isActive,
-        achievementId = one.achievementId,
-        isRewarded = one.isRewarded,
-        progressValue = one.progressValue,
-    });
+    public static List<AchievementUserData> ConvertToAchievementData(List<GDAchievementUserData>? inAchievements) =>
+        Each(inAchievements, static one => new AchievementUserData
+        {
+            ApplyValue = one.applyValue,
+            isActive = one.isActive,
+            achievementId = one.achievementId,
+            isRewarded = one.isRewarded,
+            progressValue = one.progressValue,
+        });
 
-    public static DbPurchase ConvertToDbPurchase(GDPurchase? inPurchase) =>
-        new() { purchaseRecords = Each(inPurchase?.purchaseRecords, static record => new UserPurchaseRecord(record.purchaseId, record.purchaseCount)) };
+    public static DbPurchase ConvertToDbPurchase(GDPurchase? inPurchase) => new()
+    {
+        purchaseRecords = Each(inPurchase?.purchaseRecords, static record => new UserPurchaseRecord(record.purchaseId, record.purchaseCount)),
+    };
 
     public static DbRanking ConvertToDbRanking(GDRanking? inRanking)
     {
@@ -139,7 +142,8 @@ public sealed partial class ContentsPartSystem
         {
             tavoraCount = inEvents?.tavoraCount ?? 0,
             isContentsOpen = inEvents?.isContentsOpen ?? false,
-            serializedData = Each(inEvents?.serializedData, static entry => new RotateEventSerializedData((eRotateOutGameType)entry.outGameType, entry.rawData)),
+            serializedData = Each(inEvents?.serializedData, static entry =>
+                new RotateEventSerializedData((eRotateOutGameType)entry.outGameType, entry.rawData)),
         };
         foreach (var (kind, value) in inEvents?.rotateEventData ?? [])
         {
@@ -162,11 +166,15 @@ public sealed partial class ContentsPartSystem
 
     public static DbUnprocessedReward ConvertToDbUnprocessedReward(GDUnprocessedReward? inReward) => new()
     {
-        unprocessedArtifactReward = Each(inReward?.unprocessedArtifactReward, static one => new ArtifactRewardData { artifactId = one.artifactId, rewardCount = one.rewardCount }),
-        unprocessedUnitReward = Each(inReward?.unprocessedUnitReward, static one => new UnitRewardData { unitId = one.unitId, rewardCount = one.rewardCount }),
+        unprocessedArtifactReward = Each(inReward?.unprocessedArtifactReward, static one =>
+            new ArtifactRewardData { artifactId = one.artifactId, rewardCount = one.rewardCount }),
+        unprocessedUnitReward = Each(inReward?.unprocessedUnitReward, static one =>
+            new UnitRewardData { unitId = one.unitId, rewardCount = one.rewardCount }),
         unprocessedAssetReward = Each(inReward?.unprocessedAssetReward, ConvertToAssetReward),
-        unprocessedLevelUpReward = new LevelUpRewardData(inReward?.unprocessedLevelUpReward?.preLevel ?? 0, inReward?.unprocessedLevelUpReward?.postLevel ?? 0)
+        unprocessedLevelUpReward =
         {
+            preLevel = inReward?.unprocessedLevelUpReward?.preLevel ?? 0,
+            postLevel = inReward?.unprocessedLevelUpReward?.postLevel ?? 0,
             rewardList = Each(inReward?.unprocessedLevelUpReward?.rewardList, ConvertToAssetReward),
         },
     };
@@ -175,8 +183,10 @@ public sealed partial class ContentsPartSystem
     {
         updateTimeTicks = Ticks(inShop?.updateTimeTicks),
         dailyRefreshCount = [.. inShop?.dailyRefreshCount ?? [0, 0]],
-        currentDailyGoodsIdList = Each(inShop?.currentDailyGoodsIdList, static slot => new UserDailyRecordData { shopId = slot.shopId, goodsId = slot.goodsId }),
-        userPurchaseRecords = Each(inShop?.userPurchaseRecords, static one => new UserPurchaseRecordData { shopId = one.shopId, purchaseCount = one.purchaseCount }),
+        currentDailyGoodsIdList = Each(inShop?.currentDailyGoodsIdList, static slot =>
+            new UserDailyRecordData { shopId = slot.shopId, goodsId = slot.goodsId }),
+        userPurchaseRecords = Each(inShop?.userPurchaseRecords, static one =>
+            new UserPurchaseRecordData { shopId = one.shopId, purchaseCount = one.purchaseCount }),
     };
 
     public static DbSubscribe ConvertToDbSubscribe(GDSubscribe? inSubscribe) => new()
@@ -209,22 +219,24 @@ public sealed partial class ContentsPartSystem
     public static DbMonsterCollection ConvertToDbMonsterCollection(GDMonsterCollection? inCollection) => new()
     {
         isContentsOpen = inCollection?.isContentsOpen ?? false,
-        monsterCollectionList = Each(inCollection?.monsterCollectionList, static one => new MonsterCollectionData(one.id, one.level, one.killCount, one.isNew)
-        {
-            discoverList = one.discoverList is [var isMet, var isRewarded, ..] ? [isMet, isRewarded] : [false, false],
-        }),
+        monsterCollectionList = Each(inCollection?.monsterCollectionList, static one =>
+            new MonsterCollectionData(one.id, one.level, one.killCount, one.isNew)
+            {
+                discoverList = one.discoverList is [var isMet, var isRewarded, ..] ? [isMet, isRewarded] : [false, false],
+            }),
     };
 
     /// <summary>Offers with their ends in Unix seconds.</summary>
     public static Dictionary<eTriggerType, long> ConvertToETriggerTypeDict(Dictionary<int, long>? inTriggers) =>
         (inTriggers ?? []).ToDictionary(static pair => (eTriggerType)pair.Key, static pair => pair.Value);
 
-    public static List<IPickUpRpc.PickUpResult> ConvertToPickUpResults(List<GDPickupResult>? inResults) => Each(inResults, static result => new IPickUpRpc.PickUpResult
-    {
-        isRewardSideLeft = result.isRewardSideLeft,
-        successResult = ConvertToPickUpResultAssets(result.successResult),
-        failResult = ConvertToPickUpResultAssets(result.failResult),
-    });
+    public static List<IPickUpRpc.PickUpResult> ConvertToPickUpResults(List<GDPickupResult>? inResults) =>
+        Each(inResults, static result => new IPickUpRpc.PickUpResult
+        {
+            isRewardSideLeft = result.isRewardSideLeft,
+            successResult = ConvertToPickUpResultAssets(result.successResult),
+            failResult = ConvertToPickUpResultAssets(result.failResult),
+        });
 
     public static List<IPickUpRpc.PickUpResultAsset> ConvertToPickUpResultAssets(List<GDPickUpResultAsset>? inAssets) => Each(inAssets, static one =>
         new IPickUpRpc.PickUpResultAsset((int)one.selectTypeId, (int)one.selectIdx, one.selectedCount) { selectedUnitId = one.selectedUnitId });

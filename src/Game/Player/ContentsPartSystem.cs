@@ -76,8 +76,8 @@ public sealed partial class ContentsPartSystem
     /// <summary>Begins a start of the game: listeners of the last one are gone, and midnight and new log-ins come here.</summary>
     public void Init()
     {
-        ContentsPartBase[] parts = [account, tutorial, assets, battle, unit, artifact, reward, ads, shop, purchase, trigger, battlePass, ranking, subscribe,
-            rotateEvent, quest, monsterCollection];
+        ContentsPartBase[] parts = [account, tutorial, assets, battle, unit, artifact, reward, ads, shop, purchase, trigger, battlePass, ranking,
+            subscribe, rotateEvent, quest, monsterCollection];
         foreach (var part in parts) part.Reset();
         TimeStandard.RefreshUser = RefreshUser;
         LoginManager.ReloadPlayer = Load;

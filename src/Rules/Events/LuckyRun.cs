@@ -70,8 +70,12 @@ public sealed class LuckyRun(NollvikTableData inTables)
     };
 
     /// <summary>The time that is left is the same in every time zone.</summary>
-    private static int SeedOf(UserLuckyRunData inRace) => unchecked((int)(
-        (inRace.targetTime - inRace.lastUpdatedTime).Ticks / TimeSpan.TicksPerSecond * 31 + inRace.allUserData!.Sum(static runner => (long)runner.LimitWave * (runner.TableId + 7))));
+    private static int SeedOf(UserLuckyRunData inRace)
+    {
+        long left = (inRace.targetTime - inRace.lastUpdatedTime).Ticks / TimeSpan.TicksPerSecond;
+        long field = inRace.allUserData!.Sum(static runner => (long)runner.LimitWave * (runner.TableId + 7));
+        return unchecked((int)(left * 31 + field));
+    }
 
     private LuckyRunInfoData MakeRunner(int inUserLevel, List<string> inNames, Well512 inLuck)
     {

@@ -25,7 +25,8 @@ public static class RunReward
     }
 
     /// <summary>Everyone who came up to the last wave cleared, and the golems beaten in between, with their numbers.</summary>
-    public static Dictionary<int, int> MonstersMet(IReadOnlyDictionary<int, WaveInfoData> inWaves, int inClearWave, IEnumerable<ChallengeWaveInfo> inChallenges)
+    public static Dictionary<int, int> MonstersMet(
+        IReadOnlyDictionary<int, WaveInfoData> inWaves, int inClearWave, IEnumerable<ChallengeWaveInfo> inChallenges)
     {
         var met = new Dictionary<int, int>();
         foreach (var monster in inWaves.Where(wave => wave.Key <= inClearWave).SelectMany(static wave => wave.Value.Monsters))

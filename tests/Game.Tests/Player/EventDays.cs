@@ -34,7 +34,8 @@ public sealed class EventDays : IDisposable
 
         days.Pass(72);
         Assert.Null(days.Do(Hub.RotateEvent.GetLuckyRunData));
-        Assert.Equal((0, 1), (SPlayerPrefs.GetInt(nameof(PlayerPrefDefines.LUCKY_RUN_INVITE)), SPlayerPrefs.GetInt(nameof(PlayerPrefDefines.SPIN_WHEEL_INVITE))));
+        Assert.Equal(0, SPlayerPrefs.GetInt(nameof(PlayerPrefDefines.LUCKY_RUN_INVITE)));
+        Assert.Equal(1, SPlayerPrefs.GetInt(nameof(PlayerPrefDefines.SPIN_WHEEL_INVITE)));
         for (int i = 0; i < 5; i++) days.Play(60);
         days.AssertInStep();
         for (int i = 0; i < 30; i++) Spin();
@@ -53,12 +54,27 @@ public sealed class EventDays : IDisposable
         Assert.Equal(0, reply.code);
         Hub.Ranking.SyncLuckyRanking(point, 2, TimeStandard.ConvertStampToTicks(reply.GetData()!.lastRankUpdatedTicks, false));
         var prize = TableLoader.Table.LuckyRankingReward.GetData(1)!;
-        days.Do(() => Hub.Reward.ShowAssets([new AssetRewardLocalData((int)prize.Reward, (uint)prize.RewardValue)]));
+        days.Do(() => Hub.Reward.ShowAssets([AssetRewardLocalData.Of(prize.Reward, prize.RewardValue)]));
         Assert.Equal((point, 2), Hub.Ranking.GetLuckyRanking());
         days.AssertInStep();
         days.Pass(24);
         Assert.Equal((0, 1), Hub.Ranking.GetLuckyRanking());
         days.AssertInStep();
+    }
+
+    [Fact]
+    public void TheWeeksPlaceIsPaidByMail()
+    {
+        days.Play(30);
+        days.Play(30);
+        days.Pass(7 * 24);
+        Assert.True(days.Do(MailManager.LoadMail) && MailManager.HasAnyMailReward);
+        int gold = Hub.Assets.AssetData.gold, cash = Hub.Assets.AssetData.cash;
+        Assert.True(days.Do(() => MailManager.ReceiveAll(eMailType.Mail, ShowAnimation: true)));
+        Assert.True(Hub.Assets.AssetData.gold + Hub.Assets.AssetData.cash > gold + cash);
+        days.AssertInStep();
+        Assert.True(days.Do(() => MailManager.DeleteAll(eMailType.Mail)));
+        Assert.Empty(MailManager.MailList);
     }
 
     /// <summary>As the screen of the wheel does it.</summary>
@@ -74,6 +90,7 @@ public sealed class EventDays : IDisposable
         var covered = Rules.SpinWheelTiers.Covered(TableLoader.Table.SpinWheelReward.Values, wheel.lastRewardedId, wheel.gaugePoint);
         if (covered.Count == 0) return;
         Assert.True(days.Do(() => Hub.RotateEvent.SetSpinWheelRewarded(covered[^1].Id)));
-        days.Do(() => Hub.Reward.ShowAssets([.. covered.SelectMany(static tier => tier.RewardTypes.Zip(tier.RewardValues, static (type, value) => new AssetRewardLocalData((int)type, (uint)value)))]));
+        var prizes = covered.SelectMany(static tier => tier.RewardTypes.Zip(tier.RewardValues, static (type, value) => AssetRewardLocalData.Of(type, value)));
+        days.Do(() => Hub.Reward.ShowAssets([.. prizes]));
     }
 }

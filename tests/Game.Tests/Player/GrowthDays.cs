@@ -68,7 +68,7 @@ public sealed class GrowthDays : IDisposable
 
         int gold = Hub.Assets.AssetData.gold;
         Hub.Artifact.GetUserArtifact(artifact)!.Level = 1; // the game is behind and asks for what it cannot have
-        var role = days.Do(() => RoleService.RefreshUser(new Role_RefreshUser())).GetData()!.role!;
+        var role = days.FetchRole();
         while (role.artifact.userArtifactList.Find(one => one.id == artifact)!.level < TableLoader.Table.ArtifactInfo.GetData(artifact)!.MaxLevel)
         {
             var reply = days.Do(() => ArtifactService.LevelUpArtifactReq(new Artifact_LevelUpArtifactReq { targetArtifactId = artifact }));
@@ -102,8 +102,10 @@ public sealed class GrowthDays : IDisposable
         Assert.All(boards, static board => Assert.Equal(10, board.successResult.Count + board.failResult.Count));
         var won = boards.SelectMany(static board => board.successResult).ToList();
         eAssetType[] kinds = [eAssetType.USER_EXP, eAssetType.GOLD, eAssetType.CASH, eAssetType.MYTH_STONE];
-        Hub.Unit.AddUserUnit(won.Where(static one => one.selectTypeId == 0).GroupBy(static one => one.selectedUnitId).ToDictionary(static rows => rows.Key, static rows => rows.Sum(static row => row.selectedCount)));
-        Hub.Reward.AddAssetReward([.. won.Where(static one => one.selectTypeId != 0).Select(one => new AssetRewardLocalData((int)kinds[one.selectTypeId], (uint)one.selectedCount))]);
+        var units = won.Where(static one => one.selectTypeId == 0).GroupBy(static one => one.selectedUnitId);
+        Hub.Unit.AddUserUnit(units.ToDictionary(static rows => rows.Key, static rows => rows.Sum(static row => row.selectedCount)));
+        var assets = won.Where(static one => one.selectTypeId != 0);
+        Hub.Reward.AddAssetReward([.. assets.Select(one => AssetRewardLocalData.Of(kinds[one.selectTypeId], one.selectedCount))]);
         Hub.Reward.ConfirmAssetReward(isUpdate: true);
         Hub.Quest.AddQuestSlotCount(eDailyQuestType.PICKUP_UNIT, 10);
         Hub.Quest.UpdateAchievement(ContentsPartSystem.ConvertToAchievementData(answer.updateAchievement));

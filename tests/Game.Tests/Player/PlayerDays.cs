@@ -97,14 +97,14 @@ public sealed class PlayerDays : IDisposable, ILoginPlatform
     public void Play(int inClearWave, bool isWatchedRewardAd = false, RunStatistics? inRun = null)
     {
         Assert.NotNull(Do(Hub.Battle.TryBattleStart));
-        Assert.Equal(0, Do(() => Hub.Battle.FinishRun(inClearWave, 60 * inClearWave, isWatchedRewardAd, inRun ?? new RunStatistics())).Code);
+        Assert.Equal(0, Do(() => Hub.Battle.TryBattleResult(inClearWave, 60 * inClearWave, isWatchedRewardAd, inRun ?? new RunStatistics())).Code);
         Hub.Reward.ConfirmAssetReward(isUpdate: true);
         Hub.Reward.ConfirmLevelUpReward(isUpdate: true);
         OpenContents();
     }
 
     /// <summary>Opens what the player has come far enough for, as the lobby does.</summary>
-    private void OpenContents()
+    public void OpenContents()
     {
         foreach (var row in TableLoader.Table.OutGameOpenWave.Values)
         {
@@ -120,16 +120,19 @@ public sealed class PlayerDays : IDisposable, ILoginPlatform
     }
 
     /// <summary>The game believes what a new log-in would load.</summary>
-    public void AssertInStep()
+    public void AssertInStep(ContentsPartSystem? inGame = null)
     {
+        var game = inGame ?? Hub;
         Do(() => player.Stage.Waits.Milliseconds(300)); // what nobody awaits comes to its end
         var fresh = new ContentsPartSystem();
-        var role = Do(() => RoleService.RefreshUser(new Role_RefreshUser())).GetData()!.role!;
-        fresh.Load(role);
+        fresh.Load(FetchRole());
         Do(fresh.RotateEvent.RefreshAll);
-        Do(Hub.RotateEvent.RefreshAll);
-        StateOfPlayer.AssertSame(fresh, Hub);
+        Do(game.RotateEvent.RefreshAll);
+        StateOfPlayer.AssertSame(fresh, game);
     }
+
+    /// <summary>The role as a new log-in would bring it.</summary>
+    public GDRole FetchRole() => Do(() => RoleService.RefreshUser(new Role_RefreshUser())).GetData()!.role!;
 
     public void Dispose()
     {

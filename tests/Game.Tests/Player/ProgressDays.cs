@@ -33,7 +33,8 @@ public sealed class ProgressDays : IDisposable
 
         days.Pass(14 * 24);
         days.Do(Hub.BattlePass.CheckDailyUpdate);
-        Assert.Equal((0, false, 0), (Hub.BattlePass.UserBattlePassData.passExp, Hub.BattlePass.UserBattlePassData.isUpgrade, Hub.BattlePass.GetBiggestCommonRewardWaveIndex()));
+        var pass = Hub.BattlePass.UserBattlePassData;
+        Assert.Equal((0, false, 0), (pass.passExp, pass.isUpgrade, Hub.BattlePass.GetBiggestCommonRewardWaveIndex()));
         days.AssertInStep();
     }
 
@@ -42,7 +43,8 @@ public sealed class ProgressDays : IDisposable
     {
         Assert.Equal((1, false), Hub.Quest.GetQuestSlotValue(1)); // for coming
         for (int i = 0; i < 3; i++) days.Play(10, inRun: new RunStatistics { NormalUnitCount = 40 });
-        int[] done = [.. TableLoader.Table.DailyQuestInfo.Values.Where(static row => Hub.Quest.GetQuestSlotValue(row.Id).Value >= row.QuestValue).Select(static row => row.Id)];
+        var quests = TableLoader.Table.DailyQuestInfo.Values;
+        int[] done = [.. quests.Where(static row => Hub.Quest.GetQuestSlotValue(row.Id).Value >= row.QuestValue).Select(static row => row.Id)];
         Assert.True(done.Length >= 3);
         foreach (int quest in done)
         {
@@ -57,7 +59,7 @@ public sealed class ProgressDays : IDisposable
         Assert.True(Hub.Quest.TryGetQuestReactiveRedDot(chest.StringId, out var value) && value.Value == 0);
         Assert.Equal(0, days.Do(() => QuestService.GetQuestReward(new Quest_GetQuestReward { tableId = chest.Id })).code);
         Hub.Quest.SetQuestRewardId(chest.Id);
-        days.Do(() => Hub.Reward.ShowAssets([new AssetRewardLocalData((int)chest.RewardIds[0], (uint)chest.RewardValues[0])]));
+        days.Do(() => Hub.Reward.ShowAssets([AssetRewardLocalData.Of(chest.RewardIds[0], chest.RewardValues[0])]));
         Assert.Equal(1, value.Value);
         days.AssertInStep();
 
@@ -97,7 +99,8 @@ public sealed class ProgressDays : IDisposable
     [Fact]
     public void TheAlbumPaysForMeetingAndForBeatingMonsters()
     {
-        Assert.Equal((6, 6, 1), (Hub.MonsterCollection.NormalMonsterCollection.Count, Hub.MonsterCollection.HardMonsterCollection.Count, Hub.MonsterCollection.ChallengeMonsterCollection.Count));
+        var album = Hub.MonsterCollection;
+        Assert.Equal((6, 6, 1), (album.NormalMonsterCollection.Count, album.HardMonsterCollection.Count, album.ChallengeMonsterCollection.Count));
         for (int i = 0; i < 3; i++) days.Play(20);
         int monster = Hub.MonsterCollection.NormalMonsterCollection[0].First(Hub.MonsterCollection.AbleToGetReward);
         int claims = 0;

@@ -80,13 +80,36 @@ public sealed class RunDays : IDisposable
         Assert.Equal(inLevel, Hub.Battle.CurBattleData.CorrectionLevel);
     }
 
+    /// <summary>One game hears the answer. Another, that did not, sends the same result again, perhaps after a new log-in.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void AResultThatIsSentAgainPaysOnce(bool isLoggedInAnew)
+    {
+        Assert.NotNull(days.Do(Hub.Battle.TryBattleStart));
+        var deaf = new ContentsPartSystem();
+        deaf.Load(days.FetchRole());
+        deaf.Reward.SetLoaded();
+        int gold = deaf.Assets.AssetData.gold;
+        Assert.Equal(0, Finish(Hub));
+        if (isLoggedInAnew) deaf.Load(days.FetchRole());
+        Assert.Equal(0, Finish(deaf));
+        Assert.Contains(deaf.Reward.UnprocessedAssetReward, static row => row.assetId == (int)eAssetType.GOLD);
+        deaf.Reward.ConfirmAssetReward(isUpdate: true);
+        deaf.Reward.ConfirmLevelUpReward(isUpdate: true);
+        Assert.Equal(gold + 2 * deaf.Battle.WaveLocalData.NormalWaveData[4].ClearReward[1], deaf.Assets.AssetData.gold);
+        days.AssertInStep(deaf);
+
+        int Finish(ContentsPartSystem inHub) => days.Do(() => inHub.Battle.TryBattleResult(4, 200, true, new RunStatistics())).Code;
+    }
+
     /// <summary>A new log-in brings everything that was granted; what waits is still shown, and adds nothing.</summary>
     [Fact]
     public void ARewardIsShownOnceAndAddedOnceWhateverComesBetween()
     {
         int gold = Hub.Assets.AssetData.gold;
         Assert.NotNull(days.Do(Hub.Battle.TryBattleStart));
-        Assert.Equal(0, days.Do(() => Hub.Battle.FinishRun(4, 200, false, new RunStatistics())).Code);
+        Assert.Equal(0, days.Do(() => Hub.Battle.TryBattleResult(4, 200, false, new RunStatistics())).Code);
         Assert.Equal(gold, Hub.Assets.AssetData.gold);
         string kept = SPlayerPrefs.GetString(nameof(PlayerPrefDefines.UNPROCESSED_REWARD_ASSET));
         Assert.True(days.Do(Hub.RefreshUser));

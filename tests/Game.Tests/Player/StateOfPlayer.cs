@@ -20,7 +20,7 @@ internal static class StateOfPlayer
     {
         inHub.Assets.UpdateStaminaTicks();
         inHub.Ranking.CheckReset();
-        var asset = inHub.Assets.AssetData;
+        var (asset, shop) = (inHub.Assets.AssetData, inHub.Shop.UserShopData);
         (string, object)[] parts =
         [
             ("account", inHub.Account.AccountData),
@@ -29,7 +29,8 @@ internal static class StateOfPlayer
             ("battle", inHub.Battle.UserBattleData),
             ("stamina level", new { inHub.Battle.UserStaminaBoostData.isContentsOpen, inHub.Battle.UserStaminaBoostData.todayBoostCount }),
             ("units", inHub.Unit.UserUnitList.OrderBy(static unit => unit.unitId)),
-            ("artifacts", new { inHub.Artifact.isContentsOpen, Free = inHub.Artifact.GetNextFreeAdTime(), List = inHub.Artifact.UserArtifactList.OrderBy(static one => one.Id) }),
+            ("artifacts", inHub.Artifact.UserArtifactList.OrderBy(static one => one.Id)),
+            ("the next artifact for a video", inHub.Artifact.GetNextFreeAdTime()),
             ("pass", inHub.BattlePass.UserBattlePassData),
             ("quests", new { inHub.Quest.GetTargetTime, inHub.Quest.GetTotalPoint, Chests = inHub.Quest.GetQuestRewardId.Order() }),
             ("quest slots", Common.TableLoader.Table.DailyQuestInfo.Values.Select(row => $"{row.StringId}: {inHub.Quest.GetQuestSlotValue(row.Id)}")),
@@ -38,8 +39,8 @@ internal static class StateOfPlayer
             ("ranking", inHub.Ranking.UserRankData),
             ("race", inHub.RotateEvent.GetLuckyRunData().Result!),
             ("wheel", inHub.RotateEvent.GetSpinWheelData().Result!),
-            ("shop", new { inHub.Shop.UserShopData.updateTimeTicks, inHub.Shop.UserShopData.dailyRefreshCount, inHub.Shop.UserShopData.currentDailyGoodsIdList }),
-            ("shop counts", inHub.Shop.UserShopData.userPurchaseRecords.Where(static one => one.purchaseCount != 0).OrderBy(static one => one.shopId)),
+            ("shop", new { shop.updateTimeTicks, shop.dailyRefreshCount, shop.currentDailyGoodsIdList }),
+            ("shop counts", shop.userPurchaseRecords.Where(static one => one.purchaseCount != 0).OrderBy(static one => one.shopId)),
             ("purchases", inHub.Purchase.PurchaseRecords.OrderBy(static one => one.PurchaseId)),
             ("subscriptions", inHub.Subscribe.UserSubscribeRecords.OrderBy(static one => one.tableId)),
             ("offers", inHub.Trigger.TriggerProducts.OrderBy(static one => one.tableStringId, StringComparer.Ordinal)),

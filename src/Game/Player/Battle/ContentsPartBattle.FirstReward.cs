@@ -18,8 +18,11 @@ public sealed partial class ContentsPartBattle
         // Taken before anything shows: whoever presses again meanwhile gets nothing twice.
         if (isDue) mode.getFirstRewardWave.Add(inRewardingWave);
         if (isPremiumDue) mode.getFirstPremiumRewardWave.Add(inRewardingWave);
-        var goods = new[] { isDue ? FirstClearReward.Read(wave.FirstReward) : null, isPremiumDue ? FirstClearReward.Read(wave.FirstPremiumReward) : null }
-            .OfType<(eGoodsType Goods, int Id, int Amount)>().ToLookup(static one => one.Goods);
+        var goods = new[]
+        {
+            isDue ? FirstClearReward.Read(wave.FirstReward) : null,
+            isPremiumDue ? FirstClearReward.Read(wave.FirstPremiumReward) : null,
+        }.OfType<(eGoodsType Goods, int Id, int Amount)>().ToLookup(static one => one.Goods);
 
         ArtifactRewardLocalData[] artifacts = [.. Sum(eGoodsType.ARTIFACT, static (id, count) => new ArtifactRewardLocalData(id, count))];
         if (artifacts.Length > 0)

@@ -12,63 +12,64 @@ namespace Fair.Game.Player;
 public sealed partial class ContentsPartBattle
 {
     private const int CLEAR_50 = 50;
+    private const int MOST_SENDS = 4;
+    private const double PAUSE_MS = 5000;
 
     public async Task<(int Code, string Error)> TryBattleResult(int inClearWave, int inPlayTimeSec, bool isWatchedRewardAd, RunStatistics inRun)
     {
-        var mode = CurBattleData.CurrentBattleMode;
-        var reply = await BattleService.SetBattleResult(new Battle_SetBattleResult
-        {
-            infoData = ContentsPartSystem.ConvertToGameInfoLogData(GetInfoLogData),
-            resultData = ContentsPartSystem.ConvertToGameResultLogData(LogOf(inClearWave, inPlayTimeSec, isWatchedRewardAd, inRun)),
-            battleMode = (int)mode,
-            luckyPoint = inRun.LuckyRankingPoint,
-            clearWave = inClearWave,
-            playTime = inPlayTimeSec,
-            clearChallengeIds = [.. inRun.ClearChallengeIds],
-            lastKilledMonsterIds = [.. inRun.LastKilledMonsterCount.Keys],
-            lastKilledMonsterCount = [.. inRun.LastKilledMonsterCount.Values],
-            costRatio = CurBattleData.UseStaminaLevel,
-            hasWatchedAd = isWatchedRewardAd,
-            clearMissionCount = inRun.MissionClearCount,
-            getNormalEquipCount = inRun.NormalEquipCount,
-            equipMergeCount = inRun.MergeEquipCount,
-            equipMountCount = inRun.MountEquipCount,
-            getEpicUpgradeCount = inRun.EpicUpgradeCount,
-            getLegendUpgradeCount = inRun.LegendaryUpgradeCount,
-            upgradeSpinCount = inRun.TotalUpgradeSpinCount,
-            unitSpinCount = inRun.TotalUnitSpinCount,
-            coinSpinCount = inRun.TotalGoldSpinCount,
-            totalSpinCount = inRun.TotalSpinCount,
-            spawnedUnitCount = [inRun.NormalUnitCount, inRun.RareUnitCount, inRun.EpicUnitCount, inRun.LegendUnitCount, inRun.MythUnitCount],
-        });
-        if (reply.code != 0 || reply.GetData() is not { } answer) return (reply.code, reply.error);
+        var battle = CurBattleData;
+        var reply = await Send(RequestOf(inClearWave, inPlayTimeSec, isWatchedRewardAd, inRun));
+        if (reply.code != 0 || reply.GetData() is not { resultBattle: { } result } answer) return (reply.code, reply.error);
 
-        UserBattleData.todayWatchAdCount = answer.rewardAdCount;
-        var record = ContentsPartSystem.ConvertToGameBattleMode(answer.resultBattle);
-        if (mode == eBattleMode.HARD) UserBattleData.hardData = record;
-        else UserBattleData.normalData = record;
-        if (mode == eBattleMode.NORMAL && inClearWave >= CLEAR_50 && record.clearCount == 1) SPlayerPrefs.SetInt(nameof(PlayerPrefDefines.CLEAR_50), 1);
-        Hub.Quest.UpdateAchievement(ContentsPartSystem.ConvertToAchievementData(answer.updateAchievement));
-        return (0, reply.error);
-    }
-
-    public async Task<(int Code, string Error)> FinishRun(int inClearWave, int inPlayTimeSec, bool isWatchedRewardAd, RunStatistics inRun)
-    {
-        var result = await TryBattleResult(inClearWave, inPlayTimeSec, isWatchedRewardAd, inRun);
-        if (result.Code != 0) return result;
+        // After a lost answer the game may have logged in anew, and then its state holds this run already.
+        bool isHeld = GetUserBattleData(battle.CurrentBattleMode)!.playCount >= result.playCount;
+        bool hasVideo = isWatchedRewardAd && (isHeld || UserBattleData.todayWatchAdCount < answer.rewardAdCount);
+        Enter(battle.CurrentBattleMode, answer, inClearWave);
         Hub.Ranking.CheckReset();
         Hub.Ranking.SetLuckyPoint();
         Hub.Quest.SyncQuests();
-        if (waves.GetWaveData(CurBattleData.CurrentBattleMode) is { } table && table.TryGetValue(inClearWave, out var wave))
-        {
-            AddRewards(RunReward.Of(wave, inClearWave, CurBattleData.UseStaminaLevel, Hub.BattlePass.UserBattlePassData.isUpdatedTable, isWatchedRewardAd));
-            var challenges = inRun.ClearChallengeIds.Select(TableLoader.Table.ChallengeWaveInfo.GetData).OfType<ChallengeWaveInfo>();
-            Hub.MonsterCollection.ConfirmDiscover(RunReward.MonstersMet(table, inClearWave, challenges));
-        }
-        await Hub.RotateEvent.SetLuckyRunMyWave(inClearWave);
-        await Hub.RotateEvent.AddSpinWheelPoint(RunReward.SPIN_POINTS_PER_WAVE * inClearWave);
-        return result;
+        if (waves.GetWaveData(battle.CurrentBattleMode)!.TryGetValue(inClearWave, out var wave))
+            AddRewards(RunReward.Of(wave, inClearWave, battle.UseStaminaLevel, Hub.BattlePass.UserBattlePassData.isUpdatedTable, hasVideo), isHeld);
+        if (!isHeld) await MoveOn(battle.CurrentBattleMode, inClearWave, inRun);
+        return (0, reply.error);
     }
+
+    /// <summary>What got lost on the way is sent again; the server counts it once.</summary>
+    private static async Task<ReceiveMsg<Battle_SetBattleResultR>> Send(Battle_SetBattleResult inResult)
+    {
+        for (int sends = 1; ; sends++)
+        {
+            var reply = await BattleService.SetBattleResult(inResult);
+            if (sends == MOST_SENDS || reply.code is not (ErrorCode.TIMEOUT or ErrorCode.CANCELED or ErrorCode.SKIP)) return reply;
+            await Stage.Current.Waits.Milliseconds(PAUSE_MS);
+        }
+    }
+
+    private Battle_SetBattleResult RequestOf(int inClearWave, int inPlayTimeSec, bool isWatchedRewardAd, RunStatistics inRun) => new()
+    {
+        infoData = ContentsPartSystem.ConvertToGameInfoLogData(GetInfoLogData),
+        resultData = ContentsPartSystem.ConvertToGameResultLogData(LogOf(inClearWave, inPlayTimeSec, isWatchedRewardAd, inRun)),
+        battleMode = (int)CurBattleData.CurrentBattleMode,
+        luckyPoint = inRun.LuckyRankingPoint,
+        clearWave = inClearWave,
+        playTime = inPlayTimeSec,
+        clearChallengeIds = [.. inRun.ClearChallengeIds],
+        lastKilledMonsterIds = [.. inRun.LastKilledMonsterCount.Keys],
+        lastKilledMonsterCount = [.. inRun.LastKilledMonsterCount.Values],
+        costRatio = CurBattleData.UseStaminaLevel,
+        hasWatchedAd = isWatchedRewardAd,
+        clearMissionCount = inRun.MissionClearCount,
+        getNormalEquipCount = inRun.NormalEquipCount,
+        equipMergeCount = inRun.MergeEquipCount,
+        equipMountCount = inRun.MountEquipCount,
+        getEpicUpgradeCount = inRun.EpicUpgradeCount,
+        getLegendUpgradeCount = inRun.LegendaryUpgradeCount,
+        upgradeSpinCount = inRun.TotalUpgradeSpinCount,
+        unitSpinCount = inRun.TotalUnitSpinCount,
+        coinSpinCount = inRun.TotalGoldSpinCount,
+        totalSpinCount = inRun.TotalSpinCount,
+        spawnedUnitCount = [inRun.NormalUnitCount, inRun.RareUnitCount, inRun.EpicUnitCount, inRun.LegendUnitCount, inRun.MythUnitCount],
+    };
 
     private static BattleResultLogData LogOf(int inClearWave, int inPlayTimeSec, bool isWatchedRewardAd, RunStatistics inRun) => new()
     {
@@ -84,14 +85,38 @@ public sealed partial class ContentsPartBattle
         get_equip_count = inRun.TotalEquipCount,
     };
 
+    private void Enter(eBattleMode inMode, Battle_SetBattleResultR inAnswer, int inClearWave)
+    {
+        var record = ContentsPartSystem.ConvertToGameBattleMode(inAnswer.resultBattle);
+        UserBattleData.todayWatchAdCount = inAnswer.rewardAdCount;
+        if (inMode == eBattleMode.HARD)
+        {
+            UserBattleData.hardData = record;
+            return;
+        }
+        UserBattleData.normalData = record;
+        if (inClearWave >= CLEAR_50 && record.clearCount == 1) SPlayerPrefs.SetInt(nameof(PlayerPrefDefines.CLEAR_50), 1);
+    }
+
+    /// <summary>Album and events.</summary>
+    private async Task MoveOn(eBattleMode inMode, int inClearWave, RunStatistics inRun)
+    {
+        var challenges = inRun.ClearChallengeIds.Select(TableLoader.Table.ChallengeWaveInfo.GetData).OfType<ChallengeWaveInfo>();
+        Hub.MonsterCollection.ConfirmDiscover(RunReward.MonstersMet(waves.GetWaveData(inMode)!, inClearWave, challenges));
+        await Hub.RotateEvent.SetLuckyRunMyWave(inClearWave);
+        await Hub.RotateEvent.AddSpinWheelPoint(RunReward.SPIN_POINTS_PER_WAVE * inClearWave);
+    }
+
     /// <summary>The goods of the run wait for the lobby, and with them those of each level its experience reaches.</summary>
-    private void AddRewards(List<(eAssetType Asset, int Amount)> inGoods)
+    private void AddRewards(List<(eAssetType Asset, int Amount)> inGoods, bool isHeld)
     {
         long exp = inGoods.Where(static row => row.Asset == eAssetType.USER_EXP).Sum(static row => (long)row.Amount);
-        var levelUp = AccountLevelUp.Of(GameControl.LocalSheet.Account, Hub.Account.AccountData.userExp, exp);
-        Hub.Reward.AddAssetReward([.. inGoods.Select(Row)]);
-        Hub.Reward.AddLevelUpReward(new LevelUpRewardLocalData(levelUp.PreLevel, levelUp.PostLevel, [.. levelUp.Goods.Select(Row)]));
+        long before = Hub.Account.AccountData.userExp - (isHeld ? exp : 0);
+        var levelUp = AccountLevelUp.Of(GameControl.LocalSheet.Account, before, exp);
+        var levels = new LevelUpRewardLocalData(levelUp.PreLevel, levelUp.PostLevel, Rows(levelUp.Goods));
+        Hub.Reward.AddRunReward(Rows(inGoods), levels, isHeld);
 
-        static AssetRewardLocalData Row((eAssetType Asset, int Amount) inGood) => new((int)inGood.Asset, (uint)inGood.Amount);
+        static List<AssetRewardLocalData> Rows(IEnumerable<(eAssetType Asset, int Amount)> inGoods) =>
+            [.. inGoods.Select(static row => AssetRewardLocalData.Of(row.Asset, row.Amount))];
     }
 }

@@ -46,7 +46,10 @@ public interface IContentsPartBattle
 
     bool ContainPremiumWaveKey(eBattleMode inMode, int inKey);
 
-    /// <summary>Hands over a wave's first rewards after the server accepted the claim; ends when the last popup has closed. False if all were taken.</summary>
+    /// <summary>
+    /// Hands over a wave's first rewards after the server accepted the claim, and ends when the last popup has closed.
+    /// False if all were taken.
+    /// </summary>
     Task<bool> ConfirmFirstReward(int inRewardingWave, eBattleMode inMode);
 
     bool OpenStaminaBoostContents();
@@ -58,9 +61,9 @@ public interface IContentsPartBattle
     /// <summary>Pays for a run. None if the server refuses; the player has read why.</summary>
     Task<IBattleRpc.BattleStartResponse?> TryBattleStart();
 
-    /// <summary>Tells the server how the run ended. A result lost on the way can be sent again; the server counts it once.</summary>
+    /// <summary>
+    /// Tells the server how the run ended, again if it got lost on the way. With the server's yes everything that a run changes moves on:
+    /// its rewards wait for the lobby, records, quests, album and events are up to date.
+    /// </summary>
     Task<(int Code, string Error)> TryBattleResult(int inClearWave, int inPlayTimeSec, bool isWatchedRewardAd, RunStatistics inRun);
-
-    /// <summary>The same, and with the server's yes everything that a run changes: rewards wait for the lobby, quests, events and album move on.</summary>
-    Task<(int Code, string Error)> FinishRun(int inClearWave, int inPlayTimeSec, bool isWatchedRewardAd, RunStatistics inRun);
 }

@@ -26,7 +26,8 @@ public sealed class ContentsPartMonsterCollection(ContentsPartSystem inHub) : Co
     {
         NormalMonsterCollection = Groups(Hub.Battle.WaveLocalData.NormalWaveData.Values);
         HardMonsterCollection = Groups(Hub.Battle.WaveLocalData.HardWaveData.Values);
-        ChallengeMonsterCollection = [TableLoader.Table.MonsterInfo.Values.Where(static row => row is { Grade: GOLEM_GRADE, Id: not 0 }).Select(static row => row.Id).ToHashSet()];
+        var golems = TableLoader.Table.MonsterInfo.Values.Where(static row => row.Grade == GOLEM_GRADE);
+        ChallengeMonsterCollection = [golems.Select(static row => row.Id).Where(static id => id != 0).ToHashSet()];
     }
 
     public void ConvertFromServer(DbMonsterCollection inAlbum) => album = inAlbum;
@@ -35,7 +36,7 @@ public sealed class ContentsPartMonsterCollection(ContentsPartSystem inHub) : Co
 
     public void ConfirmDiscover(IReadOnlyDictionary<int, int> inMonsters)
     {
-        var known = inMonsters.ToLookup(monster => album.TryGetCollection(monster.Key, out _) || TableLoader.Table.MonsterInfo.GetData(monster.Key) != null);
+        var known = inMonsters.ToLookup(monster => GetUserMonsterCollection(monster.Key) != null || TableLoader.Table.MonsterInfo.GetData(monster.Key) != null);
         foreach (var (id, _) in known[false]) Log.Error($"{id} 라는 id는 MonsterInfo 테이블에 없어요");
         album.UpdateCollection(known[true].ToDictionary());
     }
@@ -48,11 +49,12 @@ public sealed class ContentsPartMonsterCollection(ContentsPartSystem inHub) : Co
         var entry = GetUserMonsterCollection(inMonsterId)!;
         if (reward.IsFirst) entry.discoverList[1] = true;
         else entry.level++;
-        if (reward.IsPaid) await Hub.Reward.ShowAssets([new AssetRewardLocalData((int)reward.Asset, (uint)reward.Amount)], isOver: true);
+        if (reward.IsPaid) await Hub.Reward.ShowAssets([AssetRewardLocalData.Of(reward.Asset, reward.Amount)], isOver: true);
         return true;
     }
 
-    public IReadOnlyList<int> GetDiscoverMonsters(IReadOnlyList<int> inClearMonsters) => [.. inClearMonsters.Where(id => GetUserMonsterCollection(id) == null)];
+    public IReadOnlyList<int> GetDiscoverMonsters(IReadOnlyList<int> inClearMonsters) =>
+        [.. inClearMonsters.Where(id => GetUserMonsterCollection(id) == null)];
 
     public void CheckUpdatedMonsterCollection(int inMonsterId)
     {
@@ -61,8 +63,10 @@ public sealed class ContentsPartMonsterCollection(ContentsPartSystem inHub) : Co
 
     /// <summary>Waves that fill no group of ten belong to none.</summary>
     private static List<IReadOnlySet<int>> Groups(IEnumerable<WaveInfoData> inWaves) =>
-        [.. inWaves.Chunk(WAVES_IN_GROUP).Where(static waves => waves.Length == WAVES_IN_GROUP)
-            .Select(static waves => waves.SelectMany(static wave => wave.Monsters).Select(static monster => monster.Id).Where(static id => id != 0).ToHashSet())];
+        [.. inWaves.Chunk(WAVES_IN_GROUP).Where(static waves => waves.Length == WAVES_IN_GROUP).Select(MonstersOf)];
+
+    private static HashSet<int> MonstersOf(WaveInfoData[] inWaves) =>
+        [.. inWaves.SelectMany(static wave => wave.Monsters).Select(static monster => monster.Id).Where(static id => id != 0)];
 
     private CollectionReward? NextReward(int inMonsterId) =>
         GetUserMonsterCollection(inMonsterId) is { } entry

@@ -30,13 +30,15 @@ public sealed class ContentsPartRotateEvent(ContentsPartSystem inHub) : Contents
     public void ConvertFromServer(DbRotateEvent inEvents)
     {
         events = inEvents;
-        foreach (var (kind, invitation) in invitations) Invite(invitation.ToString(), events.rotateEventData.GetValueOrDefault(kind)?.targetTime ?? default);
+        foreach (var (kind, invitation) in invitations)
+            Invite(invitation.ToString(), events.rotateEventData.GetValueOrDefault(kind)?.targetTime ?? default);
     }
 
     public async Task RefreshAll()
     {
         if (events.rotateEventData.GetValueOrDefault(eRotateOutGameType.LUCKY_RUN) is UserLuckyRunData run) Race.Advance(run, TimeStandard.Utc);
-        if (events.rotateEventData.Values.Any(static data => data.targetTime <= TimeStandard.Utc) && await Fetch() is { } next) ConvertFromServer(next);
+        bool hasEnded = events.rotateEventData.Values.Any(static data => data.targetTime <= TimeStandard.Utc);
+        if (hasEnded && await Fetch() is { } next) ConvertFromServer(next);
     }
 
     public async Task AwaitCheckNewEvent()

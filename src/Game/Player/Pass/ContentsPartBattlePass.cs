@@ -79,14 +79,15 @@ public sealed class ContentsPartBattlePass(ContentsPartSystem inHub) : ContentsP
     {
         foreach (var (step, isUpgrade) in inRewards) Taken(isUpgrade).Add(step.Id);
         var goods = inRewards.GroupBy(static reward => reward.Step.GoodsId, static reward => (long)reward.Step.GoodsValues[reward.IsUpgrade ? 1 : 0]);
-        Hub.Reward.ShowAssets([.. goods.Select(static rows => new AssetRewardLocalData((int)rows.Key, (uint)rows.Sum()))]).Forget("the rewards of the pass");
+        Hub.Reward.ShowAssets([.. goods.Select(static rows => AssetRewardLocalData.Of(rows.Key, rows.Sum()))]).Forget("the rewards of the pass");
         GoOnWithNewPass();
     }
 
     private void GoOnWithNewPass()
     {
         var pass = UserBattlePassData;
-        if (!BattlePassRewards.IsFirstPassOver(pass.isUpgrade, pass.isUpdatedTable, Steps.Count(), pass.getCommonRewardIdList.Count, pass.getUpgradeRewardIdList.Count)) return;
+        var (common, upgrade) = (pass.getCommonRewardIdList.Count, pass.getUpgradeRewardIdList.Count);
+        if (!BattlePassRewards.IsFirstPassOver(pass.isUpgrade, pass.isUpdatedTable, Steps.Count(), common, upgrade)) return;
         (pass.isUpdatedTable, pass.passExp) = (true, 0);
         pass.getCommonRewardIdList.Clear();
         pass.getUpgradeRewardIdList.Clear();

@@ -59,11 +59,8 @@ public sealed class ContentsPartQuest(ContentsPartSystem inHub) : ContentsPartBa
         }
     }
 
-    public void SyncQuests()
-    {
-        day = ContentsPartSystem.ConvertToDbDailyQuest(Store.Role?.dailyQuest);
-        TellQuests();
-    }
+    public void SyncQuests() => ConvertFromServer(
+        ContentsPartSystem.ConvertToDbDailyQuest(Store.Role?.dailyQuest), ContentsPartSystem.ConvertToDbUserAchievement(Store.Role?.achievement));
 
     public void SetQuestSlotReward(int inTableId)
     {
@@ -73,11 +70,14 @@ public sealed class ContentsPartQuest(ContentsPartSystem inHub) : ContentsPartBa
         day.totalPoint += row.GetPoint;
     }
 
-    public (int Value, bool IsRewarded) GetQuestSlotValue(int inTableId) => SlotOf(inTableId) is { } slot ? (slot.CurrentValue, slot.IsRewarded) : default;
+    public (int Value, bool IsRewarded) GetQuestSlotValue(int inTableId) =>
+        SlotOf(inTableId) is { } slot ? (slot.CurrentValue, slot.IsRewarded) : default;
 
-    public bool TryGetQuestReactiveRedDot(string inStringId, [NotNullWhen(true)] out Reactive<int>? outValue) => questValues.TryGet(inStringId, out outValue);
+    public bool TryGetQuestReactiveRedDot(string inStringId, [NotNullWhen(true)] out Reactive<int>? outValue) =>
+        questValues.TryGet(inStringId, out outValue);
 
-    public bool TryGetAchievementReactiveRedDot(int inId, [NotNullWhen(true)] out Reactive<int>? outValue) => achievementValues.TryGet(inId, out outValue);
+    public bool TryGetAchievementReactiveRedDot(int inId, [NotNullWhen(true)] out Reactive<int>? outValue) =>
+        achievementValues.TryGet(inId, out outValue);
 
     public async Task<GameServerError> TryGetRewardAchievement(int inAchievementId)
     {
@@ -98,7 +98,8 @@ public sealed class ContentsPartQuest(ContentsPartSystem inHub) : ContentsPartBa
     /// <summary>One that the player does not have is not added.</summary>
     private void Take(AchievementUserData inChanged)
     {
-        if (TableLoader.Table.AchievementInfo.GetData(inChanged.achievementId) == null) Log.Warning($"Achievement ID {inChanged.achievementId} doesn't exist!");
+        if (TableLoader.Table.AchievementInfo.GetData(inChanged.achievementId) == null)
+            Log.Warning($"Achievement ID {inChanged.achievementId} doesn't exist!");
         int place = achievements.FindIndex(one => one.achievementId == inChanged.achievementId);
         if (place >= 0) achievements[place] = inChanged;
     }
@@ -109,7 +110,8 @@ public sealed class ContentsPartQuest(ContentsPartSystem inHub) : ContentsPartBa
     private void TellQuests()
     {
         foreach (var row in TableLoader.Table.DailyQuestInfo.Values) questValues[row.StringId] = SlotOf(row.Id)?.CurrentValue ?? 0;
-        foreach (var row in TableLoader.Table.DailyQuestRewardInfo.Values) questValues[row.StringId] = day.rewardedIds.Contains(row.Id) ? row.TargetPoint : 0;
+        foreach (var row in TableLoader.Table.DailyQuestRewardInfo.Values)
+            questValues[row.StringId] = day.rewardedIds.Contains(row.Id) ? row.TargetPoint : 0;
     }
 
     private void TellAchievements()

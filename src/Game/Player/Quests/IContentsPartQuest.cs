@@ -28,7 +28,7 @@ public interface IContentsPartQuest
 
     void AddQuestSlotCount(eDailyQuestType inType, int inCount);
 
-    /// <summary>Takes over the quests of the role, which has them from the server's answer to a run.</summary>
+    /// <summary>Takes over quests and achievements of the role, which has them from the server's answer to a run.</summary>
     void SyncQuests();
 
     /// <summary>Takes the points of a quest after the server accepted the claim.</summary>

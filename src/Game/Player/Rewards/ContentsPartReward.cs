@@ -7,8 +7,12 @@ namespace Fair.Game.Player;
 
 public sealed class ContentsPartReward(ContentsPartSystem inHub) : ContentsPartBase(inHub), IContentsPartReward
 {
-    private readonly RewardQueue<ArtifactRewardLocalData> artifacts = new(static row => (row.artifactId, row.rewardCount), static (id, count) => new(id, count));
-    private readonly RewardQueue<UnitRewardLocalData> units = new(static row => (row.unitId, row.rewardCount), static (id, count) => new(id, count));
+    private readonly RewardQueue<ArtifactRewardLocalData> artifacts =
+        new(static row => (row.artifactId, row.rewardCount), static (id, count) => new(id, count));
+
+    private readonly RewardQueue<UnitRewardLocalData> units =
+        new(static row => (row.unitId, row.rewardCount), static (id, count) => new(id, count));
+
     private readonly RewardQueue<AssetRewardLocalData> assets = AssetQueue(), levelUpAssets = AssetQueue();
     private readonly Dictionary<int, int> exchanged = [];
     private (int Pre, int Post) levels;
@@ -33,7 +37,8 @@ public sealed class ContentsPartReward(ContentsPartSystem inHub) : ContentsPartB
         units.Add(inReward.unprocessedUnitReward.Select(static row => new UnitRewardLocalData(row.unitId, row.rewardCount)));
         assets.Add(inReward.unprocessedAssetReward.Select(Local));
         var levelUp = inReward.unprocessedLevelUpReward;
-        if (levelUp.postLevel > 0) AddLevelUpReward(new LevelUpRewardLocalData(levelUp.preLevel, levelUp.postLevel, [.. levelUp.rewardList.Select(Local)]));
+        if (levelUp.postLevel > 0)
+            AddLevelUpReward(new LevelUpRewardLocalData(levelUp.preLevel, levelUp.postLevel, [.. levelUp.rewardList.Select(Local)]));
         artifacts.SetHeld();
         units.SetHeld();
         assets.SetHeld();
@@ -67,10 +72,13 @@ public sealed class ContentsPartReward(ContentsPartSystem inHub) : ContentsPartB
         Save();
     }
 
-    public void AddLevelUpReward(LevelUpRewardLocalData inReward)
+    public void AddLevelUpReward(LevelUpRewardLocalData inReward) => AddRunReward([], inReward, isHeld: false);
+
+    public void AddRunReward(IReadOnlyList<AssetRewardLocalData> inRewards, LevelUpRewardLocalData inLevelUp, bool isHeld)
     {
-        levels = (inReward.preLevel, inReward.postLevel);
-        levelUpAssets.Add(inReward.rewardList);
+        assets.Add(inRewards, isHeld);
+        levels = (inLevelUp.preLevel, inLevelUp.postLevel);
+        levelUpAssets.Add(inLevelUp.rewardList, isHeld);
         Save();
     }
 
@@ -78,7 +86,7 @@ public sealed class ContentsPartReward(ContentsPartSystem inHub) : ContentsPartB
     {
         exchanged.TryAdd(inUnitId, inUnitCount);
         long stones = (long)inUnitCount * GameControl.LocalSheet.Pickup.ExchangeMyth;
-        AddAssetReward([new((int)eAssetType.MYTH_STONE, (uint)Math.Clamp(stones, 0, uint.MaxValue))]);
+        AddAssetReward([AssetRewardLocalData.Of(eAssetType.MYTH_STONE, stones)]);
     }
 
     public void ClearUnitExchangeReward() => exchanged.Clear();
@@ -122,7 +130,8 @@ public sealed class ContentsPartReward(ContentsPartSystem inHub) : ContentsPartB
 
     private static AssetRewardLocalData Local(AssetRewardData inReward) => new(inReward.assetId, inReward.rewardCount);
 
-    private static RewardQueue<AssetRewardLocalData> AssetQueue() => new(static row => (row.assetId, row.rewardCount), static (id, count) => new(id, count));
+    private static RewardQueue<AssetRewardLocalData> AssetQueue() =>
+        new(static row => (row.assetId, row.rewardCount), static (id, count) => new(id, count));
 
     private Dictionary<int, int> Take<TRow>(RewardQueue<TRow> inQueue)
     {

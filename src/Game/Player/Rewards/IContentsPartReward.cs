@@ -24,6 +24,10 @@ public interface IContentsPartReward
     void AddArtifactReward(IReadOnlyList<ArtifactRewardLocalData> inRewards);
     void AddLevelUpReward(LevelUpRewardLocalData inReward);
 
+    /// <summary>What a run brought.</summary>
+    /// <param name="isHeld">The player's state holds it already: it is only shown.</param>
+    void AddRunReward(IReadOnlyList<AssetRewardLocalData> inRewards, LevelUpRewardLocalData inLevelUp, bool isHeld);
+
     /// <summary>Myth stones for copies of a myth unit that the player has already.</summary>
     void AddUnitExchangeReward(int inUnitId, int inUnitCount);
 

@@ -6,7 +6,8 @@ namespace Fair.Game.Player;
 /// <summary>The copy of waiting rewards on this machine.</summary>
 internal static class RewardCopy
 {
-    public static void Save(PlayerPrefDefines inKey, object inRewards) => SPlayerPrefs.SetString(inKey.ToString(), JsonSerializer.Serialize(inRewards));
+    public static void Save(PlayerPrefDefines inKey, object inRewards) =>
+        SPlayerPrefs.SetString(inKey.ToString(), JsonSerializer.Serialize(inRewards));
 
     /// <summary>None if nothing was kept, or nothing that can be read.</summary>
     public static T? Load<T>(PlayerPrefDefines inKey) where T : class

@@ -1,7 +1,12 @@
+using Fair.Tables;
+
 namespace Fair.Game.Player;
 
 /// <param name="assetId">An eAssetType.</param>
-public sealed record AssetRewardLocalData(int assetId, uint rewardCount);
+public sealed record AssetRewardLocalData(int assetId, uint rewardCount)
+{
+    public static AssetRewardLocalData Of(eAssetType inAsset, long inCount) => new((int)inAsset, (uint)Math.Clamp(inCount, 0, uint.MaxValue));
+}
 
 public sealed record UnitRewardLocalData(int unitId, uint rewardCount);
 

@@ -8,10 +8,12 @@ public sealed class RewardQueue<TRow>(Func<TRow, (int Id, uint Count)> inRead, F
 
     public IReadOnlyList<TRow> Rows => rows;
 
-    public void Add(IEnumerable<TRow> inRewards)
+    /// <param name="isHeld">The player's state holds them already.</param>
+    public void Add(IEnumerable<TRow> inRewards, bool isHeld = false)
     {
         foreach (var (id, count) in inRewards.Select(inRead).ToList())
         {
+            if (isHeld) held[id] = held.GetValueOrDefault(id) + count;
             int place = rows.FindIndex(row => inRead(row).Id == id);
             if (place < 0) rows.Add(inMake(id, count));
             else rows[place] = inMake(id, (uint)Math.Min((ulong)inRead(rows[place]).Count + count, uint.MaxValue));

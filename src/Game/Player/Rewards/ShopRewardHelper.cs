@@ -10,13 +10,16 @@ public static class ShopRewardHelper
         var goods = goodsType.Zip(goodsIds, goodsValues).Where(static one => one.First != NOTHING).ToList();
         foreach (var (kind, id, _) in goods)
             if (kind is not (ASSET or UNIT)) Log.Error($"잘못된 값입니다. 0은 무시, 1은 에셋, 2는 유닛입니다. ({kind}, {id})");
-        AssetRewardLocalData[] assets = [.. goods.Where(static one => one.First == ASSET).Select(static one => new AssetRewardLocalData(one.Second, (uint)one.Third))];
-        UnitRewardLocalData[] units = [.. goods.Where(static one => one.First == UNIT).Select(static one => new UnitRewardLocalData(one.Second, (uint)one.Third))];
-        if (assets.Length == 0 && units.Length == 0) Log.Warning("줄 보상이 없었습니다.");
-        if (assets.Length > 0) inReward.ShowAssets(assets).Forget("the goods of a day");
-        if (units.Length == 0) return;
+        var assets = Of(ASSET, static (id, count) => new AssetRewardLocalData(id, count));
+        var units = Of(UNIT, static (id, count) => new UnitRewardLocalData(id, count));
+        if (assets.Count == 0 && units.Count == 0) Log.Warning("줄 보상이 없었습니다.");
+        if (assets.Count > 0) inReward.ShowAssets(assets).Forget("the goods of a day");
+        if (units.Count == 0) return;
         inReward.AddUnitReward(units);
         inReward.ConfirmUnitReward();
         inReward.ShowUnits(units).Forget("the units of a day");
+
+        List<TRow> Of<TRow>(int inKind, Func<int, uint, TRow> inMake) =>
+            [.. goods.Where(one => one.First == inKind).Select(one => inMake(one.Second, (uint)Math.Max(one.Third, 0)))];
     }
 }

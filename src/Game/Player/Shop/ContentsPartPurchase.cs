@@ -40,7 +40,7 @@ public sealed class ContentsPartPurchase(ContentsPartSystem inHub) : ContentsPar
 
     public string GetPriceTextIso(string inStringId)
     {
-        if (TableLoader.Table.ShopProductList.GetData(inStringId) is { } row) return string.Create(CultureInfo.InvariantCulture, $"¥{row.BuyPrice / 100}");
+        if (TableLoader.Table.ShopProductList.GetData(inStringId) is { } row) return "¥" + (row.BuyPrice / 100).ToString(CultureInfo.InvariantCulture);
         Log.Error(inStringId + "를 가진 데이터가 ShopProductList에 없습니다");
         return "";
     }
@@ -64,8 +64,11 @@ public sealed class ContentsPartPurchase(ContentsPartSystem inHub) : ContentsPar
             return;
         }
         Hub.Shop.ConfirmPurchase(entry.Id, inChanges);
-        if (entry.GoodsType == eGoodsType.SUBSCRIBE && inSubscribeExpireTicks != NO_SUBSCRIPTION) Hub.Subscribe.ConfirmSubscribe(inTableStringId, inSubscribeExpireTicks);
-        else if (entry is { GoodsType: eGoodsType.PACKAGE, ShopType: eShopItemType.TRIGGER }) Hub.Trigger.ConfirmTriggerProduct(inTableStringId);
+        if (entry.GoodsType == eGoodsType.SUBSCRIBE)
+        {
+            if (inSubscribeExpireTicks != NO_SUBSCRIPTION) Hub.Subscribe.ConfirmSubscribe(inTableStringId, inSubscribeExpireTicks);
+        }
+        else if (entry.ShopType == eShopItemType.TRIGGER) Hub.Trigger.ConfirmTriggerProduct(inTableStringId);
         else if (inTableStringId == BATTLE_PASS) Hub.BattlePass.ConfirmPassUpgrade();
         SetPurchaseInfo(product.Id);
     }
@@ -82,13 +85,17 @@ public sealed class ContentsPartPurchase(ContentsPartSystem inHub) : ContentsPar
         return false;
     }
 
-    private static async Task<bool> AskAtTheTill(string inStringId) => ScenebaseSystem.CurrentScene is { } scene && await scene.AskOver(new CommonDialogPopup.DialogContext
+    private async Task<bool> AskAtTheTill(string inStringId)
     {
-        Title = LocalizationManager.GetLocalizationString("desktop_store_title"),
-        Message = $"{LocalizationManager.GetLocalizationString(inStringId)}  {ContentsPartSystem.Instance.Purchase.GetPriceTextIso(inStringId)}\n\n"
-            + LocalizationManager.GetLocalizationString("desktop_store_text"),
-        YesText = LocalizationManager.GetLocalizationString("desktop_store_buy"),
-    });
+        return ScenebaseSystem.CurrentScene is { } scene && await scene.AskOver(new CommonDialogPopup.DialogContext
+        {
+            Title = Text("desktop_store_title"),
+            Message = $"{Text(inStringId)}  {GetPriceTextIso(inStringId)}\n\n{Text("desktop_store_text")}",
+            YesText = Text("desktop_store_buy"),
+        });
+
+        static string Text(string inId) => LocalizationManager.GetLocalizationString(inId);
+    }
 
     /// <summary>As the server's answer has put it into the role.</summary>
     private static long EndOfSubscription(string inStringId) =>

@@ -33,7 +33,8 @@ public sealed class ContentsPartShop(ContentsPartSystem inHub) : ContentsPartBas
     }
 
     public bool CheckNewbieBuyAble(string inStringId) =>
-        inStringId.Contains("newbie", StringComparison.Ordinal) && TableLoader.Table.PackageProductInfo.GetData(inStringId) is { } row && GetPurchaseCount(row.Id) < 1;
+        inStringId.Contains("newbie", StringComparison.Ordinal)
+        && TableLoader.Table.PackageProductInfo.GetData(inStringId) is { } row && GetPurchaseCount(row.Id) < 1;
 
     public bool CanRefreshDailyShop(bool isAds) => isAds
         ? UserShopData.dailyRefreshCount[0] < Limit(eGameSettingType.SHOP_DAILY_REFRESH_AD_COUNT, 2)
@@ -44,7 +45,7 @@ public sealed class ContentsPartShop(ContentsPartSystem inHub) : ContentsPartBas
 
     public void ConfirmPurchase(int inShopId, ChangeContainer inChanges)
     {
-        AssetRewardLocalData[] assets = [.. Gained(inChanges.changedAssets).Select(static row => new AssetRewardLocalData((int)row.Key, (uint)row.Value))];
+        AssetRewardLocalData[] assets = [.. Gained(inChanges.changedAssets).Select(static row => AssetRewardLocalData.Of(row.Key, row.Value))];
         if (assets.Length > 0) Hub.Reward.ShowAssets(assets, isOver: true).Forget("the goods of a purchase");
         UnitRewardLocalData[] units = [.. Gained(inChanges.changedUnits).Select(static row => new UnitRewardLocalData(row.Key, (uint)row.Value))];
         if (units.Length > 0)
@@ -69,7 +70,8 @@ public sealed class ContentsPartShop(ContentsPartSystem inHub) : ContentsPartBas
     private static IEnumerable<KeyValuePair<TKey, int>> Gained<TKey>(Dictionary<TKey, int>? inChanges) where TKey : notnull =>
         (inChanges ?? []).Where(static row => row.Value > 0);
 
-    private static int Limit(eGameSettingType inType, int inFallback) => TableLoader.Table.GameConfig.TryGetData(inType, out var row) ? row.Value : inFallback;
+    private static int Limit(eGameSettingType inType, int inFallback) =>
+        TableLoader.Table.GameConfig.TryGetData(inType, out var row) ? row.Value : inFallback;
 
     private UserPurchaseRecordData? Find(int inShopId) => UserShopData.userPurchaseRecords.Find(record => record.shopId == inShopId);
 }

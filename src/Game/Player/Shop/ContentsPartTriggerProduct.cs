@@ -71,7 +71,8 @@ public sealed class ContentsPartTriggerProduct(ContentsPartSystem inHub) : Conte
         }
         var asked = wanted.ToLookup(static one => one.Id, static one => one.Refresh);
         foreach (var (id, end) in (reply.GetData()?.refreshTargetStringIds ?? []).Zip(reply.GetData()?.refreshTargetTicks ?? []))
-            if (TableLoader.Table.PackageProductInfo.GetData(id) is { } package) SwitchOn(package, end, asked[id].LastOrDefault() ? asked[id].Count() : 0);
+            if (TableLoader.Table.PackageProductInfo.GetData(id) is { } package)
+                SwitchOn(package, end, asked[id].LastOrDefault() ? asked[id].Count() : 0);
         TellAll();
     }
 
@@ -127,7 +128,8 @@ public sealed class ContentsPartTriggerProduct(ContentsPartSystem inHub) : Conte
     private void SwitchOn(PackageProductInfo inPackage, long inEnd, int inMore)
     {
         if (GetTriggerProductData(inPackage.StringId) is not { } offer) offers.Add(offer = new UserTriggerData(inPackage.StringId, 0));
-        if (inPackage.TriggerType is >= eTriggerType.LEVEL_3_ARRIVAL and <= eTriggerType.LEVEL_12_ARRIVAL && IsActive(offer)) offer.ablePurchaseCount += inMore;
+        bool isForLevel = inPackage.TriggerType is >= eTriggerType.LEVEL_3_ARRIVAL and <= eTriggerType.LEVEL_12_ARRIVAL;
+        if (isForLevel && IsActive(offer)) offer.ablePurchaseCount += inMore;
         offer.targetTimeTick = TimeStandard.ConvertStampToTicks(inEnd, false);
         offer.isShowing = true;
         SPlayerPrefs.SetInt(RedDotKey(inPackage.StringId), 1);

@@ -93,7 +93,8 @@ public sealed class ContentsPartUnit(ContentsPartSystem inHub) : ContentsPartBas
     {
         outNeeds = 0;
         if (!GameControl.LocalSheet.UnitInfo.UnitDic.TryGetValue(inUnit.unitId, out outInfo)) return false;
-        if (!GameControl.LocalSheet.UnitUpgrade.UpgradeMaterialDic.TryGetValue(outInfo.Grade, out var needs) || inUnit.level >= needs.Count) return false;
+        var materials = GameControl.LocalSheet.UnitUpgrade.UpgradeMaterialDic;
+        if (!materials.TryGetValue(outInfo.Grade, out var needs) || inUnit.level >= needs.Count) return false;
         outNeeds = needs[inUnit.level];
         return true;
     }
