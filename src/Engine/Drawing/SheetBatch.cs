@@ -4,12 +4,15 @@ using SkiaSharp;
 namespace Fair.Engine;
 
 /// <summary>Gathers many small pictures of one sheet and draws them together.</summary>
-public sealed class SheetBatch(Lazy<SKImage> inSheet, SKBlendMode inBlend = SKBlendMode.SrcOver)
+/// <param name="inMipmaps">For small sheets without sizes of their own. Those of a large one would be made anew in each frame.</param>
+public sealed class SheetBatch(Lazy<SKImage> inSheet, SKBlendMode inBlend = SKBlendMode.SrcOver, SKMipmapMode inMipmaps = SKMipmapMode.None)
 {
     private const int SIZE = 256;
 
-    private static readonly SKSamplingOptions smooth = new(SKFilterMode.Linear, SKMipmapMode.Linear);
+    /// <summary>Where the rest of a batch lies: out of sight is left out at once, while drawing something without size takes its time.</summary>
+    private static readonly SKRotationScaleMatrix away = new(1, 0, -1e6f, -1e6f);
 
+    private readonly SKSamplingOptions smooth = new(SKFilterMode.Linear, inMipmaps);
     private readonly SKRect[] rooms = new SKRect[SIZE];
     private readonly SKRotationScaleMatrix[] places = new SKRotationScaleMatrix[SIZE];
     private readonly SKColor[] colors = new SKColor[SIZE];
@@ -28,7 +31,7 @@ public sealed class SheetBatch(Lazy<SKImage> inSheet, SKBlendMode inBlend = SKBl
     public void Draw(Painter inPainter)
     {
         if (count == 0) return;
-        Array.Clear(places, count, SIZE - count); // the rest of the batch has no size
+        Array.Fill(places, away, count, SIZE - count);
         paint.Color = SKColors.White.WithAlpha((byte)(inPainter.Alpha * 255));
         inPainter.Canvas.DrawAtlas(inSheet.Value, rooms, places, colors, SKBlendMode.Modulate, smooth, paint);
         count = 0;

@@ -10,7 +10,7 @@ namespace Fair.Engine;
 public sealed class Particles(int inMost = 1024) : Upright("Particles")
 {
     private readonly Particle[] flying = new Particle[inMost];
-    private readonly SheetBatch flat = new(ParticleAtlas.Image), bright = new(ParticleAtlas.Image, SKBlendMode.Plus);
+    private readonly SheetBatch flat = new(ParticleAtlas.Image, SKBlendMode.SrcOver, SKMipmapMode.Linear), bright = new(ParticleAtlas.Image, SKBlendMode.Plus, SKMipmapMode.Linear);
     private readonly Random random = new(7); // only for the eye, so it may be the same in every fight
 
     public int Count { get; private set; }

@@ -22,22 +22,24 @@ public sealed class StripBatch
     private int rows, firstRow;
     private int used;
 
-    /// <summary>A band through these places. Its ends are round, or a tapered one begins thin and clear.</summary>
+    /// <summary>A band through these places. Its ends are round, or a tapered one begins thin and clear; one that ends where it began is a ring.</summary>
     public void Add(Painter inPainter, ReadOnlySpan<Vector2> inPlaces, float inWidth, SKColor inColor, bool isTapered = false)
     {
         int needed = inPlaces.Length + 2 * CAP_ROWS;
         if (inPlaces.Length < 2 || needed > MOST_ROWS) return;
         if (rows + needed > MOST_ROWS) Draw(inPainter);
         firstRow = rows;
-        if (!isTapered) AddCap(inPlaces[0], inPlaces[0] - inPlaces[1], inWidth, inColor, isFirst: true);
+        bool isRing = inPlaces[0] == inPlaces[^1];
+        if (!isTapered && !isRing) AddCap(inPlaces[0], inPlaces[0] - inPlaces[1], inWidth, inColor, isFirst: true);
         for (int i = 0; i < inPlaces.Length; i++)
         {
-            var way = inPlaces[Math.Min(i + 1, inPlaces.Length - 1)] - inPlaces[Math.Max(i - 1, 0)];
+            bool isJoint = isRing && (i == 0 || i == inPlaces.Length - 1);
+            var way = isJoint ? inPlaces[1] - inPlaces[^2] : inPlaces[Math.Min(i + 1, inPlaces.Length - 1)] - inPlaces[Math.Max(i - 1, 0)];
             var side = way == Vector2.Zero ? Vector2.Zero : Vector2.Normalize(new Vector2(-way.Y, way.X));
             float share = isTapered ? i / (inPlaces.Length - 1f) : 1;
             AddRow(inPlaces[i], side * (inWidth / 2 * share), inColor.WithAlpha((byte)(inColor.Alpha * share)));
         }
-        AddCap(inPlaces[^1], inPlaces[^1] - inPlaces[^2], inWidth, inColor, isFirst: false);
+        if (!isRing) AddCap(inPlaces[^1], inPlaces[^1] - inPlaces[^2], inWidth, inColor, isFirst: false);
     }
 
     public void Draw(Painter inPainter)

@@ -52,4 +52,35 @@ public sealed class EffectTableTests
         Assert.Empty(unknown);
         Assert.Empty(told);
     }
+
+    /// <summary>Whether somebody watches, with effects or without, changes nothing in the fight.</summary>
+    [Fact]
+    public void TheSameSeedGivesTheSameFightWhoeverWatches()
+    {
+        var unseen = Fight(isWatched: false, isShown: true);
+        Assert.Equal(unseen, Fight(isWatched: true, isShown: true));
+        Assert.Equal(unseen, Fight(isWatched: false, isShown: false));
+    }
+
+    private static (int Ours, int Theirs, long Next) Fight(bool isWatched, bool isShown)
+    {
+        var skirmish = new Skirmish(5);
+        skirmish.Arena.Scene.SettingVFX = isShown;
+        var (ours, theirs) = (skirmish.AddOurs(), skirmish.AddTheirs(2));
+        skirmish.Begin();
+        using var view = new OffscreenView(270, 480);
+        foreach (string name in (string[])["projectile_102001", "projectile_103001", "projectile_bomb_1", "projectile_105209_1", "projectile_203001"])
+        {
+            ours.Packet.Init();
+            ours.Packet.Ready(ours, false);
+            ours.Packet.SetUnitDamage(1);
+            skirmish.Battle.Launch(name, ours.WorldPosition, ours.Packet, theirs);
+            for (int i = 0; i < 8; i++)
+            {
+                skirmish.Run(0.1);
+                if (isWatched) view.Draw(skirmish.Stage);
+            }
+        }
+        return (ours.StatData.CurrentHp, theirs.StatData.CurrentHp, skirmish.Battle.Well512.Next(0, 1_000_000));
+    }
 }

@@ -1,8 +1,4 @@
 using Fair.Game.Battle.Control;
-using static Fair.Game.Battle.Effects.eEffectShape;
-using static Fair.Game.Battle.Effects.Flights;
-using static Fair.Game.Battle.Effects.Parts;
-using static Fair.Game.Battle.Effects.Tints;
 
 namespace Fair.Game.Battle.Effects;
 
@@ -15,13 +11,7 @@ internal static class EffectTemplates
         foreach (var row in FieldEffectTable.Visuals) inTemplates.Add(row.Name, () => new FieldEffectBase(row));
         foreach (var row in FieldEffectTable.Areas) inTemplates.Add(row.Name, () => new FieldEffectHitBase(row));
         foreach (var row in FieldEffectTable.Arcs) inTemplates.Add(row.Name, () => new FieldEffectArcHitBase(row));
-        AddSpecial(new("HitEffect_103001_01", Ring(Purple, inWidth: 14, inSeconds: 0.8f) + Ring(Lilac, inWidth: 9, inSeconds: 0.8f, inDelay: 0.15f) + Rise(Spark, [Purple, White], 14, 170, 20, 24, 0.3f), "ingame_units_electricrobot_skill_2"), row => new FieldEffectHit103001(row));
-        AddSpecial(new("HitEffect_105104_02", Laser(Blue, 80), "ingame_units_myth_tony_skill_3"), row => new FieldEffectHit10510402(row));
-        AddSpecial(new("HitEffect_202005_02", Patch(Soot.WithAlpha(170), Lime) + Rise(Skull, [Lime], 4, 130, 45, 26, 1) + Rise(Flame, [Lime, Green], 8, 165, 24, 24, 0.7f), "ingame_mob_skeletonking_skill_1"), row => new FieldEffectHit20200502(row));
-        AddSpecial(new("HitEffect_be_20032", Boom(Orange, Soot) + Split(190) + Throw(Rock, [Clay, Brown], 9, 110, 32, 0.7f, inFall: 50, inSpin: 6) + Rise(Flame, [Orange, Red], 8, 160, 22, 34, 0.5f), "ingame_crossroad_meteor_hit"), row => new FieldEffectHitBE20032(row));
-        AddSpecial(new("Effect_Equip_2017", Halo(Blue, 74) + Thing(Ball, Blue, 28) + Orbit(Spark, Ice, 3, 20, 0, 16, 5)), row => new FieldEffectEquip2017(row));
-
-        void AddSpecial(FieldEffectRow inRow, Func<FieldEffectRow, FieldEffectBase> inMake) => inTemplates.Add(inRow.Name, () => inMake(inRow));
+        foreach (var row in FieldEffectTable.Special) inTemplates.Add(row.Name, () => Make(row));
     }
 
     private static ProjectileBase Make(ProjectileRow inRow) => (inRow.Name, inRow.Flight) switch
@@ -31,5 +21,15 @@ internal static class EffectTemplates
         (_, eFlight.Arched) => new ArchProjectile(inRow),
         (_, eFlight.Straight) => new DirectProjectile(inRow),
         _ => new LineProjectile(inRow),
+    };
+
+    private static FieldEffectBase Make(FieldEffectRow inRow) => inRow.Name switch
+    {
+        "HitEffect_103001_01" => new FieldEffectHit103001(inRow),
+        "HitEffect_105104_02" => new FieldEffectHit10510402(inRow),
+        "HitEffect_202005_02" => new FieldEffectHit20200502(inRow),
+        "HitEffect_be_20032" => new FieldEffectHitBE20032(inRow),
+        "Effect_Equip_2017" => new FieldEffectEquip2017(inRow),
+        _ => throw new InvalidOperationException($"\"{inRow.Name}\" has no class of its own."),
     };
 }

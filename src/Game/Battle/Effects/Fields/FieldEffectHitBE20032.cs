@@ -3,7 +3,9 @@ using Fair.Rules;
 
 namespace Fair.Game.Battle.Effects;
 
-/// <summary>A meteor: it takes from everybody, friend or foe, the same share of their whole health. The damage it is given is that share in 1/10000.</summary>
+/// <summary>
+/// A meteor: it takes from everybody, friend or foe, the same share of their whole health. The damage it is given is that share in 1/10000.
+/// </summary>
 public sealed class FieldEffectHitBE20032(FieldEffectRow inRow) : FieldEffectHitBase(inRow)
 {
     private int damageWeight;

@@ -1,10 +1,11 @@
 using static Fair.Game.Battle.Effects.eEffectShape;
+using static Fair.Game.Battle.Effects.Flights;
 using static Fair.Game.Battle.Effects.Parts;
 using static Fair.Game.Battle.Effects.Tints;
 
 namespace Fair.Game.Battle.Effects;
 
-/// <summary>Every effect that is placed on the field or on a body. Those with a class of their own stand in <see cref="EffectTemplates"/>.</summary>
+/// <summary>Every effect that is placed on the field or on a body.</summary>
 internal static class FieldEffectTable
 {
     /// <summary>Only to be seen and heard.</summary>
@@ -18,23 +19,25 @@ internal static class FieldEffectTable
         new("Effect_105007", Slash(Lilac, -30, 110, 14) + Throw(Shuriken, [Grey], 3, 60, 28, 0.4f, inSpin: 14)),
         new("Effect_105104", Slash(Blue, 20, 100, 13) + Throw(Shard, [Ice, Blue], 6, 65, 30, 0.45f), "ingame_units_myth_tony_attack"),
         new("Effect_105106_0",
-            Flash(Orange, 150) + Throw(Flame, [Yellow, Orange, Red], 7, 52, 38, 0.45f, inSpin: 1)
-                + Pop(Burst, Orange, 62, 0.22f), "ingame_units_myth_dragon_hit"),
+            Flash(Orange, 150) + Throw(Flame, [Yellow, Orange, Red], 7, 52, 38, 0.45f, inSpin: 1) + Pop(Burst, Orange, 62, 0.22f),
+            "ingame_units_myth_dragon_hit"),
         new("Effect_105201",
-            Flash(Yellow, 110) + Throw(Spark, [Yellow, White], 7, 55, 28, 0.4f) + Throw(Gear, [Copper], 2, 45, 18, 0.5f, inFall: 40, inSpin: 6)),
+            Flash(Yellow, 110) + Throw(Spark, [Yellow, White], 7, 55, 28, 0.4f)
+                + Throw(Gear, [Copper], 2, 45, 18, 0.5f, inFall: 40, inSpin: 6)),
         new("Effect_10520100",
             AtFeet(Ring(Gold, 70)) + Throw(Gear, [Copper, Gold, Grey], 7, 62, 30, 0.7f, inFall: 50, inSpin: 7)
                 + Throw(Puff, [Cream], 5, 45, 34, 0.6f, inSpin: 1), "ingame_units_myth_mecaromancer_skill"),
         new("Effect_10520200",
-            Pop(Burst, Red, 92, 0.3f) + Pop(Fist, Cream, 54, 0.34f)
-                + Throw(Spark, [White, Yellow], 6, 80, 24, 0.4f), "ingame_units_punch_attack_{2}", "ingame_units_punch_hit_{2}"),
+            Pop(Burst, Red, 92, 0.3f) + Pop(Fist, Cream, 54, 0.34f) + Throw(Spark, [White, Yellow], 6, 80, 24, 0.4f),
+            "ingame_units_punch_attack_{2}", "ingame_units_punch_hit_{2}"),
         new("Effect_105205",
             Slash(Grey, -45, 120, 18) + Slash(Grey, 45, 100, 14, 0.07f)
-                + Throw(Shard, [Grey, Slate], 5, 60, 22, 0.45f, inFall: 50, inSpin: 6), "ingame_units_myth_chef_attack_{2}", "ingame_units_metal_hit_{2}"),
+                + Throw(Shard, [Grey, Slate], 5, 60, 22, 0.45f, inFall: 50, inSpin: 6),
+            "ingame_units_myth_chef_attack_{2}", "ingame_units_metal_hit_{2}"),
         new("Effect_105207_Heal", Rise(Heart, [Pink, Red], 5, 70, 75, 24) + Orbit(Petal, Pink, 4, 42, 5, 22, 6)),
         new("Effect_105207_Hit",
-            Slash(Pink, -20, 120, 15) + Slash(Red, 25, 100, 11, 0.06f)
-                + Throw(Petal, [Pink, Cream], 6, 60, 20, 0.5f, inFall: 30, inSpin: 4), "ingame_units_punch_attack_{2}", "ingame_units_punch_hit_{2}"),
+            Slash(Pink, -20, 120, 15) + Slash(Red, 25, 100, 11, 0.06f) + Throw(Petal, [Pink, Cream], 6, 60, 20, 0.5f, inFall: 30, inSpin: 4),
+            "ingame_units_punch_attack_{2}", "ingame_units_punch_hit_{2}"),
         new("Effect_105208",
             Ring(Lime, inWidth: 18, inSeconds: 0.7f) + Ring(Cream, 85, 10, 0.7f, 0.12f) + Throw(Puff, [Cream, White], 9, 85, 40, 0.9f, inSpin: 0.5f)
                 + Rise(Plus, [Lime, White], 8, 150, 50, 22)),
@@ -56,7 +59,8 @@ internal static class FieldEffectTable
         new("Effect_201003", OnBody(Pop(Splat, Soot, 62, 0.4f) + Throw(Drop, [Soot], 6, 55, 18, 0.45f, inFall: 50))),
         new("Effect_201006", Flash(Blue, 120) + Throw(Flame, [Blue, Ice], 6, 45, 30, 0.5f, inSpin: 1), "ingame_mob_troll_hit_{2}"),
         new("Effect_201008",
-            OnBody(Throw(Shard, [Clay, Copper], 8, 60, 26, 0.5f, inFall: 60, inSpin: 7) + Pop(Burst, Dust, 52, 0.22f)), "ingame_mob_troll_hit_{2}"),
+            OnBody(Throw(Shard, [Clay, Copper], 8, 60, 26, 0.5f, inFall: 60, inSpin: 7) + Pop(Burst, Dust, 52, 0.22f)),
+            "ingame_mob_troll_hit_{2}"),
         new("Effect_201015", Pop(Burst, Brown, 60, 0.25f) + Throw(Rock, [Slate, Grey], 5, 55, 18, 0.5f, inFall: 55, inSpin: 6)),
         new("HitEffect_201016", OnBody(Pop(Wave, Lilac, 60, 0.3f) + Throw(Note, [Dusk, Lilac], 4, 60, 22, 0.55f, inSpin: 2))),
         new("Effect_201017", Throw(Thorn, [Moss, Purple], 9, 62, 30, 0.45f) + Pop(Burst, Purple, 46, 0.22f)),
@@ -76,10 +80,11 @@ internal static class FieldEffectTable
         new("Effect_202003",
             Claws(Lime, -60, 95) + Throw(Leaf, [Moss, Lime], 5, 60, 20, 0.5f, inFall: 35, inSpin: 5), "ingame_mob_werewolf_attack_{2}"),
         new("Effect_202004",
-            Flash(Red, 160) + Throw(Drop, [Red, Crimson, Cream], 8, 62, 24, 0.5f, inFall: 45) + Throw(Flame, [Orange], 4, 35, 34, 0.45f, inSpin: 1)),
+            Flash(Red, 160) + Throw(Drop, [Red, Crimson, Cream], 8, 62, 24, 0.5f, inFall: 45)
+                + Throw(Flame, [Orange], 4, 35, 34, 0.45f, inSpin: 1)),
         new("HitEffect_202005",
-            Pop(Skull, Cream, 50, 0.45f, inRise: 20)
-                + Throw(Bone, [Cream], 4, 60, 26, 0.5f, inFall: 50, inSpin: 8), "ingame_mob_skeletonking_hit_{2}"),
+            Pop(Skull, Cream, 50, 0.45f, inRise: 20) + Throw(Bone, [Cream], 4, 60, 26, 0.5f, inFall: 50, inSpin: 8),
+            "ingame_mob_skeletonking_hit_{2}"),
         new("Effect_20200501",
             AtFeet(Ring(Lime, 70) + Split(110)) + Throw(Bone, [Cream], 5, 55, 28, 0.6f, inFall: 40, inSpin: 7)
                 + Rise(Flame, [Lime], 5, 60, 60, 26), "ingame_mob_skeletonking_skill_2"),
@@ -87,12 +92,13 @@ internal static class FieldEffectTable
             Slash(Purple, -60, 120, 18) + Slash(Purple, -20, 120, 18, 0.05f)
                 + Throw(Wing, [Purple, Lilac], 3, 55, 26, 0.6f, inFall: 30, inSpin: 3), "ingame_mob_werewolf_attack_{2}"),
         new("Effect_202006_1",
-            Pop(Wing, Purple, 84, 0.6f, inRise: 30) + Rise(Chevron, [Gold, Purple], 6, 110, 85, 26)
-                + AtFeet(Ring(Purple, 160)), "ingame_mob_werewolf_attack_{2}"),
+            Pop(Wing, Purple, 84, 0.6f, inRise: 30) + Rise(Chevron, [Gold, Purple], 6, 110, 85, 26) + AtFeet(Ring(Purple, 160)),
+            "ingame_mob_werewolf_attack_{2}"),
         new("Effect_202007_1",
             Claws(Brown, 80, 110) + Throw(Rock, [Brown, Clay], 6, 62, 20, 0.5f, inFall: 55, inSpin: 5), "ingame_mob_werewolf_attack_{2}"),
         new("Effect_202007_2",
-            Claws(Crimson, 60, 140) + Claws(Crimson, 120, 140) + Pop(Burst, Red, 74, 0.26f) + AtFeet(Split(140)), "ingame_mob_werewolf_attack_{2}"),
+            Claws(Crimson, 60, 140) + Claws(Crimson, 120, 140) + Pop(Burst, Red, 74, 0.26f) + AtFeet(Split(140)),
+            "ingame_mob_werewolf_attack_{2}"),
         new("Effect_202008_0", Throw(Straw, [Gold, Brown], 7, 60, 30, 0.5f, inFall: 45, inSpin: 6) + Pop(Burst, Gold, 52, 0.22f)),
         new("Effect_202008_2",
             AtFeet(Ring(Gold, 70)) + Throw(Feather, [Soot, Dusk], 8, 65, 28, 0.7f, inFall: 40, inSpin: 4)
@@ -104,26 +110,28 @@ internal static class FieldEffectTable
         new("Effect_202010_1", Pop(Shield, Purple, 66, 0.7f, inRise: 12) + Orbit(Moon, Lilac, 3, 44, 0, 22, 6)),
         new("Effect_102001", OnBody(Pop(Burst, Cream, 46, 0.2f) + Throw(Spark, [White, Yellow], 4, 45, 20, 0.3f)), "ingame_units_arrow_hit_{2}"),
         new("Effect_be_20033",
-            Bolt(Yellow) + Flash(Yellow, 220, 0.35f) + Throw(Spark, [Yellow, White], 8, 75, 30, 0.45f)
-                + AtFeet(Split(110)), "ingame_crossroad_lightning"),
+            Bolt(Yellow) + Flash(Yellow, 220, 0.35f) + Throw(Spark, [Yellow, White], 8, 75, 30, 0.45f) + AtFeet(Split(110)),
+            "ingame_crossroad_lightning"),
         new("Effect_Equip_2007", Flash(Blue, 120) + Throw(Spark, [Blue, White], 7, 55, 26, 0.4f)),
         new("Effect_Equip_2009", Pop(Burst, Gold, 70, 0.25f) + Throw(Spark, [Yellow, White], 6, 65, 26, 0.4f)),
         new("Effect_Excution", Pop(Skull, White, 66, 0.8f, inRise: 45) + Slash(Crimson, -45, 150, 20) + Slash(Crimson, 45, 150, 20, 0.07f)),
         new("Effect_GolemHit",
-            Pop(Burst, Mint, 84, 0.26f) + AtFeet(Split(130))
-                + Throw(Rock, [Clay, Slate], 6, 62, 22, 0.5f, inFall: 55, inSpin: 5), "ingame_mob_golem_attack_{2}"),
+            Pop(Burst, Mint, 84, 0.26f) + AtFeet(Split(130)) + Throw(Rock, [Clay, Slate], 6, 62, 22, 0.5f, inFall: 55, inSpin: 5),
+            "ingame_mob_golem_attack_{2}"),
         new("Effect_GolemStoneHit",
-            Pop(Burst, Dust, 62, 0.24f) + Throw(Rock, [Grey, Slate], 5, 55, 18, 0.5f, inFall: 55, inSpin: 6), "ingame_mob_melee_attack_{2}"),
+            Pop(Burst, Dust, 62, 0.24f) + Throw(Rock, [Grey, Slate], 5, 55, 18, 0.5f, inFall: 55, inSpin: 6),
+            "ingame_mob_melee_attack_{2}"),
         new("Effect_Hit", Strike(Yellow), "ingame_units_punch_attack_{2}", "ingame_units_punch_hit_{2}"),
         new("Effect_203103_1",
             AtFeet(Ring(Copper, 80)) + Throw(Rock, [Copper], 7, 60, 28, 0.6f, inFall: 40, inSpin: 5) + Rise(Spark, [Mint], 4, 50, 60, 24)),
         new("Effect_203104_1", AtFeet(Ring(Ice, 80)) + Throw(Shard, [Ice, Blue], 8, 62, 32, 0.6f, inFall: 30) + Rise(Spark, [Mint], 4, 50, 60, 24)),
         new("Effect_203105_1",
-            AtFeet(Ring(Yellow, 80)) + Throw(Moon, [Yellow, Cream], 6, 60, 28, 0.6f, inFall: 30, inSpin: 4) + Rise(Spark, [Mint], 4, 50, 60, 24)),
+            AtFeet(Ring(Yellow, 80)) + Throw(Moon, [Yellow, Cream], 6, 60, 28, 0.6f, inFall: 30, inSpin: 4)
+                + Rise(Spark, [Mint], 4, 50, 60, 24)),
         new("Effect_MonsterHit", Strike(Red, 66), "ingame_mob_melee_attack_{2}"),
         new("Effect_Slash",
-            Slash(Ice, -40, 125, 18)
-                + Throw(Spark, [White, Yellow], 5, 60, 24, 0.35f, inDelay: 0.05f), "ingame_units_metal_attack_{2}", "ingame_units_metal_hit_{2}"),
+            Slash(Ice, -40, 125, 18) + Throw(Spark, [White, Yellow], 5, 60, 24, 0.35f, inDelay: 0.05f),
+            "ingame_units_metal_attack_{2}", "ingame_units_metal_hit_{2}"),
         new("Effect_201019_1", Throw(Puff, [Dusk], 5, 38, 26, 0.5f, inSpin: 1) + Pop(Spark, Crimson, 44, 0.3f)),
         new("Effect_Teleport",
             AtFeet(Ring(Purple, 80, 18)) + Throw(Puff, [Soot, Purple], 7, 50, 44, 0.7f, inSpin: 1.5f)
@@ -137,7 +145,7 @@ internal static class FieldEffectTable
     /// <summary>They strike those within the range of their hit.</summary>
     public static readonly FieldEffectRow[] Areas =
     [
-        new("HitEffect_102001", Patch(Green.WithAlpha(70), Cream.WithAlpha(150)) + Fall(Arrow, [White], 22, 46), "ingame_units_ranger_skill"),
+        new("HitEffect_102001", Patch(Moss.WithAlpha(110), Cream.WithAlpha(150)) + Fall(Arrow, [White], 22, 46), "ingame_units_ranger_skill"),
         new("HitEffect_104003_01",
             Ring(Orange, inWidth: 24) + Ring(Yellow, inWidth: 14, inDelay: 0.12f) + Ring(Cream, inWidth: 8, inDelay: 0.24f) + Split(170)
                 + Throw(Puff, [Dust], 10, 92, 42, 0.7f, inSpin: 1), "ingame_units_warmachine_skill_2"),
@@ -145,12 +153,12 @@ internal static class FieldEffectTable
             Ring(Red, inWidth: 20) + OnBody(Slash(Orange, 0, 170, 24) + Slash(Yellow, 60, 170, 24, 0.07f) + Slash(Red, 120, 170, 24, 0.14f))
                 + Throw(Feather, [Red, Orange, Cream], 10, 90, 30, 0.8f, inFall: 25, inSpin: 4), "ingame_units_tiger_skill"),
         new("HitEffect_105104_01",
-            Ring(Blue, 260, 20) + Throw(Shard, [Ice, Blue], 16, 250, 50, 0.6f) + OnBody(Slash(Blue, 10, 330, 26)
-                + Slash(Ice, 190, 330, 26, 0.06f)), "ingame_units_myth_tony_skill_4") { HitOnBody = "Effect_105104" },
+            Ring(Blue, 260, 20) + Throw(Shard, [Ice, Blue], 16, 250, 50, 0.6f)
+                + OnBody(Slash(Blue, 10, 330, 26) + Slash(Ice, 190, 330, 26, 0.06f)), "ingame_units_myth_tony_skill_4") { HitOnBody = "Effect_105104" },
         new("HitEffect_10510600",
             Boom(Orange, Soot) + Split(190) + Rise(Flame, [Yellow, Orange, Red], 9, 170, 26, 40, 0.5f), "ingame_units_myth_dragon_skill_1"),
         new("HitEffect_105106_01",
-            Patch(Orange.WithAlpha(120), Red.WithAlpha(160)) + Rise(Flame, [Yellow, Orange, Red], 12, 165, 24, 30, 0.6f)
+            Patch(Orange.WithAlpha(185), Red.WithAlpha(160)) + Rise(Flame, [Yellow, Orange, Red], 12, 165, 24, 30, 0.6f)
                 + Rise(Spark, [Yellow], 5, 150, 80, 16, 0.9f)),
         new("HitEffect_10520301",
             Ring(Gold) + Throw(Coin, [White], 14, 95, 30, 0.8f, inFall: 30, inSpin: 5) + OnBody(Pop(Burst, Gold, 90, 0.26f))
@@ -158,18 +166,21 @@ internal static class FieldEffectTable
         new("HitEffect_105211_1", Ring(Lilac, inWidth: 12) + OnBody(Claws(Ice, -55, 150) + Pop(Moon, Yellow, 60, 0.35f, inDelay: 0.08f))),
         new("HitEffect_105212",
             Flash(White, 330, 0.5f) + Ring(Yellow, inWidth: 22)
-                + Throw(Star, [Yellow, Pink, Blue, White], 16, 105, 30, 0.7f, inFall: 15, inSpin: 4), "ingame_units_myth_goodgun_skill_hit") { HitOnBody = "Effect_105212_2" },
+                + Throw(Star, [Yellow, Pink, Blue, White], 16, 105, 30, 0.7f, inFall: 15, inSpin: 4),
+            "ingame_units_myth_goodgun_skill_hit") { HitOnBody = "Effect_105212_2" },
         new("HitEffect_105212_0",
             OnBody(Throw(Spark, [Yellow, Orange, White], 9, 62, 28, 0.35f) + Pop(Burst, Orange, 52, 0.2f)
-                + Throw(Star, [Pink, Blue], 6, 70, 18, 0.5f, inFall: 30, inSpin: 4, inDelay: 0.08f)), "ingame_units_myth_goodgun_attack"),
+                + Throw(Star, [Pink, Blue], 6, 70, 18, 0.5f, inFall: 30, inSpin: 4, inDelay: 0.08f)),
+            "ingame_units_myth_goodgun_attack"),
         new("HitEffect_105212_1",
             OnBody(Flash(Red, 210) + Throw(Spark, [Red, Orange, Yellow], 13, 95, 38, 0.4f) + Pop(Burst, Red, 84, 0.24f)
-                + Throw(Star, [Yellow, White, Pink], 10, 110, 26, 0.6f, inFall: 40, inSpin: 4, inDelay: 0.08f)), "ingame_units_myth_goodgun_ultimate_attack"),
+                + Throw(Star, [Yellow, White, Pink], 10, 110, 26, 0.6f, inFall: 40, inSpin: 4, inDelay: 0.08f)),
+            "ingame_units_myth_goodgun_ultimate_attack"),
         new("HitEffect_201025",
             AtFeet(Ring(Orange, 160, 22)) + Flash(Orange, 260) + Throw(Puff, [Soot, Dusk], 8, 110, 62, 0.8f, inSpin: 1)
                 + Pop(Burst, Orange, 125, 0.28f) + Throw(Star, [Yellow], 6, 100, 24, 0.6f, inFall: 30, inSpin: 4)),
         new("HitEffect_202004_01",
-            Patch(Red.WithAlpha(110), Crimson) + Rise(Flame, [Cream, Orange, Red], 14, 170, 70, 46, 0.4f), "ingame_mob_trollking_skill_2"),
+            Patch(Red.WithAlpha(175), Crimson) + Rise(Flame, [Cream, Orange, Red], 14, 170, 70, 46, 0.4f), "ingame_mob_trollking_skill_2"),
         new("HitEffect_2020100",
             Patch(Ink.WithAlpha(190), Purple) + Rise(Spark, [Purple, Red], 10, 170, 50, 20, 0.7f)
                 + Rise(Moon, [Soot], 4, 130, 45, 24, 0.9f, 2), "ingame_mob_eagle_skill_2"),
@@ -199,9 +210,26 @@ internal static class FieldEffectTable
     [
         new("HitEffect_104003_02",
             Throw(Flame, [Yellow, Orange, Red], 16, 205, 52, 0.6f, 55, inSpin: 1.5f)
-                + Throw(Flame, [Cream, Yellow], 9, 150, 40, 0.5f, 40, inSpin: 1.5f, inDelay: 0.15f) + Throw(Puff, [Dusk], 5, 215, 44, 0.8f, 55, inSpin: 1, inDelay: 0.2f), "ingame_units_warmachine_skill_1"),
+                + Throw(Flame, [Cream, Yellow], 9, 150, 40, 0.5f, 40, inSpin: 1.5f, inDelay: 0.15f)
+                + Throw(Puff, [Dusk], 5, 215, 44, 0.8f, 55, inSpin: 1, inDelay: 0.2f), "ingame_units_warmachine_skill_1"),
         new("Effect_103003_1", Waves(Copper) + Throw(Note, [Gold, Copper, Cream], 7, 200, 34, 0.6f, 70, inSpin: 1.2f), "ingame_units_hunter_skill"),
         new("Effect_104004_0",
             Waves(Red, 120, 200, 1, 26) + OnBody(Slash(Cream, 90, 190, 24)) + Throw(Feather, [Red, Orange], 4, 150, 24, 0.6f, 90, inSpin: 3)),
+    ];
+
+    /// <summary>Each has a class of its own.</summary>
+    public static readonly FieldEffectRow[] Special =
+    [
+        new("HitEffect_103001_01",
+            Ring(Purple, inWidth: 14, inSeconds: 0.8f) + Ring(Lilac, inWidth: 9, inSeconds: 0.8f, inDelay: 0.15f)
+                + Rise(Spark, [Purple, White], 14, 170, 20, 24, 0.3f), "ingame_units_electricrobot_skill_2"),
+        new("HitEffect_105104_02", Laser(Blue, 80), "ingame_units_myth_tony_skill_3"),
+        new("HitEffect_202005_02",
+            Patch(Soot.WithAlpha(170), Lime) + Rise(Skull, [Lime], 4, 130, 45, 26, 1) + Rise(Flame, [Lime, Green], 8, 165, 24, 24, 0.7f),
+            "ingame_mob_skeletonking_skill_1"),
+        new("HitEffect_be_20032",
+            Boom(Orange, Soot) + Split(190) + Throw(Rock, [Clay, Brown], 9, 110, 32, 0.7f, inFall: 50, inSpin: 6)
+                + Rise(Flame, [Orange, Red], 8, 160, 22, 34, 0.5f), "ingame_crossroad_meteor_hit"),
+        new("Effect_Equip_2017", Halo(Blue, 74) + Thing(Ball, Blue, 28) + Orbit(Spark, Ice, 3, 20, 0, 16, 5)),
     ];
 }

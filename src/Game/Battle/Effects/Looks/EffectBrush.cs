@@ -16,7 +16,7 @@ public sealed class EffectBrush(bool isGround)
     private readonly List<Vector2> band = [];
     private Painter painter = null!;
     private Vector2 place;
-    private float shapeScale;
+    private float shapeScale, pixelScale;
 
     /// <summary>It paints what lies on the ground, below the units; else what is over them.</summary>
     public bool IsGround { get; } = isGround;
@@ -70,12 +70,16 @@ public sealed class EffectBrush(bool isGround)
     public void Shape(eEffectShape inShape, Vector2 inBeside, float inSize, SKColor inColor, float inTurn = 0)
     {
         if (inSize <= 0 || inColor.Alpha == 0) return;
-        shapes.Add(painter, PictureSheet.RoomOf((int)inShape), place + inBeside * Scale, inSize * shapeScale, inTurn, inColor);
+        shapes.Add(painter, RoomOf(inShape, inSize * shapeScale), place + inBeside * Scale, inSize * shapeScale, inTurn, inColor);
     }
 
-    /// <summary>The same, as large as the effect reaches.</summary>
-    public void Spread(eEffectShape inShape, float inSize, SKColor inColor) =>
-        shapes.Add(painter, PictureSheet.RoomOf((int)inShape), place, inSize * Scale, 0, inColor);
+    /// <summary>A soft patch, flat on the ground, as large as the effect reaches.</summary>
+    public void Patch(float inWidth, SKColor inColor)
+    {
+        var room = RoomOf(eEffectShape.Pool, inWidth * Scale);
+        room.Inflate(0, -room.Height / 4); // above and below it the drawing is empty
+        shapes.Add(painter, room, place, inWidth * Scale, 0, inColor);
+    }
 
     public void Band(ReadOnlySpan<Vector2> inBeside, float inWidth, SKColor inColor, bool isTapered = false)
     {
@@ -85,7 +89,9 @@ public sealed class EffectBrush(bool isGround)
         bands.Add(painter, CollectionsMarshal.AsSpan(band), inWidth * shapeScale, inColor, isTapered);
     }
 
-    internal void Begin(Painter inPainter) => painter = inPainter;
+    private SKRect RoomOf(eEffectShape inShape, float inSize) => sheet.RoomOf((int)inShape, inSize * pixelScale);
+
+    internal void Begin(Painter inPainter) => (painter, pixelScale) = (inPainter, MathF.Sqrt(MathF.Abs(inPainter.Matrix.GetDeterminant())));
 
     /// <summary>On the ground rims lie over what they hold; above, shapes lie over their trails.</summary>
     internal void End()

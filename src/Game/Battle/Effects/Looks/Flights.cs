@@ -38,7 +38,8 @@ internal static class Flights
             int round = (int)time;
             float share = time - round, far = Math.Min(inLength * share, brush.Age * 900);
             var aside = Parts.Ahead(brush.Turn + MathF.PI / 2, (brush.Random(i, round) - 0.5f) * inSize);
-            brush.Shape(inShape, Parts.Ahead(brush.Turn, -far) + aside, inSize * (1 - 0.7f * share), Parts.Faded(inColors[i % inColors.Length], share), inSpin * time);
+            float size = inSize * (1 - 0.7f * share) * Parts.Shrinking(share);
+            brush.Shape(inShape, Parts.Ahead(brush.Turn, -far) + aside, size, inColors[i % inColors.Length], inSpin * time);
         }
     };
 
@@ -67,7 +68,10 @@ internal static class Flights
             var (from, to) = (brush.Line[i - 1], brush.Line[i]);
             var across = Vector2.Normalize(new Vector2(from.Y - to.Y, to.X - from.X) + new Vector2(0.001f)) * Math.Min(44, (to - from).Length() / 4);
             for (int bend = 0; bend <= BENDS; bend++)
-                points[bend] = Vector2.Lerp(from, to, bend / (float)BENDS) + (bend is 0 or BENDS ? Vector2.Zero : across * (brush.Random(i * BENDS + bend, flicker) - 0.5f));
+                {
+                float off = bend is 0 or BENDS ? 0 : brush.Random(i * BENDS + bend, flicker) - 0.5f;
+                points[bend] = Vector2.Lerp(from, to, bend / (float)BENDS) + across * off;
+            }
             brush.Band(points, inWidth, Parts.Faded(inColor, share));
             brush.Band(points, inWidth * 0.4f, Parts.Faded(SKColors.White, share));
             brush.Shape(eEffectShape.Spark, to, 60 * (1 - share), SKColors.White, brush.Age * 8);

@@ -12,7 +12,8 @@ internal static class Parts
     private const float CHEST = 45;
 
     /// <summary>One shape jumps up, stands and shrinks away.</summary>
-    public static Look Pop(eEffectShape inShape, SKColor inColor, float inSize, float inSeconds = 0.35f, float inTurn = 0, float inRise = 0, float inDelay = 0) => brush =>
+    public static Look Pop(eEffectShape inShape, SKColor inColor, float inSize, float inSeconds = 0.35f, float inTurn = 0, float inRise = 0,
+        float inDelay = 0) => brush =>
     {
         float share = (brush.Age - inDelay) / inSeconds;
         if (brush.IsGround || share is < 0 or >= 1) return;
@@ -39,11 +40,11 @@ internal static class Parts
     };
 
     /// <summary>As long as it lasts, they come up here and there around it, rise and vanish.</summary>
-    public static Look Rise(eEffectShape inShape, SKColor[] inColors, int inCount, float inWidth, float inHeight, float inSize, float inSeconds = 0.8f, float inSpin = 0,
-        float inTurn = 0) => brush =>
+    public static Look Rise(eEffectShape inShape, SKColor[] inColors, int inCount, float inWidth, float inHeight, float inSize, float inSeconds = 0.8f,
+        float inSpin = 0, float inTurn = 0) => brush =>
     {
         if (brush.IsGround) return;
-        float gap = brush.Length > 1.5f ? 1 : 0.5f; // what is soon over must not wait for its last ones
+        float gap = Math.Min(1, 0.6f * brush.Length / inSeconds); // what is soon over must not wait for its last ones
         for (int i = 0; i < inCount; i++)
         {
             float time = brush.Age / inSeconds - gap * i / inCount;
@@ -71,7 +72,8 @@ internal static class Parts
         {
             float angle = brush.Age * inSpeed + i * MathF.Tau / inCount;
             var (sin, cos) = MathF.SinCos(angle);
-            brush.Shape(inShape, new Vector2(cos * inRadius, sin * inRadius * 0.3f - inHeight), inSize * (1 + 0.2f * sin), Faded(inColor, 0, brush.Presence));
+            var place = new Vector2(cos * inRadius, sin * inRadius * 0.3f - inHeight);
+            brush.Shape(inShape, place, inSize * (1 + 0.2f * sin), Faded(inColor, 0, brush.Presence));
         }
     };
 
@@ -110,7 +112,9 @@ internal static class Parts
 
     /// <summary>Three side by side.</summary>
     public static Look Claws(SKColor inColor, float inDegree = -50, float inLength = 80) =>
-        Slash(inColor, inDegree, inLength, 11, 0, -20) + Slash(inColor, inDegree, inLength * 1.15f, 12, 0.03f) + Slash(inColor, inDegree, inLength, 11, 0.06f, 20);
+        Slash(inColor, inDegree, inLength, 11, 0, -20)
+        + Slash(inColor, inDegree, inLength * 1.15f, 12, 0.03f)
+        + Slash(inColor, inDegree, inLength, 11, 0.06f, 20);
 
     /// <summary>A soft light that swells and goes.</summary>
     public static Look Flash(SKColor inColor, float inSize, float inSeconds = 0.3f, float inDelay = 0) => brush =>
@@ -135,7 +139,7 @@ internal static class Parts
     {
         if (!brush.IsGround) return;
         float radius = 100 * Ease.OutBack.At(Math.Min(1, brush.Age / 0.25f));
-        brush.Spread(eEffectShape.Pool, 2 * radius, Faded(inColor, 0, brush.Presence));
+        brush.Patch(2 * radius, Faded(inColor, 0, brush.Presence));
         Circle(brush, radius * 0.96f, 7, Faded(inRim, 0, brush.Presence));
     };
 
@@ -184,7 +188,8 @@ internal static class Parts
     /// <summary>Fire and smoke, as far as the effect reaches.</summary>
     public static Look Boom(SKColor inColor, SKColor inSmoke) =>
         Ring(inColor) + Flash(inColor, 260, 0.35f) + Throw(eEffectShape.Puff, [inSmoke], 11, 88, 58, 0.7f, inSpin: 0.6f, inDelay: 0.05f)
-        + Pop(eEffectShape.Burst, inColor, 130, 0.28f) + Pop(eEffectShape.Burst, SKColors.White, 80, 0.2f) + Throw(eEffectShape.Spark, [Tints.Yellow, inColor], 9, 110, 28, 0.45f);
+        + Pop(eEffectShape.Burst, inColor, 130, 0.28f) + Pop(eEffectShape.Burst, SKColors.White, 80, 0.2f)
+        + Throw(eEffectShape.Spark, [Tints.Yellow, inColor], 9, 110, 28, 0.45f);
 
     /// <summary>Raises what would lie at the feet to the body.</summary>
     public static Look OnBody(Look inLook) => Moved(inLook, -CHEST);
@@ -198,7 +203,7 @@ internal static class Parts
         inColor.WithAlpha((byte)(inColor.Alpha * Math.Clamp(3 * (1 - inShare), 0, 1) * inPresence));
 
     /// <summary>Drawn things with an outline do not fade, they shrink.</summary>
-    private static float Shrinking(float inShare) => Math.Min(1, 3.5f * (1 - inShare));
+    internal static float Shrinking(float inShare) => Math.Min(1, 3.5f * (1 - inShare));
 
     /// <summary>Thick in the middle, thin at both ends.</summary>
     private static void Blade(EffectBrush inBrush, Span<Vector2> inPoints, float inWidth, SKColor inColor)
@@ -218,13 +223,14 @@ internal static class Parts
 
     private static void Circle(EffectBrush inBrush, float inRadius, float inWidth, SKColor inColor)
     {
-        const int POINTS = 33;
+        const int POINTS = 25;
         Span<Vector2> points = stackalloc Vector2[POINTS];
         for (int i = 0; i < POINTS; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / (POINTS - 1));
             points[i] = new Vector2(cos, sin * FLAT) * inRadius;
         }
+        points[^1] = points[0];
         inBrush.Band(points, inWidth, inColor);
     }
 }

@@ -1,6 +1,9 @@
 namespace Fair.Game.Battle.Effects;
 
-/// <summary>The small pictures that effects are made of, each from the drawing of its name in content/effects. Those with a front look to the right.</summary>
+/// <summary>
+/// The small pictures that effects are made of, each from the drawing of its name in content/effects. Those with a front look to the right;
+/// what is white in them takes the colour it is painted with.
+/// </summary>
 public enum eEffectShape
 {
     Acorn,
