@@ -1,5 +1,6 @@
 using Fair.Protocol;
 using Fair.Tables;
+using static Fair.Protocol.GameServerError;
 
 namespace Fair.Server;
 
@@ -12,8 +13,8 @@ public sealed class ArtifactAddArtifact : Rule<Artifact_AddArtifact, Artifact_Ad
     protected override void Answer(Artifact_AddArtifact inAsked, Artifact_AddArtifactR outAnswer, Turn inTurn)
     {
         var (role, now) = (inTurn.Role, inTurn.Clock.Seconds);
-        if (!inAsked.isAds) Goods.Pay(role, eAssetType.ARTIFACT_TOKEN, inTurn.Sheets.Pickup.ArtifactTokenCost, GameServerError.ARTIFACT_NOT_ENOUGH_ARTIFACT_KEY);
-        else if (role.artifact.adCompleteTicks > now) throw new Refusal(GameServerError.ARTIFACT_ADD_FAIL);
+        if (!inAsked.isAds) Goods.Pay(role, eAssetType.ARTIFACT_TOKEN, inTurn.Sheets.Pickup.ArtifactTokenCost, ARTIFACT_NOT_ENOUGH_ARTIFACT_KEY);
+        else if (role.artifact.adCompleteTicks > now) throw new Refusal(ARTIFACT_ADD_FAIL);
         else role.artifact.adCompleteTicks = now + VideoSeconds;
 
         var grade = (eGradeType)(inTurn.Sheets.Pickup.GetArtifactProb() + 1);

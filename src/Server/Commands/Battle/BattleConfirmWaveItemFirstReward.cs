@@ -1,6 +1,7 @@
 using Fair.Protocol;
 using Fair.Rules;
 using Fair.Tables;
+using static Fair.Protocol.GameServerError;
 
 namespace Fair.Server;
 
@@ -13,12 +14,12 @@ public sealed class BattleConfirmWaveItemFirstReward : Rule<Battle_ConfirmWaveIt
         var mode = Runs.ModeOf(role, inAsked.battleMode);
         var isHard = inAsked.battleMode == (int)eBattleMode.HARD;
         if (inAsked.wave > mode.bestWave || !inTurn.Game.Waves.GetWaveData((eBattleMode)inAsked.battleMode)!.TryGetValue(inAsked.wave, out var wave))
-            throw new Refusal(GameServerError.BATTLE_WRONG_WAVE);
+            throw new Refusal(BATTLE_WRONG_WAVE);
 
         var isDue = !mode.getFirstRewardWave.Contains(inAsked.wave);
         var isPremiumDue = Purchases.Has(inTurn, isHard ? "shop_wave_pass_hard" : "shop_wave_pass_normal") && !mode.getFirstPremiumRewardWave.Contains(inAsked.wave);
-        if (!isDue && !isPremiumDue) throw new Refusal(GameServerError.BATTLE_GET_FIRST_REWARD_ALREADY_HAS);
-        if (isDue && inAsked.wave > mode.getFirstRewardWave.DefaultIfEmpty().Max() + 1) throw new Refusal(GameServerError.BATTLE_WRONG_WAVE); // In their order
+        if (!isDue && !isPremiumDue) throw new Refusal(BATTLE_GET_FIRST_REWARD_ALREADY_HAS);
+        if (isDue && inAsked.wave > mode.getFirstRewardWave.DefaultIfEmpty().Max() + 1) throw new Refusal(BATTLE_WRONG_WAVE); // In their order
 
         if (isDue) Claim(inTurn, wave.FirstReward, mode.getFirstRewardWave, inAsked.wave);
         if (isPremiumDue) Claim(inTurn, wave.FirstPremiumReward, mode.getFirstPremiumRewardWave, inAsked.wave);

@@ -1,4 +1,5 @@
 using Fair.Protocol;
+using static Fair.Protocol.GameServerError;
 
 namespace Fair.Server;
 
@@ -11,9 +12,9 @@ public sealed class BattleSetBattleResult : Rule<Battle_SetBattleResult, Battle_
         var mode = Runs.ModeOf(role, inAsked.battleMode);
         if (!Runs.IsTold(role, inAsked))
         {
-            if (Runs.End(role) is not { } run) throw new Refusal(GameServerError.COMMON_NONE_CHANGE);
+            if (Runs.End(role) is not { } run) throw new Refusal(COMMON_NONE_CHANGE);
             var waves = inTurn.Game.Waves.GetWaveData(run.Mode)!;
-            if ((int)run.Mode != inAsked.battleMode || !waves.ContainsKey(inAsked.clearWave)) throw new Refusal(GameServerError.BATTLE_WRONG_WAVE);
+            if ((int)run.Mode != inAsked.battleMode || !waves.ContainsKey(inAsked.clearWave)) throw new Refusal(BATTLE_WRONG_WAVE);
             Runs.Remember(role, inAsked);
             RunResult.Pay(inTurn, inAsked, run.StaminaLevel, waves);
             RunResult.Count(inTurn, inAsked, waves);

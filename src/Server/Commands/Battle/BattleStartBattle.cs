@@ -1,5 +1,6 @@
 using Fair.Protocol;
 using Fair.Tables;
+using static Fair.Protocol.GameServerError;
 
 namespace Fair.Server;
 
@@ -13,12 +14,12 @@ public sealed class BattleStartBattle : Rule<Battle_StartBattle, Battle_StartBat
         outAnswer.userStaminaCount = role.asset.stamina;
         outAnswer.staminaBoostCount = role.staminaLevel.todayBoostCount;
         var mode = Runs.ModeOf(role, inAsked.battleMode);
-        if (!mode.isContentsOpen) throw new Refusal(GameServerError.BATTLE_WRONG_WAVE);
+        if (!mode.isContentsOpen) throw new Refusal(BATTLE_WRONG_WAVE);
         if (inAsked.useStaminaLevel is < 1 or > HighestLevel || (inAsked.useStaminaLevel > 1 && !role.staminaLevel.isContentsOpen))
-            throw new Refusal(GameServerError.BATTLE_START_NOT_VALIDATE_STAMINA_BOOST);
+            throw new Refusal(BATTLE_START_NOT_VALIDATE_STAMINA_BOOST);
 
         StaminaTank.Fill(inTurn);
-        Goods.Pay(role, eAssetType.STAMINA, inTurn.Game.Settings.GamePerStamina * inAsked.useStaminaLevel, GameServerError.BATTLE_START_NOT_ENOUGH_STAMINA);
+        Goods.Pay(role, eAssetType.STAMINA, inTurn.Game.Settings.GamePerStamina * inAsked.useStaminaLevel, BATTLE_START_NOT_ENOUGH_STAMINA);
         if (inAsked.useStaminaLevel > 1)
         {
             role.staminaLevel.todayBoostCount++;

@@ -1,6 +1,7 @@
 using Fair.Protocol;
 using Fair.Tables;
 using System.Security.Cryptography;
+using static Fair.Protocol.GameServerError;
 
 namespace Fair.Server;
 
@@ -14,7 +15,7 @@ internal static class Runs
     {
         eBattleMode.NORMAL => inRole.battle.normalData,
         eBattleMode.HARD => inRole.battle.hardData,
-        _ => throw new Refusal(GameServerError.BATTLE_WRONG_WAVE),
+        _ => throw new Refusal(BATTLE_WRONG_WAVE),
     };
 
     public static void Begin(GDRole inRole, eBattleMode inMode, int inStaminaLevel)

@@ -1,4 +1,5 @@
 using Fair.Protocol;
+using static Fair.Protocol.GameServerError;
 
 namespace Fair.Server;
 
@@ -11,8 +12,8 @@ public sealed class BattlePassConfirmReward : Rule<BattlePass_ConfirmReward, Bat
         var pass = new PassTracks(inTurn);
         var taken = pass.Taken(inAsked.isUpgrade);
         if (pass.Steps.FirstOrDefault(step => step.Level == inAsked.level) is { } asked && taken.Contains(asked.Id))
-            throw new Refusal(GameServerError.BATTLEPASS_ALREADY_REWARDED_LEVEL);
-        if (pass.Due(inAsked.isUpgrade).FirstOrDefault() is not { } step || step.Level != inAsked.level) throw new Refusal(GameServerError.BATTLEPASS_NONE_REWARD);
+            throw new Refusal(BATTLEPASS_ALREADY_REWARDED_LEVEL);
+        if (pass.Due(inAsked.isUpgrade).FirstOrDefault() is not { } step || step.Level != inAsked.level) throw new Refusal(BATTLEPASS_NONE_REWARD);
         pass.Claim(step, inAsked.isUpgrade);
         pass.GoOn();
     }

@@ -1,5 +1,6 @@
 using Fair.Protocol;
 using Fair.Rules;
+using static Fair.Protocol.GameServerError;
 
 namespace Fair.Server;
 
@@ -10,9 +11,9 @@ public sealed class MonsterCollectionConfirmReward : Rule<MonsterCollection_Conf
         var page = inTurn.Role.monsterCollection.monsterCollectionList.Find(one => one.id == inAsked.monsterId);
         var grade = inTurn.Tables.MonsterInfo.GetData(inAsked.monsterId)?.Grade ?? -1;
         if (page is not { discoverList: [true, ..] } || !inTurn.Sheets.MonsterCollection.MonsterCollectionDic.TryGetValue(grade, out var goals))
-            throw new Refusal(GameServerError.COLLECTION_MONSTER_NOT_DISCOVERED);
+            throw new Refusal(COLLECTION_MONSTER_NOT_DISCOVERED);
         if (CollectionReward.Next(goals, page.level, page.killCount, page.discoverList) is not { } reward)
-            throw new Refusal(page.level >= goals.ProgressExp.Length ? GameServerError.COLLECTION_MONSTER_MAX_LEVEL : GameServerError.COMMON_NONE_CHANGE);
+            throw new Refusal(page.level >= goals.ProgressExp.Length ? COLLECTION_MONSTER_MAX_LEVEL : COMMON_NONE_CHANGE);
 
         if (reward.IsFirst) page.discoverList = [true, true];
         else page.level++;

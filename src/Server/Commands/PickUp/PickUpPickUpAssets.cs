@@ -1,5 +1,6 @@
 using Fair.Protocol;
 using Fair.Tables;
+using static Fair.Protocol.GameServerError;
 
 namespace Fair.Server;
 
@@ -11,9 +12,9 @@ public sealed class PickUpPickUpAssets : Rule<PickUp_PickUpAssets, PickUp_PickUp
 
     protected override void Answer(PickUp_PickUpAssets inAsked, PickUp_PickUpAssetsR outAnswer, Turn inTurn)
     {
-        if (inAsked.pickUpCount is not (1 or Tenfold)) throw new Refusal(GameServerError.COMMON_TABLE_ERROR);
+        if (inAsked.pickUpCount is not (1 or Tenfold)) throw new Refusal(COMMON_TABLE_ERROR);
         var times = inAsked.pickUpCount;
-        Goods.Pay(inTurn.Role, eAssetType.PICKUP_TOKEN, inTurn.Sheets.Pickup.PickupCost * times, GameServerError.PICKUP_NOT_ENOUGH_TOKEN);
+        Goods.Pay(inTurn.Role, eAssetType.PICKUP_TOKEN, inTurn.Sheets.Pickup.PickupCost * times, PICKUP_NOT_ENOUGH_TOKEN);
 
         var basket = new Basket(inTurn);
         outAnswer.resultsList = RecruitBoard.Play(inTurn, times);

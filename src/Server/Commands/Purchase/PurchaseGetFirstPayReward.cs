@@ -1,5 +1,6 @@
 using Fair.Protocol;
 using Fair.Tables;
+using static Fair.Protocol.GameServerError;
 
 namespace Fair.Server;
 
@@ -12,8 +13,8 @@ public sealed class PurchaseGetFirstPayReward : Rule<Purchase_GetFirstPayReward,
     protected override void Answer(Purchase_GetFirstPayReward inAsked, Purchase_GetFirstPayRewardR outAnswer, Turn inTurn)
     {
         var records = inTurn.Role.purchase.purchaseRecords;
-        if (records.Exists(record => record.purchaseId == FirstPay)) throw new Refusal(GameServerError.PURCHASE_FIRST_PAY_ALREADY_REWARDED);
-        if (records.Count == 0) throw new Refusal(GameServerError.SHOP_NOT_PURCHASE);
+        if (records.Exists(record => record.purchaseId == FirstPay)) throw new Refusal(PURCHASE_FIRST_PAY_ALREADY_REWARDED);
+        if (records.Count == 0) throw new Refusal(SHOP_NOT_PURCHASE);
         records.Add(new GDUserPurchaseRecord { purchaseId = FirstPay, purchaseCount = 1 });
         var basket = new Basket(inTurn);
         basket.Give(eGoodsType.UNIT, MythVisitor.Draw(inTurn), 1);

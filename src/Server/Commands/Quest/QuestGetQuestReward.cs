@@ -1,4 +1,5 @@
 using Fair.Protocol;
+using static Fair.Protocol.GameServerError;
 
 namespace Fair.Server;
 
@@ -11,12 +12,12 @@ public sealed class QuestGetQuestReward : Rule<Quest_GetQuestReward, Quest_GetQu
         outAnswer.targetTicks = FairClock.TicksOf(day.targetTimeTick);
         if (inTurn.IsNewDay)
         {
-            inTurn.Code = GameServerError.QUEST_RESET_BEFORE_SET;
+            inTurn.Code = QUEST_RESET_BEFORE_SET;
             return;
         }
-        if (inTurn.Tables.DailyQuestRewardInfo.GetData(inAsked.tableId) is not { } chest) throw new Refusal(GameServerError.COMMON_TABLE_ERROR);
-        if (day.rewardedIds.Contains(chest.Id)) throw new Refusal(GameServerError.QUEST_REWARD_ALREADY_REWARDED);
-        if (day.totalPoint < chest.TargetPoint) throw new Refusal(GameServerError.QUEST_REWARD_NOT_ENOUGH);
+        if (inTurn.Tables.DailyQuestRewardInfo.GetData(inAsked.tableId) is not { } chest) throw new Refusal(COMMON_TABLE_ERROR);
+        if (day.rewardedIds.Contains(chest.Id)) throw new Refusal(QUEST_REWARD_ALREADY_REWARDED);
+        if (day.totalPoint < chest.TargetPoint) throw new Refusal(QUEST_REWARD_NOT_ENOUGH);
         day.rewardedIds.Add(chest.Id);
         foreach (var (asset, amount) in chest.RewardIds.Zip(chest.RewardValues)) Goods.GiveAsset(inTurn.Role, asset, amount);
         outAnswer.updateAchievement = inTurn.Tally.Achievements();

@@ -1,4 +1,5 @@
 using Fair.Protocol;
+using static Fair.Protocol.GameServerError;
 
 namespace Fair.Server;
 
@@ -11,13 +12,13 @@ public sealed class QuestSetQuestGauge : Rule<Quest_SetQuestGauge, Quest_SetQues
         outAnswer.targetTicks = FairClock.TicksOf(day.targetTimeTick);
         if (inTurn.IsNewDay)
         {
-            inTurn.Code = GameServerError.QUEST_RESET_BEFORE_SET;
+            inTurn.Code = QUEST_RESET_BEFORE_SET;
             return;
         }
         var slot = day.dailyQuests.Find(one => one.tableId == inAsked.tableId);
-        if (slot == null || inTurn.Tables.DailyQuestInfo.GetData(inAsked.tableId) is not { } quest) throw new Refusal(GameServerError.COMMON_TABLE_ERROR);
-        if (slot.isRewarded) throw new Refusal(GameServerError.QUEST_GAUGE_ALREADY_REWARDED);
-        if (slot.currentValue < quest.QuestValue) throw new Refusal(GameServerError.QUEST_GAUGE_NOT_ENOUGH);
+        if (slot == null || inTurn.Tables.DailyQuestInfo.GetData(inAsked.tableId) is not { } quest) throw new Refusal(COMMON_TABLE_ERROR);
+        if (slot.isRewarded) throw new Refusal(QUEST_GAUGE_ALREADY_REWARDED);
+        if (slot.currentValue < quest.QuestValue) throw new Refusal(QUEST_GAUGE_NOT_ENOUGH);
         slot.isRewarded = true;
         day.totalPoint += quest.GetPoint;
     }

@@ -1,4 +1,5 @@
 using Fair.Protocol;
+using static Fair.Protocol.GameServerError;
 
 namespace Fair.Server;
 
@@ -9,9 +10,9 @@ public sealed class RankGetLuckyRankReward : Rule<Rank_GetLuckyRankReward, Rank_
     {
         var track = inTurn.Role.ranking.luckyRanking;
         outAnswer.lastRankUpdatedTicks = track.lastLuckyRankDate / 1000;
-        if (inAsked.rankLevel < track.lastLuckyRank) throw new Refusal(GameServerError.RANK_ALREADY_REACHED_LUCKY_RANK);
-        if (!inTurn.Sheets.LuckyRankingReward.TryGetNeedPoint(inAsked.rankLevel, out var points)) throw new Refusal(GameServerError.COMMON_TABLE_ERROR);
-        if (track.luckyPoint < points) throw new Refusal(GameServerError.RANK_LUCKY_RANK_NOT_ENOUGH_POINT);
+        if (inAsked.rankLevel < track.lastLuckyRank) throw new Refusal(RANK_ALREADY_REACHED_LUCKY_RANK);
+        if (!inTurn.Sheets.LuckyRankingReward.TryGetNeedPoint(inAsked.rankLevel, out var points)) throw new Refusal(COMMON_TABLE_ERROR);
+        if (track.luckyPoint < points) throw new Refusal(RANK_LUCKY_RANK_NOT_ENOUGH_POINT);
         foreach (var (asset, amount) in inTurn.Sheets.LuckyRankingReward.GetRewards(track.lastLuckyRank - 1, inAsked.rankLevel))
             Goods.GiveAsset(inTurn.Role, asset, amount);
         track.lastLuckyRank = inAsked.rankLevel + 1;

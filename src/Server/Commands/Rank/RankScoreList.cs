@@ -1,5 +1,6 @@
 using Fair.Protocol;
 using Fair.Tables;
+using static Fair.Protocol.GameServerError;
 
 namespace Fair.Server;
 
@@ -7,7 +8,7 @@ public sealed class RankScoreList : Rule<Rank_ScoreList, Rank_ScoreListR>
 {
     protected override void Answer(Rank_ScoreList inAsked, Rank_ScoreListR outAnswer, Turn inTurn)
     {
-        if (!Enum.IsDefined(inAsked.rankType)) throw new Refusal(GameServerError.RANK_LAST_REWARD_TYPE_ISSUE);
+        if (!Enum.IsDefined(inAsked.rankType)) throw new Refusal(RANK_LAST_REWARD_TYPE_ISSUE);
         (outAnswer.rankList, outAnswer.myRank) = Leaderboards.Read(inTurn, (eRankingType)inAsked.rankType, inAsked.isLast);
     }
 }

@@ -2,6 +2,7 @@ using Fair.Protocol;
 using Fair.Rules;
 using Fair.Rules.Records;
 using Fair.Tables;
+using static Fair.Protocol.GameServerError;
 
 namespace Fair.Server;
 
@@ -20,11 +21,11 @@ public sealed class RotateEventSpinWheel : Rule<RotateEvent_SpinWheel, RotateEve
     protected override void Answer(RotateEvent_SpinWheel inAsked, RotateEvent_SpinWheelR outAnswer, Turn inTurn)
     {
         var (role, tables) = (inTurn.Role, inTurn.Tables);
-        if (FairEvents.Find<SpinWheelData>(role) is not { } wheel) throw new Refusal(GameServerError.ROTATE_EVENT_NONE_SPIN_WHEEL);
-        if (wheel.lastRewardedId >= tables.SpinWheelReward.Values.Max(row => row.Id)) throw new Refusal(GameServerError.ROTATE_EVENT_SPIN_ALREADY_REWARDED_MAX);
-        if (tables.SpinWheelCost.Values.All(row => row.RatioValue != inAsked.spinRatio)) throw new Refusal(GameServerError.COMMON_TABLE_ERROR);
+        if (FairEvents.Find<SpinWheelData>(role) is not { } wheel) throw new Refusal(ROTATE_EVENT_NONE_SPIN_WHEEL);
+        if (wheel.lastRewardedId >= tables.SpinWheelReward.Values.Max(row => row.Id)) throw new Refusal(ROTATE_EVENT_SPIN_ALREADY_REWARDED_MAX);
+        if (tables.SpinWheelCost.Values.All(row => row.RatioValue != inAsked.spinRatio)) throw new Refusal(COMMON_TABLE_ERROR);
         var cost = tables.SpinWheelCost.Values.Min(row => row.Cost) * inAsked.spinRatio;
-        if (wheel.spinPoint < cost) throw new Refusal(GameServerError.ROTATE_EVENT_SPIN_NOT_ENOUGH_COST);
+        if (wheel.spinPoint < cost) throw new Refusal(ROTATE_EVENT_SPIN_NOT_ENOUGH_COST);
 
         wheel.spinPoint -= cost;
         outAnswer.selectedIndices = Draw(inTurn);

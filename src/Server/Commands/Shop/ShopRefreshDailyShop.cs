@@ -1,5 +1,6 @@
 using Fair.Protocol;
 using Fair.Tables;
+using static Fair.Protocol.GameServerError;
 
 namespace Fair.Server;
 
@@ -10,8 +11,8 @@ public sealed class ShopRefreshDailyShop : Rule<Shop_RefreshDailyShop, Shop_Refr
     {
         var counts = inTurn.Role.shop.dailyRefreshCount;
         var (place, most) = inAsked.isAd ? (0, eGameSettingType.SHOP_DAILY_REFRESH_AD_COUNT) : (1, eGameSettingType.SHOP_DAILY_REFRESH_GOLD_COUNT);
-        if (counts[place] >= SettingOf(most, inTurn)) throw new Refusal(GameServerError.SHOP_REFRESH_FAIL);
-        if (!inAsked.isAd) Goods.Pay(inTurn.Role, eAssetType.GOLD, SettingOf(eGameSettingType.SHOP_DAILY_REFRESH_GOLD_COST, inTurn), GameServerError.SHOP_REFRESH_NOT_ENOUGH_GOLD);
+        if (counts[place] >= SettingOf(most, inTurn)) throw new Refusal(SHOP_REFRESH_FAIL);
+        if (!inAsked.isAd) Goods.Pay(inTurn.Role, eAssetType.GOLD, SettingOf(eGameSettingType.SHOP_DAILY_REFRESH_GOLD_COST, inTurn), SHOP_REFRESH_NOT_ENOUGH_GOLD);
         counts[place]++;
         DailyGoods.Change(inTurn);
     }

@@ -1,5 +1,6 @@
 using Fair.Protocol;
 using Fair.Tables;
+using static Fair.Protocol.GameServerError;
 
 namespace Fair.Server;
 
@@ -12,7 +13,7 @@ public sealed class TriggerActivateTriggerProduct : Rule<Trigger_ActivateTrigger
         foreach (var asked in (inAsked.triggerStringId ?? []).GroupBy(id => id))
             if (inTurn.Tables.PackageProductInfo.GetData(asked.Key) is { TriggerType: not eTriggerType.NONE } row && Offers.OpenArrival(inTurn, row, asked.Count()) is { } end)
                 opened.TryAdd((int)row.TriggerType, end);
-        if (opened.Count == 0) throw new Refusal(GameServerError.TRIGGER_ALREADY_ACTIVATED);
+        if (opened.Count == 0) throw new Refusal(TRIGGER_ALREADY_ACTIVATED);
         outAnswer.refreshTargetStringIds = [.. opened.Keys.Select(type => inTurn.Tables.PackageProductInfo.Values.First(row => (int)row.TriggerType == type).StringId)];
         outAnswer.refreshTargetTicks = [.. opened.Values];
     }

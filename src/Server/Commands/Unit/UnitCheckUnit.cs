@@ -1,4 +1,5 @@
 using Fair.Protocol;
+using static Fair.Protocol.GameServerError;
 
 namespace Fair.Server;
 
@@ -7,7 +8,7 @@ public sealed class UnitCheckUnit : Rule<Unit_CheckUnit, Unit_CheckUnitR>
 {
     protected override void Answer(Unit_CheckUnit inAsked, Unit_CheckUnitR outAnswer, Turn inTurn)
     {
-        var unit = inTurn.Role.unit.userUnitList.Find(one => one.unitId == inAsked.targetUnitId) ?? throw new Refusal(GameServerError.UNIT_NOT_FOUND);
+        var unit = inTurn.Role.unit.userUnitList.Find(one => one.unitId == inAsked.targetUnitId) ?? throw new Refusal(UNIT_NOT_FOUND);
         unit.isNew = false;
     }
 }

@@ -1,6 +1,7 @@
 using Fair.Protocol;
 using Fair.Rules;
 using Fair.Tables;
+using static Fair.Protocol.GameServerError;
 
 namespace Fair.Server;
 
@@ -10,15 +11,15 @@ public sealed class UnitLevelUpUnit : Rule<Unit_LevelUpUnit, Unit_LevelUpUnitR>
     {
         var (role, upgrade) = (inTurn.Role, inTurn.Sheets.UnitUpgrade);
         var unit = role.unit.userUnitList.Find(one => one.unitId == inAsked.targetUnitId);
-        if (unit == null || !inTurn.Sheets.UnitInfo.UnitDic.TryGetValue(unit.unitId, out var info)) throw new Refusal(GameServerError.UNIT_NOT_FOUND);
-        if (!info.isSpawnable) throw new Refusal(GameServerError.UNIT_LEVEL_UP_FAIL); // Companions rise with their myth unit
+        if (unit == null || !inTurn.Sheets.UnitInfo.UnitDic.TryGetValue(unit.unitId, out var info)) throw new Refusal(UNIT_NOT_FOUND);
+        if (!info.isSpawnable) throw new Refusal(UNIT_LEVEL_UP_FAIL); // Companions rise with their myth unit
         var (needs, costs) = (upgrade.UpgradeMaterialDic[info.Grade], upgrade.UpgradeCostDic[info.Grade]);
-        if (unit.level >= needs.Count) throw new Refusal(GameServerError.UNIT_LEVEL_UP_ALREADY_MAX);
+        if (unit.level >= needs.Count) throw new Refusal(UNIT_LEVEL_UP_ALREADY_MAX);
 
-        if (info.Grade >= UnitGrowth.MYTH_GRADE) Goods.Pay(role, eAssetType.MYTH_STONE, needs[unit.level], GameServerError.UNIT_LEVEL_UP_NOT_ENOUGH_MATERIAL);
-        else if (unit.count < needs[unit.level]) throw new Refusal(GameServerError.UNIT_LEVEL_UP_NOT_ENOUGH_MATERIAL);
+        if (info.Grade >= UnitGrowth.MYTH_GRADE) Goods.Pay(role, eAssetType.MYTH_STONE, needs[unit.level], UNIT_LEVEL_UP_NOT_ENOUGH_MATERIAL);
+        else if (unit.count < needs[unit.level]) throw new Refusal(UNIT_LEVEL_UP_NOT_ENOUGH_MATERIAL);
         else unit.count -= needs[unit.level];
-        Goods.Pay(role, eAssetType.GOLD, costs[unit.level], GameServerError.UNIT_LEVEL_UP_NOT_ENOUGH_GOLD);
+        Goods.Pay(role, eAssetType.GOLD, costs[unit.level], UNIT_LEVEL_UP_NOT_ENOUGH_GOLD);
         unit.level++;
         Goods.BringCompanions(role, unit);
         inTurn.Tally.Quest(eDailyQuestType.UPGRADE_UNIT, 1);

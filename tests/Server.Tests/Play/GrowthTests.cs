@@ -1,0 +1,161 @@
+using Fair.Protocol;
+using Fair.Tables;
+
+namespace Fair.Server.Tests;
+
+public sealed class GrowthTests : Visitor
+{
+    private const int Raccoon = 101005;
+
+    [Fact]
+    public async Task AUnitTakesCopiesAndGoldForALevel()
+    {
+        await Refused(GameServerError.UNIT_LEVEL_UP_NOT_ENOUGH_MATERIAL, new Unit_LevelUpUnit { targetUnitId = Raccoon });
+        await Get(eGoodsType.UNIT, Raccoon, 13);
+        await Ask(new Unit_LevelUpUnit { targetUnitId = Raccoon });
+        await Ask(new Unit_LevelUpUnit { targetUnitId = Raccoon });
+        Assert.Equal((3, 0, 50), (Unit(Raccoon).level, Unit(Raccoon).count, Role.asset.gold));
+        await Get(eGoodsType.UNIT, Raccoon, 100_000);
+        await Refused(GameServerError.UNIT_LEVEL_UP_NOT_ENOUGH_GOLD, new Unit_LevelUpUnit { targetUnitId = Raccoon });
+        await GetAsset(eAssetType.GOLD, int.MaxValue);
+        while (Unit(Raccoon).level < 15) await Ask(new Unit_LevelUpUnit { targetUnitId = Raccoon });
+        await Refused(GameServerError.UNIT_LEVEL_UP_ALREADY_MAX, new Unit_LevelUpUnit { targetUnitId = Raccoon });
+    }
+
+    [Fact]
+    public async Task CompanionsComeAndRiseWithTheirMythUnit()
+    {
+        await Refused(GameServerError.UNIT_ADD_NOT_ENOUGH_DIA, new Unit_AddUnit { targetUnitId = 105201 });
+        await GetAsset(eAssetType.CASH, 9000);
+        await Refused(GameServerError.UNIT_NOT_FOUND, new Unit_AddUnit { targetUnitId = 101101 });
+        await Ask(new Unit_AddUnit { targetUnitId = 105201 });
+        Assert.Equal((6050, true, false), (Role.asset.cash, Unit(105201).isNew, Unit(101101).isNew));
+        await Refused(GameServerError.COMMON_NONE_CHANGE, new Unit_AddUnit { targetUnitId = 105201 });
+        await Ask(new Unit_CheckUnit { targetUnitId = 105201 });
+        Assert.False(Unit(105201).isNew);
+
+        await Refused(GameServerError.UNIT_LEVEL_UP_FAIL, new Unit_LevelUpUnit { targetUnitId = 101101 });
+        await GetAsset(eAssetType.MYTH_STONE, 15);
+        await GetAsset(eAssetType.GOLD, 500);
+        await Ask(new Unit_LevelUpUnit { targetUnitId = 105201 });
+        Assert.Equal((2, 2, 2, 0, 0), (Unit(105201).level, Unit(101101).level, Unit(102101).level, Role.asset.mythUpItem, Role.asset.gold));
+    }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(10)]
+    public async Task ARecruitBringsWhatItsBoardsShow(int times)
+    {
+        await GetAsset(eAssetType.PICKUP_TOKEN, 1000 * times);
+        var mostBoards = 0;
+        for (var turn = 0; turn < 100; turn++)
+        {
+            var before = (Role.asset.gold, Role.asset.cash, Role.asset.pickupToken);
+            var answer = await Ask(new PickUp_PickUpAssets { pickUpCount = times });
+            var boards = answer.resultsList!;
+            Assert.All(boards, board => Assert.Equal(10, board.successResult.Count + board.failResult.Count));
+            for (var i = 0; i < boards.Count; i++) Assert.Equal(i < boards.Count - 1 || i == 4, boards[i].successResult.Count >= 5 + i || i == 4);
+            var won = boards.SelectMany(board => board.successResult).ToLookup(thing => thing.selectTypeId, thing => thing.selectedCount);
+            Assert.Equal((won[1].Sum(), won[2].Sum(), -10 * times),
+                (Role.asset.gold - before.gold, Role.asset.cash - before.cash, Role.asset.pickupToken - before.pickupToken));
+            Assert.All(won.SelectMany(counts => counts), count => Assert.Equal(0, count % times));
+            Assert.Equal(won[0].Sum(), answer.changedContainer!.changedUnits.Values.Sum());
+            mostBoards = Math.Max(mostBoards, boards.Count);
+        }
+        Assert.InRange(mostBoards, 3, 5);
+        await Refused(GameServerError.PICKUP_NOT_ENOUGH_TOKEN, new PickUp_PickUpAssets { pickUpCount = 10 });
+    }
+
+    [Fact]
+    public async Task ArtifactsAreDrawnForKeysOrAVideoAndGrow()
+    {
+        await Refused(GameServerError.ARTIFACT_NOT_ENOUGH_ARTIFACT_KEY, new Artifact_AddArtifact());
+        var drawn = (await Ask(new Artifact_AddArtifact { isAds = true })).rewardArtifact!;
+        Assert.Equal((1, 0, true), (drawn.level, drawn.count, drawn.isNew));
+        Pass(inHours: 3, inMinutes: 59);
+        await Refused(GameServerError.ARTIFACT_ADD_FAIL, new Artifact_AddArtifact { isAds = true });
+        Pass(inMinutes: 2);
+        await Ask(new Artifact_AddArtifact { isAds = true });
+        await Ask(new Artifact_UpdateArtifact { targetIds = [drawn.id, -1] });
+        Assert.False(Artifact(drawn.id).isNew);
+
+        await GetAsset(eAssetType.GOLD, 2_000_000);
+        await Refused(GameServerError.ARTIFACT_LEVEL_UP_COUNT_FAIL, new Artifact_LevelUpArtifactReq { targetArtifactId = drawn.id });
+        await Get(eGoodsType.ARTIFACT, drawn.id, 100);
+        Assert.InRange(Role.asset.artifactToken, 1, 100); // No level needs so many
+        var most = Server.Server.Game.Tables.ArtifactInfo.GetData(drawn.id)!.MaxLevel;
+        while (Artifact(drawn.id).level < most) await Ask(new Artifact_LevelUpArtifactReq { targetArtifactId = drawn.id });
+        await Refused(GameServerError.ARTIFACT_LEVEL_UP_MAX_FAIL, new Artifact_LevelUpArtifactReq { targetArtifactId = drawn.id });
+        var missing = Role.artifact.userArtifactList.First(artifact => artifact.level == 0).id;
+        await Refused(GameServerError.ARTIFACT_LEVEL_UP_MIN_FAIL, new Artifact_LevelUpArtifactReq { targetArtifactId = missing });
+    }
+
+    [Fact]
+    public async Task ThePassPaysLevelByLevelOnEachTrack()
+    {
+        await Play(40); // 40 points: the second level is reached
+        await Refused(GameServerError.BATTLEPASS_NONE_REWARD, new BattlePass_ConfirmReward { level = 2 });
+        await Refused(GameServerError.BATTLEPASS_NONE_REWARD, new BattlePass_ConfirmReward { level = 1, isUpgrade = true });
+        var gold = Role.asset.gold;
+        await Ask(new BattlePass_ConfirmReward { level = 1 });
+        Assert.Equal(gold + 320, Role.asset.gold);
+        await Refused(GameServerError.BATTLEPASS_ALREADY_REWARDED_LEVEL, new BattlePass_ConfirmReward { level = 1 });
+        await Ask(new Shop_BuyProduct { shopStringId = "shop_battle_pass", usingCostType = 1 });
+        await Ask(new BattlePass_ConfirmAllReward());
+        Assert.Equal((gold + 320 + 960, "1,2", "1,2"), (Role.asset.gold, string.Join(',', Role.battlePass.getCommonRewardIdList), string.Join(',', Role.battlePass.getUpgradeRewardIdList)));
+        await Refused(GameServerError.BATTLEPASS_ALREADY_REWARDED_ALL, new BattlePass_ConfirmAllReward());
+
+        var end = Role.battlePass.updateTimeTicks;
+        Pass(inDays: 15);
+        Assert.Equal(end + 14 * FairClock.DaySeconds, (await Ask(new BattlePass_CheckDailyUpdate())).targetUpdatedTime);
+        Assert.Equal((0, false, 0), (Role.battlePass.passExp, Role.battlePass.isUpgrade, Role.battlePass.getCommonRewardIdList.Count));
+    }
+
+    [Fact]
+    public async Task QuestsGivePointsAndPointsOpenChestsUntilMidnight()
+    {
+        await Refused(GameServerError.QUEST_GAUGE_NOT_ENOUGH, new Quest_SetQuestGauge { tableId = 2 });
+        await Ask(new Quest_SetQuestGauge { tableId = 1 }); // For coming
+        await Refused(GameServerError.QUEST_GAUGE_ALREADY_REWARDED, new Quest_SetQuestGauge { tableId = 1 });
+        await Refused(GameServerError.QUEST_REWARD_NOT_ENOUGH, new Quest_GetQuestReward { tableId = 1 });
+        await Ask(new Ad_AddAdCompleteCount());
+        await Ask(new Quest_SetQuestGauge { tableId = 10 });
+        var gold = Role.asset.gold;
+        await Ask(new Quest_GetQuestReward { tableId = 1 });
+        Assert.Equal(gold + 300, Role.asset.gold);
+        await Refused(GameServerError.QUEST_REWARD_ALREADY_REWARDED, new Quest_GetQuestReward { tableId = 1 });
+
+        Pass(inHours: 13);
+        var (code, body) = await Try(new Quest_SetQuestGauge { tableId = 10 });
+        Assert.Equal((14001, 0, 0), (code, Role.dailyQuest.totalPoint, Role.dailyQuest.rewardedIds.Count));
+        Assert.Equal(TimeSpan.Zero, new DateTime(body.targetTicks).TimeOfDay);
+        Assert.Equal(Server.Clock.Standard.Date.AddDays(1), new DateTime(body.targetTicks));
+    }
+
+    [Fact]
+    public async Task AchievementsAndTheAlbumPayOnce()
+    {
+        await Refused(GameServerError.ACHIEVEMENT_POINT_NOT_ENOUGH, new Quest_GetAchievementReward { achievementId = 101 });
+        await Refused(GameServerError.ACHIEVEMENT_USER_NO_DATA, new Quest_GetAchievementReward { achievementId = 1 });
+        await Refused(GameServerError.COLLECTION_MONSTER_NOT_DISCOVERED, new MonsterCollection_ConfirmReward { monsterId = 201001 });
+        var moved = (await Play(10, inChange: result => (result.totalSpinCount, result.spawnedUnitCount) = (int.MaxValue, [-5, 10, 0, 0, 3, 9]))).updateAchievement!;
+        Assert.Equal((10, 10, 2200, 13, 3), (Progress(101), Progress(102), Progress(403), Progress(502), Progress(601)));
+        Assert.Contains(moved, one => one is { achievementId: 101, progressValue: 10 });
+
+        var cash = Role.asset.cash;
+        Assert.True((await Ask(new Quest_GetAchievementReward { achievementId = 101 })).rewardedAchievementData!.isRewarded);
+        Assert.Equal(cash + 30, Role.asset.cash);
+        await Refused(GameServerError.ACHIEVEMENT_REWARD_ALREADY_REWARDED, new Quest_GetAchievementReward { achievementId = 101 });
+
+        var album = Role.monsterCollection.monsterCollectionList.Find(page => page.id == 201001)!;
+        Assert.True(album is { level: 0, killCount: > 10, discoverList: [true, false] });
+        await Ask(new MonsterCollection_ConfirmReward { monsterId = 201001 });
+        await Refused(GameServerError.COMMON_NONE_CHANGE, new MonsterCollection_ConfirmReward { monsterId = 201001 });
+    }
+
+    private int Progress(int inAchievement) => Role.achievement.userAchievements.Find(one => one.achievementId == inAchievement)!.progressValue;
+
+    private GDUnitData Unit(int inId) => Role.unit.userUnitList.Find(unit => unit.unitId == inId)!;
+
+    private GDArtifactData Artifact(int inId) => Role.artifact.userArtifactList.Find(artifact => artifact.id == inId)!;
+}

@@ -1,0 +1,142 @@
+using Fair.Protocol;
+using Fair.Tables;
+
+namespace Fair.Server.Tests;
+
+public sealed class ShopTests : Visitor
+{
+    private const int Free = 0, Store = 1, Gold = 2, Diamond = 3, Video = 4;
+
+    /// <summary>What is paid for each purchase in turn. The last row is refused.</summary>
+    [Theory]
+    [InlineData("shop_gold_1", eAssetType.CASH, new[] { 0, 10, 10 }, new[] { Video, Diamond, Diamond }, Free)]
+    [InlineData("shop_daily_1", eAssetType.CASH, new[] { 0, 5 }, new[] { Free, Diamond }, Diamond)]
+    [InlineData("shop_stamina_ad", eAssetType.CASH, new[] { 0, 0, 0 }, new[] { Video, Video, Video }, Video)]
+    [InlineData("shop_stamina_diamond", eAssetType.CASH, new[] { 40, 40, 40 }, new[] { Diamond, Diamond, Diamond }, Diamond)]
+    [InlineData("shop_newbie_1", eAssetType.GOLD, new[] { -5000 }, new[] { Store }, Store)]
+    [InlineData("shop_battle_pass", eAssetType.GOLD, new[] { 0 }, new[] { Store }, Store)]
+    [InlineData("shop_diamond_1", eAssetType.CASH, new[] { -120, -60, -60 }, new[] { Store, Store, Store }, Video)]
+    [InlineData("shop_trigger_all", eAssetType.CASH, new int[0], new int[0], Store)]
+    public async Task EveryPurchaseHasItsPriceAndItsLimit(string product, eAssetType asset, int[] prices, int[] hints, int refusedHint)
+    {
+        await GetAsset(eAssetType.CASH, 1000);
+        foreach (var (price, hint) in prices.Zip(hints))
+        {
+            var before = Amount(asset);
+            await Ask(new Shop_BuyProduct { shopStringId = product, usingCostType = hint, isEditor = true });
+            Assert.Equal(price, before - Amount(asset));
+        }
+        await Refused(GameServerError.SHOP_NOT_PURCHASE, new Shop_BuyProduct { shopStringId = product, usingCostType = refusedHint });
+    }
+
+    [Fact]
+    public async Task TheGoodsOfTheDayAreSixAndChange()
+    {
+        var goods = Role.shop.currentDailyGoodsIdList;
+        Assert.Equal((6, 10401), (goods.Count, goods[0].shopId));
+        Assert.Equal(6, goods.Select(slot => slot.shopId).Distinct().Count());
+        await GetAsset(eAssetType.GOLD, 2500);
+        foreach (var (isAd, code) in ((bool, int)[])[(true, 0), (true, 0), (true, 5004), (false, 0), (false, 0), (false, 0), (false, 5004)])
+            if (code == 0) await Ask(new Shop_RefreshDailyShop { isAd = isAd });
+            else await Refused(code, new Shop_RefreshDailyShop { isAd = isAd });
+        Assert.Equal((0, 2, 3), (Role.asset.gold, Role.shop.dailyRefreshCount[0], Role.shop.dailyRefreshCount[1]));
+
+        await Ask(new Shop_BuyProduct { shopStringId = "shop_daily_1" });
+        var gone = Server.Server.Game.Tables.ShopInfo.Values.First(row => row.ShopType == eShopItemType.DAILY && Role.shop.currentDailyGoodsIdList.All(slot => slot.shopId != row.Id));
+        await Refused(GameServerError.SHOP_FAIL_BUY_BY_REFRESH, new Shop_BuyProduct { shopStringId = gone.StringId, usingCostType = (int)gone.CostType });
+
+        Pass(inDays: 1);
+        await Ask(new Shop_CheckDaily());
+        Assert.Equal((Server.Clock.Tomorrow, 0), (Role.shop.updateTimeTicks, Role.shop.dailyRefreshCount[0]));
+        await Ask(new Shop_BuyProduct { shopStringId = "shop_daily_1" });
+    }
+
+    [Fact]
+    public async Task ADailyUnitIsTheOneInItsSlot()
+    {
+        await GetAsset(eAssetType.CASH, 1000);
+        await GetAsset(eAssetType.GOLD, 10_000);
+        var tables = Server.Server.Game.Tables.ShopInfo;
+        var slot = Role.shop.currentDailyGoodsIdList.First(slot => tables.GetData(slot.shopId) is { GoodsType: eGoodsType.UNIT, CostType: eShopCostType.GOLD or eShopCostType.DIAMOND });
+        var row = tables.GetData(slot.shopId)!;
+        await Refused(GameServerError.SHOP_FAIL_BUY_BY_REFRESH, new Shop_BuyProduct { shopStringId = row.StringId, unitId = 105201, usingCostType = (int)row.CostType });
+        var answer = await Ask(new Shop_BuyProduct { shopStringId = row.StringId, unitId = slot.goodsId, usingCostType = (int)row.CostType });
+        Assert.Equal((slot.goodsId, row.GoodsValue), (answer.changeContainer!.changedUnits.Single().Key, answer.changeContainer.changedUnits.Single().Value));
+        Assert.Equal(row.GoodsValue, Role.unit.userUnitList.Find(unit => unit.unitId == slot.goodsId)!.count);
+    }
+
+    [Fact]
+    public async Task ASubscriptionPaysOnceADayWhileItLasts()
+    {
+        await Refused(GameServerError.SHOP_NOT_PURCHASE, new Subscribe_GetDailyReward { tableStringId = "shop_daily_diamond" });
+        await Ask(new Shop_BuyProduct { shopStringId = "shop_daily_diamond", usingCostType = Store });
+        await Refused(GameServerError.SHOP_NOT_PURCHASE, new Shop_BuyProduct { shopStringId = "shop_daily_diamond", usingCostType = Store });
+        Assert.Equal(Server.Clock.Today + 30 * FairClock.DaySeconds, Role.subscribe.userSubscribeRecords.Single().subscriptionExpireTick);
+        for (var day = 0; day < 30; day++)
+        {
+            var before = Role.asset.cash;
+            await Ask(new Subscribe_GetDailyReward { tableStringId = "shop_daily_diamond" });
+            Assert.Equal(before + 50, Role.asset.cash);
+            await Refused(GameServerError.PURCHASE_ALREADY_REWARDED, new Subscribe_GetDailyReward { tableStringId = "shop_daily_diamond" });
+            Pass(inDays: 1);
+        }
+        await Refused(GameServerError.SHOP_NOT_PURCHASE, new Subscribe_GetDailyReward { tableStringId = "shop_daily_diamond" });
+        await Ask(new Subscribe_CheckDailyUpdate());
+        Assert.Empty(Role.subscribe.userSubscribeRecords);
+    }
+
+    [Fact]
+    public async Task QuietForGoodEndsTheQuietWeeks()
+    {
+        await Ask(new Shop_BuyProduct { shopStringId = "shop_adfree_speed_01", usingCostType = Store });
+        await Ask(new Shop_BuyProduct { shopStringId = "shop_adfree_speed_02", usingCostType = Store });
+        Assert.Equal((101, -1L), (Role.subscribe.userSubscribeRecords.Single().tableId, Role.subscribe.userSubscribeRecords.Single().subscriptionExpireTick));
+        await Refused(GameServerError.SHOP_NOT_PURCHASE, new Shop_BuyProduct { shopStringId = "shop_adfree_speed_01", usingCostType = Store });
+    }
+
+    [Fact]
+    public async Task TheFirstPurchaseBringsOneVisitor()
+    {
+        await Refused(GameServerError.SHOP_NOT_PURCHASE, new Purchase_GetFirstPayReward());
+        await Ask(new Shop_BuyProduct { shopStringId = "shop_diamond_1", usingCostType = Store });
+        var visitor = (await Ask(new Purchase_GetFirstPayReward())).changeContainer!.changedUnits.Single();
+        Assert.Contains(Role.unit.userUnitList, unit => unit.unitId == visitor.Key && unit.unitId > 105000);
+        await Refused(GameServerError.PURCHASE_FIRST_PAY_ALREADY_REWARDED, new Purchase_GetFirstPayReward());
+    }
+
+    [Fact]
+    public async Task AnOfferIsOpenedByWhatThePlayerDidAndForADay()
+    {
+        await GetAsset(eAssetType.PICKUP_TOKEN, 200);
+        await Refused(GameServerError.TRIGGER_ALREADY_ACTIVATED, Open("shop_trigger_recruit"));
+        await Ask(new PickUp_PickUpAssets { pickUpCount = 10 });
+        var offers = (await Ask(new Shop_BuyProduct { shopStringId = "shop_daily_1" })).changeContainer!.changedTrigger;
+        Assert.Equal(10, offers.Single().Key);
+        Assert.InRange(offers.Single().Value, Server.Clock.Seconds + FairClock.DaySeconds - 20, Server.Clock.Seconds + FairClock.DaySeconds);
+        await Ask(new PickUp_PickUpAssets { pickUpCount = 10 });
+        await Refused(GameServerError.TRIGGER_ALREADY_ACTIVATED, Open("shop_trigger_recruit"));
+        await Ask(new Shop_BuyProduct { shopStringId = "shop_trigger_recruit", usingCostType = Store });
+        await Refused(GameServerError.SHOP_NOT_PURCHASE, new Shop_BuyProduct { shopStringId = "shop_trigger_recruit", usingCostType = Store });
+    }
+
+    [Fact]
+    public async Task EachMythUnitOpensTheOfferOfALevelOnce()
+    {
+        await Get(eGoodsType.UNIT, 105201, 1);
+        await GetAsset(eAssetType.MYTH_STONE, 200);
+        await GetAsset(eAssetType.GOLD, 10_000);
+        await Refused(GameServerError.TRIGGER_ALREADY_ACTIVATED, Open("shop_trigger_level_3"));
+        foreach (var unit in (int[])[105201, 105203])
+        {
+            await Ask(new Unit_LevelUpUnit { targetUnitId = unit });
+            Assert.Equal(["shop_trigger_level_3"], (await Ask(Open("shop_trigger_level_3"))).refreshTargetStringIds!);
+            await Refused(GameServerError.TRIGGER_ALREADY_ACTIVATED, Open("shop_trigger_level_3", "shop_trigger_level_3", "shop_trigger_all"));
+        }
+        foreach (var _ in (int[])[1, 2]) await Ask(new Shop_BuyProduct { shopStringId = "shop_trigger_level_3", usingCostType = Store });
+        await Refused(GameServerError.SHOP_NOT_PURCHASE, new Shop_BuyProduct { shopStringId = "shop_trigger_level_3", usingCostType = Store });
+    }
+
+    private static Trigger_ActivateTriggerProduct Open(params List<string> inOffers) => new() { triggerStringId = inOffers, needToRefreshArray = [true] };
+
+    private int Amount(eAssetType inAsset) => inAsset == eAssetType.GOLD ? Role.asset.gold : Role.asset.cash;
+}
