@@ -34,16 +34,18 @@ public sealed class Mailbox
     }
 
     /// <summary>Sends goods that the player did not fetch in time.</summary>
-    public void SendGifts(string inTitleId, string inText, IEnumerable<eAssetType> inAssets, IEnumerable<int> inAmounts) => Send(new UMailUserMail
+    public void SendGifts(string inTitleId, string inText, IEnumerable<eAssetType> inAssets, IEnumerable<int> inAmounts)
     {
-        title = turn.Text(inTitleId),
-        content = inText,
-        expireAt = turn.Clock.Milliseconds + DaysKept * FairClock.DaySeconds * 1000,
-        attachments = [.. inAssets.Zip(inAmounts, static (asset, amount) => new UMailAttachment
+        var kind = ((int)eGoodsType.ASSET).ToString(CultureInfo.InvariantCulture);
+        Send(new UMailUserMail
         {
-            type = ((int)eGoodsType.ASSET).ToString(CultureInfo.InvariantCulture), id = ((int)asset).ToString(CultureInfo.InvariantCulture), num = amount,
-        })],
-    });
+            title = turn.Text(inTitleId),
+            content = inText,
+            expireAt = turn.Clock.Milliseconds + DaysKept * FairClock.DaySeconds * 1000,
+            attachments = [.. inAssets.Zip(inAmounts, (asset, amount) =>
+                new UMailAttachment { type = kind, id = ((int)asset).ToString(CultureInfo.InvariantCulture), num = amount })],
+        });
+    }
 
     private bool IsThere(UMailUserMail inMail) => inMail.expireAt == 0 || inMail.expireAt > turn.Clock.Milliseconds;
 }

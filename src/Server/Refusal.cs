@@ -28,7 +28,7 @@ public sealed class Refusal(GameServerError inCode) : Exception(inCode.ToString(
         ("refused_highest", [ARTIFACT_LEVEL_UP_MAX_FAIL, UNIT_LEVEL_UP_ALREADY_MAX, COLLECTION_MONSTER_MAX_LEVEL]),
         ("refused_refresh", [SHOP_REFRESH_FAIL]),
         ("refused_day", [SHOP_FAIL_BUY_BY_REFRESH, QUEST_RESET_BEFORE_SET]),
-        ("refused_soon", [RANK_LAST_REWARD_NOT_YET]),
+        ("refused_soon", [RANK_LAST_REWARD_NOT_YET, ARTIFACT_ADD_FAIL]),
         ("refused_event", [ROTATE_EVENT_INVALID_TYPE, ROTATE_EVENT_NONE_SPIN_WHEEL]),
         ("refused_stamina", [BATTLE_START_NOT_ENOUGH_STAMINA]),
         ("refused_wave", [BATTLE_WRONG_WAVE]),

@@ -5,6 +5,9 @@ namespace Fair.Server;
 /// <summary>The game's tunable numbers, as far as the server counts with them.</summary>
 public sealed record Settings(int StaminaRemainTimeSec, int StaminaChargeValue, int MaxStamina, int GamePerStamina, int UnitBuyCost)
 {
-    internal static Settings Read(string inContent) =>
-        JsonSerializer.Deserialize<Settings>(File.ReadAllText(Path.Combine(inContent, "settings", "GameSettings.json")), JsonSerializerOptions.Web)!;
+    internal static Settings Read(string inContent)
+    {
+        var file = Path.Combine(inContent, "settings", "GameSettings.json");
+        return JsonSerializer.Deserialize<Settings>(File.ReadAllText(file), JsonSerializerOptions.Web)!;
+    }
 }

@@ -23,7 +23,7 @@ internal static class FairEvents
         if (((CommonRotateEventData?)race ?? wheel)?.targetTime > now) return;
 
         if (race != null) SendPrize(race, inTurn);
-        CommonRotateEventData? next = race == null ? new LuckyRun(inTurn.Tables).Begin(now, LevelOf(inTurn), inTurn.Luck) : NewWheel(inTurn);
+        CommonRotateEventData? next = race == null ? NewRace(inTurn) : NewWheel(inTurn);
         // A client changes its events one by one: it has to be told which are over
         foreach (var kind in events.rotateEventData.Keys) events.rotateEventData[kind] = QevNull.Null;
         if (next != null) Keep(inTurn.Role, next);
@@ -53,6 +53,9 @@ internal static class FairEvents
         wheel.spinPoint = (int)Math.Min((long)wheel.spinPoint + inPoints, int.MaxValue);
         Keep(inRole, wheel);
     }
+
+    private static UserLuckyRunData? NewRace(Turn inTurn) =>
+        new LuckyRun(inTurn.Tables).Begin(inTurn.Clock.Utc, LevelOf(inTurn), inTurn.Luck);
 
     private static SpinWheelData NewWheel(Turn inTurn)
     {

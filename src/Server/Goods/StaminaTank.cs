@@ -13,7 +13,8 @@ internal static class StaminaTank
     public static void Fill(Turn inTurn)
     {
         var (asset, settings) = (inTurn.Role.asset, inTurn.Game.Settings);
-        Stamina.Grow(ref asset.stamina, ref asset.staminaChargeTimeTicks, inTurn.Clock.Seconds, settings.StaminaRemainTimeSec, settings.StaminaChargeValue, Most(inTurn));
+        Stamina.Grow(ref asset.stamina, ref asset.staminaChargeTimeTicks, inTurn.Clock.Seconds,
+            settings.StaminaRemainTimeSec, settings.StaminaChargeValue, Most(inTurn));
     }
 
     public static bool IsFull(Turn inTurn) => inTurn.Role.asset.stamina >= Most(inTurn);

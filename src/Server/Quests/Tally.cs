@@ -18,7 +18,10 @@ public sealed class Tally(Turn inTurn)
     /// <summary>Counts deeds that add up.</summary>
     public void Add(eDeed inDeed, int inTimes) => Move(inDeed, before => before + Math.Max(0, inTimes));
 
-    /// <summary>The achievements that moved, for the answer. What they say of the player's state is brought up to date here, where the game hears of it.</summary>
+    /// <summary>
+    /// The achievements that moved, for the answer. Those that follow from the player's state are brought up to date
+    /// here and nowhere else, so that none moves without the game hearing of it.
+    /// </summary>
     public List<GDAchievementUserData> Achievements()
     {
         var role = inTurn.Role;

@@ -3,7 +3,9 @@ using Fair.Tables;
 
 namespace Fair.Server;
 
-/// <summary>The four boards of the week. What a player did stands in the role's statistics, by board, for the running week and the last.</summary>
+/// <summary>
+/// The four boards of the week. What a player did stands in the role's statistics, by board, for the running week and the last.
+/// </summary>
 internal static class Leaderboards
 {
     private const long WeekSeconds = 7 * FairClock.DaySeconds;
@@ -19,13 +21,15 @@ internal static class Leaderboards
     /// <summary>Enters a run on the boards that are open to the player.</summary>
     public static void Enter(Turn inTurn, eBattleMode inMode, int inWave, int inSeconds)
     {
-        var (ranking, isHard) = (inTurn.Role.ranking, inMode == eBattleMode.HARD);
-        if (isHard ? ranking.speedRanking.isHardContentsOpen : ranking.speedRanking.isContentsOpen)
-            Note(inTurn, isHard ? eRankingType.SPEED_RANKING_HARD : eRankingType.SPEED_RANKING, before => Math.Max(before, SpeedScore(inWave, inSeconds)));
+        var (speed, conqueror) = (inTurn.Role.ranking.speedRanking, inTurn.Role.ranking.conquerorRanking);
+        var (speedBoard, conquerorBoard, isSpeedOpen, isConquerorOpen) = inMode == eBattleMode.HARD
+            ? (eRankingType.SPEED_RANKING_HARD, eRankingType.CONQUEROR_RANKING_HARD, speed.isHardContentsOpen, conqueror.isHardContentsOpen)
+            : (eRankingType.SPEED_RANKING, eRankingType.CONQUEROR_RANKING, speed.isContentsOpen, conqueror.isContentsOpen);
+        if (isSpeedOpen) Note(inTurn, speedBoard, before => Math.Max(before, SpeedScore(inWave, inSeconds)));
 
-        var counts = inTurn.Tables.OutGameOpenWave.Values.FirstOrDefault(row => row.OutGameType == eOutGameOpenWaveType.CONQUEROR_RANKING)?.OpenNormalWave;
-        if (inWave >= counts && (isHard ? ranking.conquerorRanking.isHardContentsOpen : ranking.conquerorRanking.isContentsOpen))
-            Note(inTurn, isHard ? eRankingType.CONQUEROR_RANKING_HARD : eRankingType.CONQUEROR_RANKING, before => before + 1);
+        // In both modes the wave counts that opens the board in the normal one
+        var needs = inTurn.Tables.OutGameOpenWave.Values.FirstOrDefault(row => row.OutGameType == eOutGameOpenWaveType.CONQUEROR_RANKING);
+        if (isConquerorOpen && inWave >= needs?.OpenNormalWave) Note(inTurn, conquerorBoard, before => before + 1);
     }
 
     /// <summary>A board with the player in the right place, and the player's own row. Its rank is 0 for whoever has done nothing.</summary>
@@ -67,7 +71,7 @@ internal static class Leaderboards
         for (var i = 0; i < rows.Count; i++)
         {
             rows[i].rank = i + 1;
-            if (inBoard is eRankingType.SPEED_RANKING or eRankingType.SPEED_RANKING_HARD) rows[i].wave = (int)(rows[i].score / PointsPerWave);
+            rows[i].wave = (int)(rows[i].score / PointsPerWave); // None on the boards that count clears
         }
         return (rows, mine);
     }

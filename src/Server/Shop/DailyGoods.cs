@@ -23,11 +23,12 @@ internal static class DailyGoods
     public static void Change(Turn inTurn)
     {
         var shop = inTurn.Role.shop;
-        var rows = inTurn.Tables.ShopInfo.Values.Where(row => row is { isUse: true, ShopType: eShopItemType.DAILY }).ToLookup(row => row.FreeCount > 0);
-        var changing = rows[false].ToList();
+        var rows = inTurn.Tables.ShopInfo.Values.Where(row => row is { isUse: true, ShopType: eShopItemType.DAILY }).ToList();
+        var changing = rows.FindAll(row => row.FreeCount == 0);
         shop.userPurchaseRecords.RemoveAll(record => changing.Exists(row => row.Id == record.shopId));
         while (changing.Count > Changing) changing.RemoveAt((int)inTurn.Luck.Next(0, changing.Count));
-        shop.currentDailyGoodsIdList = [.. rows[true].Concat(changing).Select(row => new GDUserDailyRecordData { shopId = row.Id, goodsId = GoodsOf(row, inTurn) })];
+        shop.currentDailyGoodsIdList = [.. rows.Where(row => row.FreeCount > 0).Concat(changing)
+            .Select(row => new GDUserDailyRecordData { shopId = row.Id, goodsId = GoodsOf(row, inTurn) })];
     }
 
     /// <summary>For a unit the sheet holds the grade, and luck picks the unit.</summary>

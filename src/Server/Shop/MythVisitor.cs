@@ -2,7 +2,9 @@ using Fair.Rules;
 
 namespace Fair.Server;
 
-/// <summary>A myth unit that comes by luck, each with the same chance. Two are given to everyone on the way, and do not come like this.</summary>
+/// <summary>
+/// A myth unit that comes by luck, each with the same chance. Two are given to everyone on the way, and do not come like this.
+/// </summary>
 internal static class MythVisitor
 {
     private static readonly int[] givenToAll = [105007, 105203];

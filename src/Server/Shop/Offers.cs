@@ -27,26 +27,34 @@ internal static class Offers
     {
         var opened = new Dictionary<int, long>();
         foreach (var row in inTurn.Tables.PackageProductInfo.Values)
-            if (row.TriggerType != eTriggerType.NONE && inTurn.Role.statistics.Remove(Entry(row.TriggerType)) && Open(inTurn, row, 1) is { } end)
+            if (inTurn.Role.statistics.Remove(Entry(row.TriggerType)) && Open(inTurn, row, 1) is { } end)
                 opened.TryAdd((int)row.TriggerType, end);
         return opened;
     }
 
-    /// <summary>Opens the offers for myth units that have just reached a level, as often as asked, but once for each unit and level.</summary>
+    /// <summary>Opens the offer for myth units that have reached a level, as often as asked, but once for each unit.</summary>
     /// <returns>The end of the offer; none if no unit has arrived.</returns>
     public static long? OpenArrival(Turn inTurn, PackageProductInfo inRow, int inTimes)
     {
         var seen = inTurn.Role.statistics;
-        var arrived = inTurn.Role.unit.userUnitList.Where(unit => arrivals.GetValueOrDefault(unit.level) == inRow.TriggerType && IsMyth(inTurn, unit))
+        var arrived = inTurn.Role.unit.userUnitList
+            .Where(unit => arrivals.TryGetValue(unit.level, out var offer) && offer == inRow.TriggerType && IsMyth(inTurn, unit))
             .Select(unit => $"{Entry(inRow.TriggerType)}_{unit.unitId}").Where(entry => !seen.ContainsKey(entry)).Take(inTimes).ToList();
         foreach (var entry in arrived) seen[entry] = 1;
         return arrived.Count == 0 ? null : Open(inTurn, inRow, arrived.Count);
     }
 
-    public static GDUserTriggerData? Find(GDRole inRole, string inOffer) => inRole.triggerProduct.triggerProducts.Find(one => one.tableStringId == inOffer);
+    public static GDUserTriggerData? Find(GDRole inRole, string inOffer) =>
+        inRole.triggerProduct.triggerProducts.Find(one => one.tableStringId == inOffer);
 
     public static bool IsForSale(GDUserTriggerData inOffer, FairClock inClock) =>
         inOffer.isShowing && (!inOffer.isPurchased || inOffer.ablePurchaseCount > 0) && inOffer.targetTimeTick >= inClock.Seconds;
+
+    public static void Buy(GDUserTriggerData inOffer)
+    {
+        (inOffer.isPurchased, inOffer.ablePurchaseCount) = (true, Math.Max(0, inOffer.ablePurchaseCount - 1));
+        inOffer.isShowing = inOffer.ablePurchaseCount > 0;
+    }
 
     /// <summary>Offers whose time is over begin anew.</summary>
     public static void Withdraw(Turn inTurn)

@@ -7,6 +7,7 @@ namespace Fair.Server;
 /// <summary>What a player may still buy, and what a purchase does.</summary>
 internal static class Purchases
 {
+    private const string BattlePass = "shop_battle_pass";
     private const int MostQuietWeeks = 3;
 
     public static int CountOf(GDRole inRole, ShopInfo inEntry) =>
@@ -18,10 +19,8 @@ internal static class Purchases
     public static bool IsForSale(Turn inTurn, ShopInfo inEntry, int inBought)
     {
         var role = inTurn.Role;
-        if (inEntry.GoodsType == eGoodsType.SUBSCRIBE)
-            return inTurn.Tables.SubscribeProductInfo.GetData(inEntry.StringId) is { } product && Subscriptions.FindRunning(inTurn, product.Id) == null
-                && (product.Type != eSubscribeType.AD_FREE_SPEED_TEMP || (StoreCountOf(inTurn, inEntry.StringId) < MostQuietWeeks && !IsQuietForGood(inTurn)));
-        if (inEntry.StringId == "shop_battle_pass") return !role.battlePass.isUpgrade;
+        if (inEntry.StringId == BattlePass) return !role.battlePass.isUpgrade;
+        if (inEntry.GoodsType == eGoodsType.SUBSCRIBE) return CanSubscribe(inTurn, inEntry.StringId);
         return inEntry.ShopType switch
         {
             eShopItemType.DAILY => inBought < inEntry.DailyLimit(),
@@ -35,20 +34,21 @@ internal static class Purchases
     /// <param name="inGoods">The goods that the day's luck chose, or those of the sheet.</param>
     public static void HandOver(Turn inTurn, ShopInfo inEntry, int inGoods, bool isFirst, Basket outBasket)
     {
-        var times = isFirst ? Math.Max(1, inTurn.Tables.ShopProductList.GetData(inEntry.StringId)?.FirstBuyRewardRatio ?? 1) : 1;
-        if (inEntry.GoodsType is eGoodsType.ASSET or eGoodsType.UNIT) outBasket.Give(inEntry.GoodsType, inGoods, inEntry.GoodsValue * times);
-        if (inEntry.GoodsType == eGoodsType.SUBSCRIBE && inTurn.Tables.SubscribeProductInfo.GetData(inEntry.StringId) is { } product)
+        var (id, tables) = (inEntry.StringId, inTurn.Tables);
+        var times = isFirst ? Math.Max(1, tables.ShopProductList.GetData(id)?.FirstBuyRewardRatio ?? 1) : 1;
+        if (inEntry.GoodsType == eGoodsType.SUBSCRIBE && tables.SubscribeProductInfo.GetData(id) is { } product)
         {
             Subscriptions.Begin(inTurn, product);
             outBasket.Give(product.StartGoodsType, product.StartGoodsIds, product.StartGoodsValues, times);
         }
-        if (inEntry.GoodsType != eGoodsType.PACKAGE || inTurn.Tables.PackageProductInfo.GetData(inEntry.StringId) is not { } package) return;
-        outBasket.Give(package.GoodsType, package.GoodsIds, package.GoodsValues, times);
-        if (package.TriggerType == eTriggerType.RANDOM_MYTHIC_UNIT) outBasket.Give(eGoodsType.UNIT, MythVisitor.Draw(inTurn), 1);
-        if (inEntry.StringId == "shop_battle_pass") inTurn.Role.battlePass.isUpgrade = true;
-        if (inEntry.ShopType != eShopItemType.TRIGGER || Offers.Find(inTurn.Role, inEntry.StringId) is not { } offer) return;
-        (offer.isPurchased, offer.ablePurchaseCount) = (true, Math.Max(0, offer.ablePurchaseCount - 1));
-        offer.isShowing = offer.ablePurchaseCount > 0;
+        else if (inEntry.GoodsType == eGoodsType.PACKAGE && tables.PackageProductInfo.GetData(id) is { } package)
+        {
+            outBasket.Give(package.GoodsType, package.GoodsIds, package.GoodsValues, times);
+            if (package.TriggerType == eTriggerType.RANDOM_MYTHIC_UNIT) outBasket.Give(eGoodsType.UNIT, MythVisitor.Draw(inTurn), 1);
+            if (id == BattlePass) inTurn.Role.battlePass.isUpgrade = true;
+            if (Offers.Find(inTurn.Role, id) is { } offer) Offers.Buy(offer);
+        }
+        else outBasket.Give(inEntry.GoodsType, inGoods, inEntry.GoodsValue * times);
     }
 
     public static void Count(Turn inTurn, ShopInfo inEntry, Basket outBasket)
@@ -68,10 +68,18 @@ internal static class Purchases
         outBasket.Count(eDailyQuestType.PURCHASE_IAP);
     }
 
-    private static int StoreCountOf(Turn inTurn, string inProduct) => inTurn.Tables.ShopProductList.GetData(inProduct) is { } product
-        ? inTurn.Role.purchase.purchaseRecords.Find(record => record.purchaseId == product.Id)?.purchaseCount ?? 0
-        : 0;
+    private static int StoreCountOf(Turn inTurn, string inProduct)
+    {
+        var id = inTurn.Tables.ShopProductList.GetData(inProduct)?.Id;
+        return inTurn.Role.purchase.purchaseRecords.Find(record => record.purchaseId == id)?.purchaseCount ?? 0;
+    }
 
-    private static bool IsQuietForGood(Turn inTurn) => inTurn.Tables.SubscribeProductInfo.Values
-        .Any(row => row.Type == eSubscribeType.AD_FREE_SPEED_PERMANENT && Subscriptions.FindRunning(inTurn, row.Id) != null);
+    private static bool CanSubscribe(Turn inTurn, string inProduct)
+    {
+        var products = inTurn.Tables.SubscribeProductInfo;
+        if (products.GetData(inProduct) is not { } product || Subscriptions.FindRunning(inTurn, product.Id) != null) return false;
+        if (product.Type != eSubscribeType.AD_FREE_SPEED_TEMP) return true;
+        var forGood = products.Values.First(row => row.Type == eSubscribeType.AD_FREE_SPEED_PERMANENT);
+        return StoreCountOf(inTurn, inProduct) < MostQuietWeeks && Subscriptions.FindRunning(inTurn, forGood.Id) == null;
+    }
 }

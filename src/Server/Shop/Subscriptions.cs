@@ -10,14 +10,16 @@ internal static class Subscriptions
     public static GDUserSubscribeRecordData? FindRunning(Turn inTurn, int inProduct) =>
         inTurn.Role.subscribe.userSubscribeRecords.Find(record => record.tableId == inProduct && IsRunning(record, inTurn.Clock));
 
-    public static void Clear(Turn inTurn) => inTurn.Role.subscribe.userSubscribeRecords.RemoveAll(record => !IsRunning(record, inTurn.Clock));
+    public static void Clear(Turn inTurn) =>
+        inTurn.Role.subscribe.userSubscribeRecords.RemoveAll(record => !IsRunning(record, inTurn.Clock));
 
     public static void Begin(Turn inTurn, SubscribeProductInfo inProduct)
     {
         var records = inTurn.Role.subscribe.userSubscribeRecords;
         records.RemoveAll(record => record.tableId == inProduct.Id || IsReplaced(inTurn, record, inProduct));
         var end = Subscription.EndOf(inTurn.Clock.Standard, inProduct.SubscribeDay);
-        records.Add(new GDUserSubscribeRecordData { tableId = inProduct.Id, subscriptionExpireTick = end == Subscription.NO_END ? end : FairClock.SecondsOf(end) });
+        if (end != Subscription.NO_END) end = FairClock.SecondsOf(end);
+        records.Add(new GDUserSubscribeRecordData { tableId = inProduct.Id, subscriptionExpireTick = end });
     }
 
     private static bool IsRunning(GDUserSubscribeRecordData inRecord, FairClock inClock) =>

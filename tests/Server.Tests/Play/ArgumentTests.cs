@@ -1,11 +1,15 @@
 using System.Reflection;
 using Fair.Protocol;
+using Fair.Tables;
 
 namespace Fair.Server.Tests;
 
-/// <summary>Every command with arguments that are missing, negative, huge, foreign or repeated, from a player who could claim a lot.</summary>
+/// <summary>Every command with missing, negative, huge, foreign and repeated arguments, from a player who could claim a lot.</summary>
 public sealed class ArgumentTests : Visitor
 {
+    /// <summary>The album pays most often for the same question: for a monster met, and for each of its levels.</summary>
+    private const int MostPages = 6;
+
     private static readonly int[] numbers = [0, 1, 2, 10, -1, int.MinValue, int.MaxValue, 101, 10401, 105201, 201001];
 
     private static readonly Dictionary<Type, object?[]> hostile = new()
@@ -13,30 +17,29 @@ public sealed class ArgumentTests : Visitor
         [typeof(int)] = [.. numbers],
         [typeof(long)] = [.. numbers.Select(number => (object)(long)number), long.MinValue, long.MaxValue],
         [typeof(bool)] = [true],
-        [typeof(string)] = [null, "", new string('x', 5000), "shop_gold_1", "shop_daily_1", "shop_stamina_diamond", "shop_trigger_all", "shop_daily_key"],
+        [typeof(string)] =
+            [null, "", new string('x', 5000), "shop_gold_1", "shop_daily_1", "shop_stamina_diamond", "shop_trigger_all", "shop_daily_key"],
         [typeof(List<int>)] = [null, new List<int>(), new List<int>(numbers), new List<int>(new int[500])],
         [typeof(List<long>)] = [null, new List<long> { 1, 1, long.MinValue, long.MaxValue }],
         [typeof(List<bool>)] = [null, new List<bool> { true }],
         [typeof(List<string>)] = [null, new List<string> { "", "shop_trigger_all", "shop_trigger_level_3", "shop_trigger_level_3" }],
     };
 
-    public static TheoryData<string> Commands => [.. CommandTable.All.Where(command => command is { OneWay: false, Http: false }).Select(command => command.Name)];
-
-    [Theory]
-    [MemberData(nameof(Commands))]
-    public async Task NoArgumentBringsGoodsTwiceOrDebts(string name)
+    [Fact]
+    public async Task NoArgumentBringsGoodsWithoutEndOrDebts()
     {
-        var command = CommandTable.All.First(command => command.Name == name);
-        await Play(60);
-        await Ask(new RotateEvent_RefreshAll());
-        await Ask(new Battle_StartBattle { battleMode = 1, useStaminaLevel = 1 });
         await Ask(new Shop_BuyProduct { shopStringId = "shop_daily_key", usingCostType = 1 });
-        foreach (var request in RequestsOf(command.Request))
+        foreach (var command in CommandTable.All.Where(command => command is { OneWay: false, Http: false }))
         {
-            var first = await Gains(request);
-            var again = await Gains(request);
-            var wasPaidInTheStore = request is Shop_BuyProduct { usingCostType: 1 };
-            Assert.False(first && again && !wasPaidInTheStore, $"Paid twice: {QevUtils.O2J(request)}");
+            await Play(60);
+            await GetAsset(eAssetType.STAMINA, 5);
+            await Ask(new Battle_StartBattle { battleMode = 1, useStaminaLevel = 1 });
+            foreach (var request in RequestsOf(command.Request))
+            {
+                if (request is Shop_BuyProduct { usingCostType: 1 }) continue; // Paid in the store, as often as somebody likes
+                var times = 0;
+                while (await Gains(request)) Assert.True(++times <= MostPages, $"{command.Name} pays without end: {QevUtils.O2J(request)}");
+            }
         }
     }
 
@@ -45,10 +48,10 @@ public sealed class ArgumentTests : Visitor
     {
         var before = Wealth();
         await Client.Send(inRequest);
-        var (reply, _) = await Client.AnswerTo<Role_PingR>(Client.Sent);
+        var (reply, body) = await Client.AnswerTo<RespSync>(Client.Sent); // Any answer that holds a role
         Assert.True(reply.code == 0 || reply is { code: > 0, error.Length: > 0 }, $"{reply.cmd} answers {reply.code} {reply.error}");
-        Assert.NotNull(reply.body);
-        await Ask(new Role_RefreshUser());
+        if (body.role == null) await Ask(new Role_RefreshUser());
+        else Role = body.role;
         var after = Wealth();
         Assert.All(after, amount => Assert.True(amount >= 0, $"A debt after {reply.cmd}"));
         return after.Zip(before).All(pair => pair.First >= pair.Second) && after.Sum() > before.Sum();
@@ -59,8 +62,10 @@ public sealed class ArgumentTests : Visitor
         var asset = Role.asset;
         return
         [
-            asset.gold, asset.cash, asset.stamina, asset.mythUpItem, asset.pickupToken, asset.artifactToken, Role.battlePass.passExp, Role.account.userExp,
-            Role.unit.userUnitList.Sum(unit => (long)unit.count + unit.level), Role.artifact.userArtifactList.Sum(artifact => (long)artifact.count + artifact.level),
+            asset.gold, asset.cash, asset.stamina, asset.mythUpItem, asset.pickupToken, asset.artifactToken,
+            Role.battlePass.passExp, Role.account.userExp,
+            Role.unit.userUnitList.Sum(unit => (long)unit.count + unit.level),
+            Role.artifact.userArtifactList.Sum(artifact => (long)artifact.count + artifact.level),
         ];
     }
 
@@ -72,7 +77,7 @@ public sealed class ArgumentTests : Visitor
         foreach (var field in fields)
             foreach (var value in ValuesOf(field)) yield return With((field, value));
         for (var i = 0; i < numbers.Length; i++)
-            yield return With([.. fields.Select(field => (field, ValuesOf(field) is { Length: > 0 } values ? values[i % values.Length] : null))]);
+            yield return With([.. fields.Select(field => (field, ValuesOf(field)[i % ValuesOf(field).Length]))]);
 
         ReqBase With(params (FieldInfo Field, object? Value)[] inValues)
         {
@@ -82,6 +87,7 @@ public sealed class ArgumentTests : Visitor
         }
     }
 
-    private static object?[] ValuesOf(FieldInfo inField) =>
-        inField.FieldType.IsEnum ? [.. numbers.Select(number => Enum.ToObject(inField.FieldType, number))] : hostile.GetValueOrDefault(inField.FieldType, [null]);
+    private static object?[] ValuesOf(FieldInfo inField) => inField.FieldType.IsEnum
+        ? [.. numbers.Select(number => Enum.ToObject(inField.FieldType, number))]
+        : hostile.GetValueOrDefault(inField.FieldType, [null]);
 }

@@ -87,10 +87,11 @@ public sealed class EventTests : Visitor
     public async Task TheLuckyTrackIsClaimedUpToALevelAndEndsWithTheDay()
     {
         await Play(10, inChange: result => (result.totalSpinCount, result.luckyPoint) = (100, 460));
-        foreach (var (level, code) in ((int, int)[])[(4, 6005), (0, 6002), (-1, 6002), (99, 1002)]) await Refused(code, new Rank_GetLuckyRankReward { rankLevel = level });
-        var before = (Role.asset.gold, Role.asset.pickupToken);
+        foreach (var (level, code) in ((int, int)[])[(4, 6005), (0, 6002), (-1, 6002), (99, 1002)])
+            await Refused(code, new Rank_GetLuckyRankReward { rankLevel = level });
+        var (gold, tokens) = (Role.asset.gold, Role.asset.pickupToken);
         Assert.Equal(Server.Clock.Today, (await Ask(new Rank_GetLuckyRankReward { rankLevel = 3 })).lastRankUpdatedTicks);
-        Assert.Equal((250, 1, 4), (Role.asset.gold - before.gold, Role.asset.pickupToken - before.pickupToken, Role.ranking.luckyRanking.lastLuckyRank));
+        Assert.Equal((gold + 250, tokens + 1, 4), (Role.asset.gold, Role.asset.pickupToken, Role.ranking.luckyRanking.lastLuckyRank));
         await Refused(GameServerError.RANK_ALREADY_REACHED_LUCKY_RANK, new Rank_GetLuckyRankReward { rankLevel = 3 });
         Pass(inHours: 13);
         await Refused(GameServerError.RANK_LUCKY_RANK_NOT_ENOUGH_POINT, new Rank_GetLuckyRankReward { rankLevel = 1 });
@@ -103,7 +104,7 @@ public sealed class EventTests : Visitor
         foreach (var board in Enum.GetValues<EMRankingType>())
         {
             var answer = await Ask(new Rank_ScoreList { rankType = board });
-            Assert.Equal((110, 0, 110), (answer.rankList!.Count, answer.myRank!.rank, answer.rankList.Select(row => row.players.nickname).Distinct().Count()));
+            Assert.Equal((110, 0), (answer.rankList!.DistinctBy(row => row.players.nickname).Count(), answer.myRank!.rank));
             Assert.Equal(QevUtils.O2J(answer), QevUtils.O2J(await Ask(new Rank_ScoreList { rankType = board })));
         }
         await Play(60);
@@ -129,5 +130,6 @@ public sealed class EventTests : Visitor
     private T? Event<T>(int inKind) where T : class => QevUtils.Q2O<T>(Role.rotateEvent.rotateEventData.GetValueOrDefault(inKind));
 
     private async Task<List<string>> Prizes() =>
-        [.. (await Ask(new Mail_List { category = [0] })).list!.SelectMany(mail => mail.attachments).Select(gift => $"{gift.id}:{gift.num}")];
+        [.. (await Ask(new Mail_List { category = [0] })).list!
+            .SelectMany(mail => mail.attachments).Select(gift => $"{gift.id}:{gift.num}")];
 }

@@ -54,7 +54,8 @@ public sealed class GrowthTests : Visitor
             var answer = await Ask(new PickUp_PickUpAssets { pickUpCount = times });
             var boards = answer.resultsList!;
             Assert.All(boards, board => Assert.Equal(10, board.successResult.Count + board.failResult.Count));
-            for (var i = 0; i < boards.Count; i++) Assert.Equal(i < boards.Count - 1 || i == 4, boards[i].successResult.Count >= 5 + i || i == 4);
+            var earned = boards.TakeWhile((board, i) => board.successResult.Count >= 5 + i).Count();
+            Assert.Equal(Math.Min(1 + earned, 5), boards.Count);
             var won = boards.SelectMany(board => board.successResult).ToLookup(thing => thing.selectTypeId, thing => thing.selectedCount);
             Assert.Equal((won[1].Sum(), won[2].Sum(), -10 * times),
                 (Role.asset.gold - before.gold, Role.asset.cash - before.cash, Role.asset.pickupToken - before.pickupToken));
@@ -102,7 +103,8 @@ public sealed class GrowthTests : Visitor
         await Refused(GameServerError.BATTLEPASS_ALREADY_REWARDED_LEVEL, new BattlePass_ConfirmReward { level = 1 });
         await Ask(new Shop_BuyProduct { shopStringId = "shop_battle_pass", usingCostType = 1 });
         await Ask(new BattlePass_ConfirmAllReward());
-        Assert.Equal((gold + 320 + 960, "1,2", "1,2"), (Role.asset.gold, string.Join(',', Role.battlePass.getCommonRewardIdList), string.Join(',', Role.battlePass.getUpgradeRewardIdList)));
+        Assert.Equal(gold + 320 + 960, Role.asset.gold);
+        Assert.True(Role.battlePass is { getCommonRewardIdList: [1, 2], getUpgradeRewardIdList: [1, 2] });
         await Refused(GameServerError.BATTLEPASS_ALREADY_REWARDED_ALL, new BattlePass_ConfirmAllReward());
 
         var end = Role.battlePass.updateTimeTicks;
@@ -138,9 +140,10 @@ public sealed class GrowthTests : Visitor
         await Refused(GameServerError.ACHIEVEMENT_POINT_NOT_ENOUGH, new Quest_GetAchievementReward { achievementId = 101 });
         await Refused(GameServerError.ACHIEVEMENT_USER_NO_DATA, new Quest_GetAchievementReward { achievementId = 1 });
         await Refused(GameServerError.COLLECTION_MONSTER_NOT_DISCOVERED, new MonsterCollection_ConfirmReward { monsterId = 201001 });
-        var moved = (await Play(10, inChange: result => (result.totalSpinCount, result.spawnedUnitCount) = (int.MaxValue, [-5, 10, 0, 0, 3, 9]))).updateAchievement!;
+        var run = await Play(10, inChange: result =>
+            (result.totalSpinCount, result.spawnedUnitCount) = (int.MaxValue, [-5, 10, 0, 0, 3, 9]));
         Assert.Equal((10, 10, 2200, 13, 3), (Progress(101), Progress(102), Progress(403), Progress(502), Progress(601)));
-        Assert.Contains(moved, one => one is { achievementId: 101, progressValue: 10 });
+        Assert.Contains(run.updateAchievement!, one => one is { achievementId: 101, progressValue: 10 });
 
         var cash = Role.asset.cash;
         Assert.True((await Ask(new Quest_GetAchievementReward { achievementId = 101 })).rewardedAchievementData!.isRewarded);
@@ -153,7 +156,8 @@ public sealed class GrowthTests : Visitor
         await Refused(GameServerError.COMMON_NONE_CHANGE, new MonsterCollection_ConfirmReward { monsterId = 201001 });
     }
 
-    private int Progress(int inAchievement) => Role.achievement.userAchievements.Find(one => one.achievementId == inAchievement)!.progressValue;
+    private int Progress(int inAchievement) =>
+        Role.achievement.userAchievements.Find(one => one.achievementId == inAchievement)!.progressValue;
 
     private GDUnitData Unit(int inId) => Role.unit.userUnitList.Find(unit => unit.unitId == inId)!;
 

@@ -10,14 +10,20 @@ public sealed class RunTests : Visitor
     {
         await Ask(new Battle_StartBattle { battleMode = 1, useStaminaLevel = 1 });
         Assert.Equal(25, Role.asset.stamina);
-        var result = new Battle_SetBattleResult { battleMode = 1, clearWave = 10, playTime = 300, costRatio = 3, hasWatchedAd = true, luckyPoint = 40, totalSpinCount = 20 };
+        var result = new Battle_SetBattleResult
+        {
+            battleMode = 1, clearWave = 10, playTime = 300, costRatio = 3, hasWatchedAd = true, luckyPoint = 40, totalSpinCount = 20,
+        };
         var answer = await Ask(result);
 
         var wave = Server.Server.Game.Waves.NormalWaveData[10];
         Assert.Equal(500 + 2 * wave.ClearReward[1], Role.asset.gold);
-        Assert.Equal((wave.ClearReward[0], 10 + wave.ClearReward[2], 10), (Role.account.userExp, Role.asset.pickupToken, Role.battlePass.passExp));
-        Assert.Equal((10, 1u, 0u, 1, 40), (answer.resultBattle!.bestWave, answer.resultBattle.playCount, answer.resultBattle.clearCount, answer.rewardAdCount, Role.ranking.luckyRanking.luckyPoint));
-        Assert.True(Role.artifact.isContentsOpen && Role.staminaLevel.isContentsOpen && !Role.rotateEvent.isContentsOpen && !Role.battle.hardData.isContentsOpen);
+        Assert.Equal((wave.ClearReward[0], 10 + wave.ClearReward[2], 10),
+            (Role.account.userExp, Role.asset.pickupToken, Role.battlePass.passExp));
+        Assert.True(answer is { rewardAdCount: 1, resultBattle: { bestWave: 10, playCount: 1, clearCount: 0 } });
+        Assert.Equal(40, Role.ranking.luckyRanking.luckyPoint);
+        Assert.True(Role is { artifact.isContentsOpen: true, staminaLevel.isContentsOpen: true });
+        Assert.True(Role is { rotateEvent.isContentsOpen: false, battle.hardData.isContentsOpen: false });
         Assert.Equal((1, 1, 0), (Quest(eDailyQuestType.PLAY_BATTLE), Quest(eDailyQuestType.KILL_BOSS), Quest(eDailyQuestType.SPAWN_UNIT)));
 
         // The game lost the answer, logged in anew and asks once more
@@ -84,8 +90,11 @@ public sealed class RunTests : Visitor
     public async Task EachWaveGivesItsFirstRewardsOnceAndInOrder()
     {
         await Play(2);
-        Task Claim(int inWave, GameServerError inCode) =>
-            inCode == 0 ? Ask(new Battle_ConfirmWaveItemFirstReward { battleMode = 1, wave = inWave }) : Refused(inCode, new Battle_ConfirmWaveItemFirstReward { battleMode = 1, wave = inWave });
+        Task Claim(int inWave, GameServerError inCode)
+        {
+            var claim = new Battle_ConfirmWaveItemFirstReward { battleMode = 1, wave = inWave };
+            return inCode == 0 ? Ask(claim) : Refused(inCode, claim);
+        }
 
         await Claim(2, GameServerError.BATTLE_WRONG_WAVE);
         var gold = Role.asset.gold;

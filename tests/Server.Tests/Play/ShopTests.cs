@@ -5,7 +5,9 @@ namespace Fair.Server.Tests;
 
 public sealed class ShopTests : Visitor
 {
-    private const int Free = 0, Store = 1, Gold = 2, Diamond = 3, Video = 4;
+    private const int Free = 0, Store = 1, Diamond = 3, Video = 4;
+
+    private DataContainer<ShopInfo> Sheet => Server.Server.Game.Tables.ShopInfo;
 
     /// <summary>What is paid for each purchase in turn. The last row is refused.</summary>
     [Theory]
@@ -42,8 +44,9 @@ public sealed class ShopTests : Visitor
         Assert.Equal((0, 2, 3), (Role.asset.gold, Role.shop.dailyRefreshCount[0], Role.shop.dailyRefreshCount[1]));
 
         await Ask(new Shop_BuyProduct { shopStringId = "shop_daily_1" });
-        var gone = Server.Server.Game.Tables.ShopInfo.Values.First(row => row.ShopType == eShopItemType.DAILY && Role.shop.currentDailyGoodsIdList.All(slot => slot.shopId != row.Id));
-        await Refused(GameServerError.SHOP_FAIL_BUY_BY_REFRESH, new Shop_BuyProduct { shopStringId = gone.StringId, usingCostType = (int)gone.CostType });
+        var gone = Sheet.Values.First(row =>
+            row.ShopType == eShopItemType.DAILY && Role.shop.currentDailyGoodsIdList.All(slot => slot.shopId != row.Id));
+        await Refused(GameServerError.SHOP_FAIL_BUY_BY_REFRESH, Buy(gone, 0));
 
         Pass(inDays: 1);
         await Ask(new Shop_CheckDaily());
@@ -56,12 +59,12 @@ public sealed class ShopTests : Visitor
     {
         await GetAsset(eAssetType.CASH, 1000);
         await GetAsset(eAssetType.GOLD, 10_000);
-        var tables = Server.Server.Game.Tables.ShopInfo;
-        var slot = Role.shop.currentDailyGoodsIdList.First(slot => tables.GetData(slot.shopId) is { GoodsType: eGoodsType.UNIT, CostType: eShopCostType.GOLD or eShopCostType.DIAMOND });
-        var row = tables.GetData(slot.shopId)!;
-        await Refused(GameServerError.SHOP_FAIL_BUY_BY_REFRESH, new Shop_BuyProduct { shopStringId = row.StringId, unitId = 105201, usingCostType = (int)row.CostType });
-        var answer = await Ask(new Shop_BuyProduct { shopStringId = row.StringId, unitId = slot.goodsId, usingCostType = (int)row.CostType });
-        Assert.Equal((slot.goodsId, row.GoodsValue), (answer.changeContainer!.changedUnits.Single().Key, answer.changeContainer.changedUnits.Single().Value));
+        var slot = Role.shop.currentDailyGoodsIdList.First(slot =>
+            Sheet.GetData(slot.shopId) is { GoodsType: eGoodsType.UNIT, CostType: eShopCostType.GOLD or eShopCostType.DIAMOND });
+        var row = Sheet.GetData(slot.shopId)!;
+        await Refused(GameServerError.SHOP_FAIL_BUY_BY_REFRESH, Buy(row, 105201));
+        var changed = (await Ask(Buy(row, slot.goodsId))).changeContainer!.changedUnits.Single();
+        Assert.Equal((slot.goodsId, row.GoodsValue), (changed.Key, changed.Value));
         Assert.Equal(row.GoodsValue, Role.unit.userUnitList.Find(unit => unit.unitId == slot.goodsId)!.count);
     }
 
@@ -69,8 +72,8 @@ public sealed class ShopTests : Visitor
     public async Task ASubscriptionPaysOnceADayWhileItLasts()
     {
         await Refused(GameServerError.SHOP_NOT_PURCHASE, new Subscribe_GetDailyReward { tableStringId = "shop_daily_diamond" });
-        await Ask(new Shop_BuyProduct { shopStringId = "shop_daily_diamond", usingCostType = Store });
-        await Refused(GameServerError.SHOP_NOT_PURCHASE, new Shop_BuyProduct { shopStringId = "shop_daily_diamond", usingCostType = Store });
+        await Ask(Pay("shop_daily_diamond"));
+        await Refused(GameServerError.SHOP_NOT_PURCHASE, Pay("shop_daily_diamond"));
         Assert.Equal(Server.Clock.Today + 30 * FairClock.DaySeconds, Role.subscribe.userSubscribeRecords.Single().subscriptionExpireTick);
         for (var day = 0; day < 30; day++)
         {
@@ -88,17 +91,17 @@ public sealed class ShopTests : Visitor
     [Fact]
     public async Task QuietForGoodEndsTheQuietWeeks()
     {
-        await Ask(new Shop_BuyProduct { shopStringId = "shop_adfree_speed_01", usingCostType = Store });
-        await Ask(new Shop_BuyProduct { shopStringId = "shop_adfree_speed_02", usingCostType = Store });
-        Assert.Equal((101, -1L), (Role.subscribe.userSubscribeRecords.Single().tableId, Role.subscribe.userSubscribeRecords.Single().subscriptionExpireTick));
-        await Refused(GameServerError.SHOP_NOT_PURCHASE, new Shop_BuyProduct { shopStringId = "shop_adfree_speed_01", usingCostType = Store });
+        await Ask(Pay("shop_adfree_speed_01"));
+        await Ask(Pay("shop_adfree_speed_02"));
+        Assert.True(Role.subscribe.userSubscribeRecords is [{ tableId: 101, subscriptionExpireTick: -1 }]);
+        await Refused(GameServerError.SHOP_NOT_PURCHASE, Pay("shop_adfree_speed_01"));
     }
 
     [Fact]
     public async Task TheFirstPurchaseBringsOneVisitor()
     {
         await Refused(GameServerError.SHOP_NOT_PURCHASE, new Purchase_GetFirstPayReward());
-        await Ask(new Shop_BuyProduct { shopStringId = "shop_diamond_1", usingCostType = Store });
+        await Ask(Pay("shop_diamond_1"));
         var visitor = (await Ask(new Purchase_GetFirstPayReward())).changeContainer!.changedUnits.Single();
         Assert.Contains(Role.unit.userUnitList, unit => unit.unitId == visitor.Key && unit.unitId > 105000);
         await Refused(GameServerError.PURCHASE_FIRST_PAY_ALREADY_REWARDED, new Purchase_GetFirstPayReward());
@@ -112,11 +115,11 @@ public sealed class ShopTests : Visitor
         await Ask(new PickUp_PickUpAssets { pickUpCount = 10 });
         var offers = (await Ask(new Shop_BuyProduct { shopStringId = "shop_daily_1" })).changeContainer!.changedTrigger;
         Assert.Equal(10, offers.Single().Key);
-        Assert.InRange(offers.Single().Value, Server.Clock.Seconds + FairClock.DaySeconds - 20, Server.Clock.Seconds + FairClock.DaySeconds);
+        Assert.InRange(offers.Single().Value - Server.Clock.Seconds, FairClock.DaySeconds - 20, FairClock.DaySeconds);
         await Ask(new PickUp_PickUpAssets { pickUpCount = 10 });
         await Refused(GameServerError.TRIGGER_ALREADY_ACTIVATED, Open("shop_trigger_recruit"));
-        await Ask(new Shop_BuyProduct { shopStringId = "shop_trigger_recruit", usingCostType = Store });
-        await Refused(GameServerError.SHOP_NOT_PURCHASE, new Shop_BuyProduct { shopStringId = "shop_trigger_recruit", usingCostType = Store });
+        await Ask(Pay("shop_trigger_recruit"));
+        await Refused(GameServerError.SHOP_NOT_PURCHASE, Pay("shop_trigger_recruit"));
     }
 
     [Fact]
@@ -130,13 +133,21 @@ public sealed class ShopTests : Visitor
         {
             await Ask(new Unit_LevelUpUnit { targetUnitId = unit });
             Assert.Equal(["shop_trigger_level_3"], (await Ask(Open("shop_trigger_level_3"))).refreshTargetStringIds!);
-            await Refused(GameServerError.TRIGGER_ALREADY_ACTIVATED, Open("shop_trigger_level_3", "shop_trigger_level_3", "shop_trigger_all"));
+            var again = Open("shop_trigger_level_3", "shop_trigger_level_3", "shop_trigger_all");
+            await Refused(GameServerError.TRIGGER_ALREADY_ACTIVATED, again);
         }
-        foreach (var _ in (int[])[1, 2]) await Ask(new Shop_BuyProduct { shopStringId = "shop_trigger_level_3", usingCostType = Store });
-        await Refused(GameServerError.SHOP_NOT_PURCHASE, new Shop_BuyProduct { shopStringId = "shop_trigger_level_3", usingCostType = Store });
+        foreach (var _ in (int[])[1, 2]) await Ask(Pay("shop_trigger_level_3"));
+        await Refused(GameServerError.SHOP_NOT_PURCHASE, Pay("shop_trigger_level_3"));
     }
 
-    private static Trigger_ActivateTriggerProduct Open(params List<string> inOffers) => new() { triggerStringId = inOffers, needToRefreshArray = [true] };
+    private static Shop_BuyProduct Buy(ShopInfo inRow, int inGoods) =>
+        new() { shopStringId = inRow.StringId, unitId = inGoods, usingCostType = (int)inRow.CostType };
+
+    /// <summary>The store has taken the money.</summary>
+    private static Shop_BuyProduct Pay(string inProduct) => new() { shopStringId = inProduct, usingCostType = Store };
+
+    private static Trigger_ActivateTriggerProduct Open(params List<string> inOffers) =>
+        new() { triggerStringId = inOffers, needToRefreshArray = [true] };
 
     private int Amount(eAssetType inAsset) => inAsset == eAssetType.GOLD ? Role.asset.gold : Role.asset.cash;
 }

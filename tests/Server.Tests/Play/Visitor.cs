@@ -12,12 +12,13 @@ public abstract class Visitor : IAsyncLifetime
     protected RawClient Client { get; private set; } = null!;
 
     /// <summary>The player as the last answer left it.</summary>
-    protected GDRole Role { get; private set; } = null!;
+    protected GDRole Role { get; set; } = null!;
 
     public async ValueTask InitializeAsync()
     {
         Server = await TestServer.Start();
-        Server.Clock.Offset += TimeSpan.FromSeconds(Server.Clock.ThisWeek + 9 * FairClock.DaySeconds + 12 * 60 * 60 - Server.Clock.Seconds); // Wednesday noon
+        var wednesdayNoon = Server.Clock.ThisWeek + 9 * FairClock.DaySeconds + FairClock.DaySeconds / 2;
+        Server.Clock.Offset += TimeSpan.FromSeconds(wednesdayNoon - Server.Clock.Seconds);
         Client = await RawClient.Enter(Server.Url, "moth");
         await Ask(new Role_Login());
     }
@@ -43,7 +44,8 @@ public abstract class Visitor : IAsyncLifetime
         return body;
     }
 
-    protected Task Refused<TReply>(GameServerError inCode, ReqBase<TReply> inRequest) where TReply : RespBase => Refused((int)inCode, inRequest);
+    protected Task Refused<TReply>(GameServerError inCode, ReqBase<TReply> inRequest) where TReply : RespBase =>
+        Refused((int)inCode, inRequest);
 
     /// <summary>Asks in vain: nothing the player has may change.</summary>
     protected async Task Refused<TReply>(int inCode, ReqBase<TReply> inRequest) where TReply : RespBase
@@ -54,7 +56,8 @@ public abstract class Visitor : IAsyncLifetime
         Assert.Equal(before, Belongings());
     }
 
-    protected string Belongings() => QevUtils.O2J(Role.asset) + QevUtils.O2J(Role.unit) + QevUtils.O2J(Role.artifact) + Role.battlePass.passExp + Role.account.userExp;
+    protected string Belongings() =>
+        QevUtils.O2J(Role.asset) + QevUtils.O2J(Role.unit) + QevUtils.O2J(Role.artifact) + Role.battlePass.passExp + Role.account.userExp;
 
     protected Task GetAsset(eAssetType inAsset, int inAmount) => Get(eGoodsType.ASSET, (int)inAsset, inAmount);
 
@@ -66,7 +69,8 @@ public abstract class Visitor : IAsyncLifetime
         await Ask(new Mail_ClaimAllAttachment { category = 7 });
     }
 
-    protected async Task<Battle_SetBattleResultR> Play(int inWave, eBattleMode inMode = eBattleMode.NORMAL, Action<Battle_SetBattleResult>? inChange = null)
+    protected async Task<Battle_SetBattleResultR> Play(
+        int inWave, eBattleMode inMode = eBattleMode.NORMAL, Action<Battle_SetBattleResult>? inChange = null)
     {
         await GetAsset(eAssetType.STAMINA, 5);
         await Ask(new Battle_StartBattle { battleMode = (int)inMode, useStaminaLevel = 1 });
@@ -75,5 +79,6 @@ public abstract class Visitor : IAsyncLifetime
         return await Ask(result);
     }
 
-    protected void Pass(int inDays = 0, int inHours = 0, int inMinutes = 0) => Server.Clock.Offset += new TimeSpan(inDays, inHours, inMinutes, 0);
+    protected void Pass(int inDays = 0, int inHours = 0, int inMinutes = 0) =>
+        Server.Clock.Offset += new TimeSpan(inDays, inHours, inMinutes, 0);
 }

@@ -13,7 +13,8 @@ public sealed class ArtifactAddArtifact : Rule<Artifact_AddArtifact, Artifact_Ad
     protected override void Answer(Artifact_AddArtifact inAsked, Artifact_AddArtifactR outAnswer, Turn inTurn)
     {
         var (role, now) = (inTurn.Role, inTurn.Clock.Seconds);
-        if (!inAsked.isAds) Goods.Pay(role, eAssetType.ARTIFACT_TOKEN, inTurn.Sheets.Pickup.ArtifactTokenCost, ARTIFACT_NOT_ENOUGH_ARTIFACT_KEY);
+        var keys = inTurn.Sheets.Pickup.ArtifactTokenCost;
+        if (!inAsked.isAds) Goods.Pay(role, eAssetType.ARTIFACT_TOKEN, keys, ARTIFACT_NOT_ENOUGH_ARTIFACT_KEY);
         else if (role.artifact.adCompleteTicks > now) throw new Refusal(ARTIFACT_ADD_FAIL);
         else role.artifact.adCompleteTicks = now + VideoSeconds;
 

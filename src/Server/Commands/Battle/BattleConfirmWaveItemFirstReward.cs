@@ -12,14 +12,15 @@ public sealed class BattleConfirmWaveItemFirstReward : Rule<Battle_ConfirmWaveIt
     {
         var role = inTurn.Role;
         var mode = Runs.ModeOf(role, inAsked.battleMode);
-        var isHard = inAsked.battleMode == (int)eBattleMode.HARD;
-        if (inAsked.wave > mode.bestWave || !inTurn.Game.Waves.GetWaveData((eBattleMode)inAsked.battleMode)!.TryGetValue(inAsked.wave, out var wave))
-            throw new Refusal(BATTLE_WRONG_WAVE);
+        var waves = inTurn.Game.Waves.GetWaveData((eBattleMode)inAsked.battleMode)!;
+        if (inAsked.wave > mode.bestWave || !waves.TryGetValue(inAsked.wave, out var wave)) throw new Refusal(BATTLE_WRONG_WAVE);
 
         var isDue = !mode.getFirstRewardWave.Contains(inAsked.wave);
-        var isPremiumDue = Purchases.Has(inTurn, isHard ? "shop_wave_pass_hard" : "shop_wave_pass_normal") && !mode.getFirstPremiumRewardWave.Contains(inAsked.wave);
+        var pass = inAsked.battleMode == (int)eBattleMode.HARD ? "shop_wave_pass_hard" : "shop_wave_pass_normal";
+        var isPremiumDue = Purchases.Has(inTurn, pass) && !mode.getFirstPremiumRewardWave.Contains(inAsked.wave);
         if (!isDue && !isPremiumDue) throw new Refusal(BATTLE_GET_FIRST_REWARD_ALREADY_HAS);
-        if (isDue && inAsked.wave > mode.getFirstRewardWave.DefaultIfEmpty().Max() + 1) throw new Refusal(BATTLE_WRONG_WAVE); // In their order
+        var next = mode.getFirstRewardWave.DefaultIfEmpty().Max() + 1;
+        if (isDue && inAsked.wave > next) throw new Refusal(BATTLE_WRONG_WAVE);
 
         if (isDue) Claim(inTurn, wave.FirstReward, mode.getFirstRewardWave, inAsked.wave);
         if (isPremiumDue) Claim(inTurn, wave.FirstPremiumReward, mode.getFirstPremiumRewardWave, inAsked.wave);

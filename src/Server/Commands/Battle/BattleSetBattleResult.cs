@@ -3,7 +3,9 @@ using static Fair.Protocol.GameServerError;
 
 namespace Fair.Server;
 
-/// <summary>Pays for a run that was paid for. The same result, sent again by a game that lost the answer, is answered again and pays nothing.</summary>
+/// <summary>
+/// Pays for a run that was paid for. The same result, sent again by a game that lost the answer, is answered again and pays nothing.
+/// </summary>
 public sealed class BattleSetBattleResult : Rule<Battle_SetBattleResult, Battle_SetBattleResultR>
 {
     protected override void Answer(Battle_SetBattleResult inAsked, Battle_SetBattleResultR outAnswer, Turn inTurn)

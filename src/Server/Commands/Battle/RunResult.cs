@@ -52,10 +52,10 @@ internal static class RunResult
         tally.Add(eDeed.FULFIL_MISSION, Math.Clamp(inResult.clearMissionCount, 0, tables.BattleMissionInfo.Count));
         tally.Add(eDeed.BEAT_GOLEM, golems.Count);
 
-        var luckiest = tables.LuckyRankingSlotPoint.Values.Max(row => row.Point);
-        var track = role.ranking.luckyRanking;
-        track.luckyPoint = (int)Math.Min((long)track.luckyPoint + Math.Clamp(inResult.luckyPoint, 0, Plausible(inResult.totalSpinCount) * luckiest), int.MaxValue);
-        foreach (var (monster, count) in RunReward.MonstersMet(inWaves, inResult.clearWave, golems)) Meet(role.monsterCollection, monster, count);
+        var mostPoints = Plausible(inResult.totalSpinCount) * tables.LuckyRankingSlotPoint.Values.Max(row => row.Point);
+        role.ranking.luckyRanking.luckyPoint += Math.Clamp(inResult.luckyPoint, 0, mostPoints);
+        foreach (var (monster, count) in RunReward.MonstersMet(inWaves, inResult.clearWave, golems))
+            Meet(role.monsterCollection.monsterCollectionList, monster, count);
     }
 
     /// <summary>Enters a run into the player's record of its mode.</summary>
@@ -71,10 +71,10 @@ internal static class RunResult
         else outMode.correctionData.failedCount++;
     }
 
-    private static void Meet(GDMonsterCollection inAlbum, int inMonster, int inCount)
+    private static void Meet(List<GDMonsterCollectionData> inAlbum, int inMonster, int inCount)
     {
-        var page = inAlbum.monsterCollectionList.Find(one => one.id == inMonster);
-        if (page == null) inAlbum.monsterCollectionList.Add(page = new GDMonsterCollectionData { id = inMonster, discoverList = [false, false] });
+        var page = inAlbum.Find(one => one.id == inMonster);
+        if (page == null) inAlbum.Add(page = new GDMonsterCollectionData { id = inMonster, discoverList = [false, false] });
         page.discoverList[0] = true;
         page.killCount = (int)Math.Min((long)page.killCount + inCount, int.MaxValue);
     }

@@ -1,6 +1,6 @@
+using System.Security.Cryptography;
 using Fair.Protocol;
 using Fair.Tables;
-using System.Security.Cryptography;
 using static Fair.Protocol.GameServerError;
 
 namespace Fair.Server;

@@ -13,7 +13,8 @@ public sealed class BattlePassConfirmReward : Rule<BattlePass_ConfirmReward, Bat
         var taken = pass.Taken(inAsked.isUpgrade);
         if (pass.Steps.FirstOrDefault(step => step.Level == inAsked.level) is { } asked && taken.Contains(asked.Id))
             throw new Refusal(BATTLEPASS_ALREADY_REWARDED_LEVEL);
-        if (pass.Due(inAsked.isUpgrade).FirstOrDefault() is not { } step || step.Level != inAsked.level) throw new Refusal(BATTLEPASS_NONE_REWARD);
+        if (pass.Due(inAsked.isUpgrade).FirstOrDefault() is not { } step || step.Level != inAsked.level)
+            throw new Refusal(BATTLEPASS_NONE_REWARD);
         pass.Claim(step, inAsked.isUpgrade);
         pass.GoOn();
     }

@@ -34,7 +34,8 @@ internal sealed class PassTracks
     public void GoOn()
     {
         var pass = role.battlePass;
-        if (!BattlePassRewards.IsFirstPassOver(pass.isUpgrade, pass.isUpdatedTable, Steps.Count, Taken(false).Count, Taken(true).Count)) return;
+        var (common, upgrade) = (Taken(false).Count, Taken(true).Count);
+        if (!BattlePassRewards.IsFirstPassOver(pass.isUpgrade, pass.isUpdatedTable, Steps.Count, common, upgrade)) return;
         (pass.isUpdatedTable, pass.passExp, pass.getCommonRewardIdList, pass.getUpgradeRewardIdList) = (true, 0, [], []);
     }
 }

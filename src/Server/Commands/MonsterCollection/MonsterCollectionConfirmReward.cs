@@ -10,7 +10,8 @@ public sealed class MonsterCollectionConfirmReward : Rule<MonsterCollection_Conf
     {
         var page = inTurn.Role.monsterCollection.monsterCollectionList.Find(one => one.id == inAsked.monsterId);
         var grade = inTurn.Tables.MonsterInfo.GetData(inAsked.monsterId)?.Grade ?? -1;
-        if (page is not { discoverList: [true, ..] } || !inTurn.Sheets.MonsterCollection.MonsterCollectionDic.TryGetValue(grade, out var goals))
+        var sheet = inTurn.Sheets.MonsterCollection.MonsterCollectionDic;
+        if (page is not { discoverList: [true, ..] } || !sheet.TryGetValue(grade, out var goals))
             throw new Refusal(COLLECTION_MONSTER_NOT_DISCOVERED);
         if (CollectionReward.Next(goals, page.level, page.killCount, page.discoverList) is not { } reward)
             throw new Refusal(page.level >= goals.ProgressExp.Length ? COLLECTION_MONSTER_MAX_LEVEL : COMMON_NONE_CHANGE);

@@ -22,7 +22,8 @@ public sealed class RotateEventSpinWheel : Rule<RotateEvent_SpinWheel, RotateEve
     {
         var (role, tables) = (inTurn.Role, inTurn.Tables);
         if (FairEvents.Find<SpinWheelData>(role) is not { } wheel) throw new Refusal(ROTATE_EVENT_NONE_SPIN_WHEEL);
-        if (wheel.lastRewardedId >= tables.SpinWheelReward.Values.Max(row => row.Id)) throw new Refusal(ROTATE_EVENT_SPIN_ALREADY_REWARDED_MAX);
+        var tiers = tables.SpinWheelReward.Values;
+        if (wheel.lastRewardedId >= tiers.Max(row => row.Id)) throw new Refusal(ROTATE_EVENT_SPIN_ALREADY_REWARDED_MAX);
         if (tables.SpinWheelCost.Values.All(row => row.RatioValue != inAsked.spinRatio)) throw new Refusal(COMMON_TABLE_ERROR);
         var cost = tables.SpinWheelCost.Values.Min(row => row.Cost) * inAsked.spinRatio;
         if (wheel.spinPoint < cost) throw new Refusal(ROTATE_EVENT_SPIN_NOT_ENOUGH_COST);
@@ -30,10 +31,10 @@ public sealed class RotateEventSpinWheel : Rule<RotateEvent_SpinWheel, RotateEve
         wheel.spinPoint -= cost;
         outAnswer.selectedIndices = Draw(inTurn);
         wheel.gaugePoint += outAnswer.selectedIndices.Sum(i => tables.SpinWheelRoulette.Values[i].RewardValue) * inAsked.spinRatio;
-        var covered = SpinWheelTiers.Covered(tables.SpinWheelReward.Values, wheel.lastRewardedId, wheel.gaugePoint);
+        var covered = SpinWheelTiers.Covered(tiers, wheel.lastRewardedId, wheel.gaugePoint);
         if (covered.Count > 0)
         {
-            wheel.gaugePoint = SpinWheelTiers.GaugeAfter(tables.SpinWheelReward.Values, wheel.lastRewardedId, covered[^1].Id, wheel.gaugePoint);
+            wheel.gaugePoint = SpinWheelTiers.GaugeAfter(tiers, wheel.lastRewardedId, covered[^1].Id, wheel.gaugePoint);
             wheel.lastRewardedId = covered[^1].Id;
         }
         FairEvents.Keep(role, wheel);

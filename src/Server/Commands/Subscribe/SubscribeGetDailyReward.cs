@@ -8,7 +8,8 @@ public sealed class SubscribeGetDailyReward : Rule<Subscribe_GetDailyReward, Sub
 {
     protected override void Answer(Subscribe_GetDailyReward inAsked, Subscribe_GetDailyRewardR outAnswer, Turn inTurn)
     {
-        if (inTurn.Tables.SubscribeProductInfo.GetData(inAsked.tableStringId) is not { DailyGoodsIds.Length: > 0 } product) throw new Refusal(COMMON_TABLE_ERROR);
+        if (inTurn.Tables.SubscribeProductInfo.GetData(inAsked.tableStringId) is not { DailyGoodsIds.Length: > 0 } product)
+            throw new Refusal(COMMON_TABLE_ERROR);
         if (Subscriptions.FindRunning(inTurn, product.Id) is not { } record) throw new Refusal(SHOP_NOT_PURCHASE);
         List<long> claims = [.. record.getRewardTickList.Select(FairClock.TicksOf)];
         if (!Subscription.CanClaim(claims, product.SubscribeDay, inTurn.Clock.Standard)) throw new Refusal(PURCHASE_ALREADY_REWARDED);

@@ -1,5 +1,4 @@
 using Fair.Protocol;
-using Fair.Tables;
 using static Fair.Protocol.GameServerError;
 
 namespace Fair.Server;
@@ -10,11 +9,13 @@ public sealed class TriggerActivateTriggerProduct : Rule<Trigger_ActivateTrigger
     protected override void Answer(Trigger_ActivateTriggerProduct inAsked, Trigger_ActivateTriggerProductR outAnswer, Turn inTurn)
     {
         var opened = Offers.Open(inTurn);
+        var packages = inTurn.Tables.PackageProductInfo;
         foreach (var asked in (inAsked.triggerStringId ?? []).GroupBy(id => id))
-            if (inTurn.Tables.PackageProductInfo.GetData(asked.Key) is { TriggerType: not eTriggerType.NONE } row && Offers.OpenArrival(inTurn, row, asked.Count()) is { } end)
-                opened.TryAdd((int)row.TriggerType, end);
+            if (packages.GetData(asked.Key) is { } package && Offers.OpenArrival(inTurn, package, asked.Count()) is { } end)
+                opened.TryAdd((int)package.TriggerType, end);
         if (opened.Count == 0) throw new Refusal(TRIGGER_ALREADY_ACTIVATED);
-        outAnswer.refreshTargetStringIds = [.. opened.Keys.Select(type => inTurn.Tables.PackageProductInfo.Values.First(row => (int)row.TriggerType == type).StringId)];
+        outAnswer.refreshTargetStringIds =
+            [.. opened.Keys.Select(type => packages.Values.First(row => (int)row.TriggerType == type).StringId)];
         outAnswer.refreshTargetTicks = [.. opened.Values];
     }
 }

@@ -16,10 +16,11 @@ public sealed class UnitLevelUpUnit : Rule<Unit_LevelUpUnit, Unit_LevelUpUnitR>
         var (needs, costs) = (upgrade.UpgradeMaterialDic[info.Grade], upgrade.UpgradeCostDic[info.Grade]);
         if (unit.level >= needs.Count) throw new Refusal(UNIT_LEVEL_UP_ALREADY_MAX);
 
-        if (info.Grade >= UnitGrowth.MYTH_GRADE) Goods.Pay(role, eAssetType.MYTH_STONE, needs[unit.level], UNIT_LEVEL_UP_NOT_ENOUGH_MATERIAL);
-        else if (unit.count < needs[unit.level]) throw new Refusal(UNIT_LEVEL_UP_NOT_ENOUGH_MATERIAL);
-        else unit.count -= needs[unit.level];
-        Goods.Pay(role, eAssetType.GOLD, costs[unit.level], UNIT_LEVEL_UP_NOT_ENOUGH_GOLD);
+        var (need, cost) = (needs[unit.level], costs[unit.level]);
+        if (info.Grade >= UnitGrowth.MYTH_GRADE) Goods.Pay(role, eAssetType.MYTH_STONE, need, UNIT_LEVEL_UP_NOT_ENOUGH_MATERIAL);
+        else if (unit.count < need) throw new Refusal(UNIT_LEVEL_UP_NOT_ENOUGH_MATERIAL);
+        else unit.count -= need;
+        Goods.Pay(role, eAssetType.GOLD, cost, UNIT_LEVEL_UP_NOT_ENOUGH_GOLD);
         unit.level++;
         Goods.BringCompanions(role, unit);
         inTurn.Tally.Quest(eDailyQuestType.UPGRADE_UNIT, 1);
