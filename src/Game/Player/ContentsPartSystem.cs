@@ -1,3 +1,4 @@
+using System.Globalization;
 using Fair.Game.Common;
 using Fair.Game.Online;
 using Fair.Protocol;
@@ -107,7 +108,7 @@ public sealed partial class ContentsPartSystem
         purchase.ConvertFromServer(ConvertToDbPurchase(inRole.purchase));
         ranking.ConvertFromServer(ConvertToDbRanking(inRole.ranking));
         rotateEvent.ConvertFromServer(ConvertToDbRotateEvent(inRole.rotateEvent));
-        reward.ConvertFromServer(ConvertToDbUnprocessedReward(inRole.unprocessedReward));
+        reward.ConvertFromServer(ConvertToDbUnprocessedReward(inRole.unprocessedReward), inRole.id.ToString(CultureInfo.InvariantCulture));
         shop.ConvertFromServer(ConvertToDpShop(inRole.shop));
         subscribe.ConvertFromServer(ConvertToDbSubscribe(inRole.subscribe));
         trigger.ConvertFromServer(ConvertToDbTriggerProduct(inRole.triggerProduct));

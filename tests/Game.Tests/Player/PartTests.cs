@@ -100,6 +100,17 @@ public sealed class PartTests
     }
 
     [Fact]
+    public void WhatWaitsForOnePlayerIsNotShownToAnother()
+    {
+        hub.Load(new GDRole { id = 1 });
+        hub.Reward.AddAssetReward([AssetRewardLocalData.Of(eAssetType.GOLD, 5)]);
+        hub.Load(new GDRole { id = 1 });
+        Assert.Single(hub.Reward.UnprocessedAssetReward);
+        hub.Load(new GDRole { id = 2 });
+        Assert.Empty(hub.Reward.UnprocessedAssetReward);
+    }
+
+    [Fact]
     public void AChangeOfNothingChangesNothing()
     {
         hub.Shop.ConfirmPurchase(10101, new ChangeContainer());

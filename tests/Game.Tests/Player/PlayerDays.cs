@@ -139,7 +139,7 @@ public sealed class PlayerDays : IDisposable, ILoginPlatform
         Sender.Default.conn.Close();
         LoginManager.Platform = null;
         LoginManager.ReloadPlayer = static () => Task.FromResult(true);
-        SyncData.Default.root = null;
+        (SyncData.Default.root, Store.Instance.role) = (null, null);
         TimeStandard.Reset();
         TimeStandard.RefreshUser = static () => Task.FromResult(true);
         Ux3.Startup(new StartupOptions());

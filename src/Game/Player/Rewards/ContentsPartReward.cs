@@ -16,7 +16,7 @@ public sealed class ContentsPartReward(ContentsPartSystem inHub) : ContentsPartB
     private readonly RewardQueue<AssetRewardLocalData> assets = AssetQueue(), levelUpAssets = AssetQueue();
     private readonly Dictionary<int, int> exchanged = [];
     private (int Pre, int Post) levels;
-    private bool isRestored;
+    private string? player;
 
     public IReadOnlyList<ArtifactRewardLocalData> UnprocessedArtifactReward => artifacts.Rows;
     public IReadOnlyList<UnitRewardLocalData> UnprocessedUnitReward => units.Rows;
@@ -29,10 +29,9 @@ public sealed class ContentsPartReward(ContentsPartSystem inHub) : ContentsPartB
     public override void Reset() => exchanged.Clear();
 
     /// <summary>The rest of the player's state comes with everything that waits here; only its showing is still due.</summary>
-    public void ConvertFromServer(DbUnprocessedReward inReward)
+    public void ConvertFromServer(DbUnprocessedReward inReward, string inPlayer)
     {
-        if (!isRestored) Restore();
-        isRestored = true;
+        if (player != inPlayer) Restore(inPlayer);
         artifacts.Add(inReward.unprocessedArtifactReward.Select(static row => new ArtifactRewardLocalData(row.artifactId, row.rewardCount)));
         units.Add(inReward.unprocessedUnitReward.Select(static row => new UnitRewardLocalData(row.unitId, row.rewardCount)));
         assets.Add(inReward.unprocessedAssetReward.Select(Local));
@@ -148,8 +147,16 @@ public sealed class ContentsPartReward(ContentsPartSystem inHub) : ContentsPartB
         RewardCopy.Save(PlayerPrefDefines.UNPROCESSED_REWARD_LEVEL_UP, UnprocessedLevelUpReward);
     }
 
-    private void Restore()
+    /// <summary>Several players may share this machine: each finds only their own rewards.</summary>
+    private void Restore(string inPlayer)
     {
+        player = inPlayer;
+        artifacts.Take();
+        units.Take();
+        assets.Take();
+        levelUpAssets.Take();
+        levels = default;
+        if (!RewardCopy.IsOf(inPlayer)) return;
         artifacts.Add(RewardCopy.Load<List<ArtifactRewardLocalData>>(PlayerPrefDefines.UNPROCESSED_REWARD_ARTIFACT) ?? []);
         units.Add(RewardCopy.Load<List<UnitRewardLocalData>>(PlayerPrefDefines.UNPROCESSED_REWARD_UNIT) ?? []);
         assets.Add(RewardCopy.Load<List<AssetRewardLocalData>>(PlayerPrefDefines.UNPROCESSED_REWARD_ASSET) ?? []);

@@ -6,6 +6,16 @@ namespace Fair.Game.Player;
 /// <summary>The copy of waiting rewards on this machine.</summary>
 internal static class RewardCopy
 {
+    private const string OWNER = "UNPROCESSED_REWARD_OWNER";
+
+    /// <summary>Whether the copy is this player's. From now on it is.</summary>
+    public static bool IsOf(string inPlayer)
+    {
+        bool isHis = SPlayerPrefs.GetString(OWNER) == inPlayer;
+        SPlayerPrefs.SetString(OWNER, inPlayer);
+        return isHis;
+    }
+
     public static void Save(PlayerPrefDefines inKey, object inRewards) =>
         SPlayerPrefs.SetString(inKey.ToString(), JsonSerializer.Serialize(inRewards));
 
