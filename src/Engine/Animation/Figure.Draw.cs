@@ -28,7 +28,7 @@ public sealed partial class Figure
             if (isFaded) BeginFade(inPainter, alpha);
             else inPainter.Push(Matrix3x2.Identity, whole.Alpha);
             if (Glow is { } glow) DrawGlow(inPainter, glow);
-            DrawLayers(inPainter, whole.Tone with { Wash = sinceFlinch < FLASH_SECONDS ? struck : Wash ?? whole.Tone.Wash, IsGrey = IsGrey });
+            DrawLayers(inPainter, whole.Tone with { Wash = sinceFlinch < FLASH_SECONDS ? struck : Wash ?? whole.Tone.Wash, Tint = Tint ?? whole.Tone.Tint, IsGrey = IsGrey });
             inPainter.Pop();
             if (isFaded) inPainter.Canvas.Restore();
         }

@@ -7,16 +7,16 @@ public sealed class Unit_102006 : PlayerUnitBase
 {
     private bool tryDig, isDig;
 
-    public override void BattleReset()
-    {
-        base.BattleReset();
-        tryDig = isDig = false;
-    }
-
     public override void StartBattleSimulation()
     {
         base.StartBattleSimulation();
         ChangeState(UnitStates.Attack);
+    }
+
+    protected override void StartAnew()
+    {
+        base.StartAnew();
+        tryDig = isDig = false;
     }
 
     protected override void OnEnterAttack()

@@ -22,7 +22,7 @@ public sealed class Unit_103003 : PlayerUnitBase
         if (Target is not { } target) return;
         float range = inValues.Measure(1);
         attackDamageData.SetDamage(inValues.ShareOf(statData.AttackValue, 0), range);
-        Battle.PlaceArc("Effect_103003_1", Muzzle, range * SCALE_PER_RANGE, 1, attackDamageData, target, SHOTGUN_DEGREE);
+        Battle.PlaceArc("Effect_103003_1", Front, range * SCALE_PER_RANGE, 1, attackDamageData, target, SHOTGUN_DEGREE);
     }
 
     private IEnumerable<Step> MultiShot(int inCount)

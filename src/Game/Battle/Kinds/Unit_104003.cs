@@ -28,7 +28,7 @@ public sealed class Unit_104003 : SkillPointUnitBase
         if (Target is not { } target) return;
         float range = inValues.Measure(2);
         attackDamageData.SetTotalDamage(inValues.ShareOf(statData.AttackValue, 0), inValues[1], range);
-        Battle.PlaceArc("HitEffect_104003_02", Muzzle, range * SCALE_PER_RANGE, 1, attackDamageData, target, FIRE_GUN_DEGREE);
+        Battle.PlaceArc("HitEffect_104003_02", Front, range * SCALE_PER_RANGE, 1, attackDamageData, target, FIRE_GUN_DEGREE);
     }
 
     private void SkillShockWave(int[] inValues)

@@ -27,7 +27,7 @@ public sealed class Unit_104004 : SkillPointUnitBase
         float range = sabres.Measure(1);
         attackDamageData.SetDamage(sabres.ShareOf(statData.AttackValue, 0), range);
         // With longer arms it strikes where the target stands.
-        var place = statData.AttackRange == statData.AttackRangeOrigin ? Muzzle : target.WorldPosition;
+        var place = statData.AttackRange == statData.AttackRangeOrigin ? Front : target.WorldPosition;
         Battle.PlaceArc("Effect_104004_0", place, range * SCALE_PER_RANGE, 1, attackDamageData, target, PUNCH_RANGE_DEGREE);
     }
 

@@ -20,15 +20,9 @@ public sealed class Unit_104007 : SkillPointUnitBase
 
     private int RapidStack => (SpSkillData?.SkillValues[0] ?? 0) + (Skill(2)?.SkillValues[0] ?? 0);
 
-    public override void Init()
+    protected override void StartAnew()
     {
-        base.Init();
-        EndRapidFire();
-    }
-
-    public override void BattleReset()
-    {
-        base.BattleReset();
+        base.StartAnew();
         EndRapidFire();
     }
 

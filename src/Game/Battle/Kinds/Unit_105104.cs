@@ -69,6 +69,6 @@ public sealed class Unit_105104 : MythUnitBase
     {
         if (Target is not { } target) return;
         attackDamageData.SetTotalDamage(inValues.ShareOf(statData.AttackValue, 0), inValues[1] * HitMultiplier);
-        Battle.PlaceArea("HitEffect_105104_02", Muzzle, 1, 1, attackDamageData)?.LookAt(target.WorldPosition);
+        Battle.PlaceArea("HitEffect_105104_02", Front, 1, 1, attackDamageData)?.LookAt(target.WorldPosition);
     }
 }

@@ -14,15 +14,11 @@ public sealed class Unit_105205 : MythUnitBase
     {
         base.Init();
         killCount = 0;
-        rageAble = true;
-        SetRageMode(false);
     }
 
     public override void BattleReset()
     {
         base.BattleReset();
-        rageAble = true;
-        SetRageMode(false);
         RefreshStat();
     }
 
@@ -74,6 +70,13 @@ public sealed class Unit_105205 : MythUnitBase
     {
         base.OnDealDamage(inDamageType, inDamage);
         if (Skill(99)?.SkillValues.ShareOf(inDamage, 0) is > 0 and var snack) OnHealed(snack);
+    }
+
+    protected override void StartAnew()
+    {
+        base.StartAnew();
+        rageAble = true;
+        SetRageMode(false);
     }
 
     protected override void AttackDefault() => HitOrReach("Effect_105205");

@@ -9,11 +9,11 @@ public sealed class Unit_105206 : MythUnitBase
 {
     private const string PETAL = "projectile_105206";
 
-    private static readonly SKColor?[] colors = [null, SKColor.Parse("#FFB8F0"), SKColor.Parse("#FFE680")];
+    private static readonly SKColor?[] colors = [null, SKColor.Parse("#A0F0A0"), SKColor.Parse("#FFD24A")];
 
     private bool invincibleAble;
 
-    public Unit_105206() => SpSkill = new(99, 1, _ => SpSkillStackCount++);
+    public Unit_105206() => SpSkill = new(99, 1, _ => Bloom());
 
     /// <summary>Others that each attack goes at, too.</summary>
     public int SpSkillStackCount
@@ -24,18 +24,6 @@ public sealed class Unit_105206 : MythUnitBase
             field = value;
             unitGO.Tint = colors[Math.Clamp(value, 1, colors.Length) - 1];
         }
-    }
-
-    public override void Init()
-    {
-        base.Init();
-        Calm();
-    }
-
-    public override void BattleReset()
-    {
-        base.BattleReset();
-        Calm();
     }
 
     public override void StartBattleSimulation()
@@ -73,6 +61,12 @@ public sealed class Unit_105206 : MythUnitBase
         return base.OnDamaged(inAttacker, inDamageType, inDamageValue, inFixedDamage);
     }
 
+    protected override void StartAnew()
+    {
+        base.StartAnew();
+        (SpSkillStackCount, invincibleAble) = (0, false);
+    }
+
     protected override void AttackDefault()
     {
         if (Target is not { } target) return;
@@ -84,5 +78,9 @@ public sealed class Unit_105206 : MythUnitBase
         foreach (var other in others.Take(SpSkillStackCount)) Battle.Launch(PETAL, Muzzle, extra, other.TargetUnit);
     }
 
-    private void Calm() => (SpSkillStackCount, invincibleAble) = (0, false);
+    private void Bloom()
+    {
+        SpSkillStackCount++;
+        PlayUnitBodyEffect(1, "Effect_105206");
+    }
 }

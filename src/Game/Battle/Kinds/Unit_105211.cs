@@ -13,22 +13,16 @@ public sealed class Unit_105211 : MythUnitBase
 
     public bool IsWolf => changeFormLeftSec > 0;
 
-    public override void Init()
-    {
-        base.Init();
-        ChangeBack();
-    }
-
-    public override void BattleReset()
-    {
-        base.BattleReset();
-        ChangeBack();
-    }
-
     public override void OnKill(UnitBase inKilledUnit)
     {
         base.OnKill(inKilledUnit);
         if (isInBattle && Skill(2)?.SkillValues is { } snack) OnHealed(snack.ShareOf(statData.HpValue, 0) * (IsWolf ? 2 : 1));
+    }
+
+    protected override void StartAnew()
+    {
+        base.StartAnew();
+        ChangeBack();
     }
 
     protected override void OnInvolvedKill(UnitBase inKilledUnit)
@@ -53,6 +47,7 @@ public sealed class Unit_105211 : MythUnitBase
     {
         changeFormLeftSec = inValues[0];
         unitGO.Picture = WOLF;
+        PlayUnitBodyEffect(1, "Effect_105211");
         StartUnitCoroutine("ChangeFormTimmer", ChangeFormTimmer());
     }
 

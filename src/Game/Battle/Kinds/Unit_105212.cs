@@ -17,22 +17,16 @@ public sealed class Unit_105212 : MythUnitBase
 
     public bool Rage => rageLeftSec > 0;
 
-    public override void Init()
-    {
-        base.Init();
-        rageLeftSec = 0;
-    }
-
-    public override void BattleReset()
-    {
-        base.BattleReset();
-        rageLeftSec = 0;
-    }
-
     public override void StartBattleSimulation()
     {
         base.StartBattleSimulation();
         atkUpgradeLeftSec = Skill(4)?.SkillValues.Measure(0) ?? 0;
+    }
+
+    protected override void StartAnew()
+    {
+        base.StartAnew();
+        rageLeftSec = 0;
     }
 
     protected override void OnUnitUpdater()
@@ -63,6 +57,7 @@ public sealed class Unit_105212 : MythUnitBase
     {
         rageLeftSec = inValues[0] / 100; // whole seconds
         UpdateMaterial(true, MaterialType.Rage);
+        PlayUnitBodyEffect(1, "Effect_105212");
         Battle.Scene.PlaySFX("ingame_units_myth_goodgun_ultimate_transform");
     }
 

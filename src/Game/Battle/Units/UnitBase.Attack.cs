@@ -11,6 +11,9 @@ public abstract partial class UnitBase
     /// <summary>Where its shots start.</summary>
     protected Vector2 Muzzle => dirTargetTrans.WorldPosition;
 
+    /// <summary>The ground below that, where beams and blasts start that sweep over the field.</summary>
+    protected Vector2 Front => new(Muzzle.X, WorldPosition.Y);
+
     /// <summary>Strikes its target with its own attack.</summary>
     /// <param name="inEffect">What is seen on the target.</param>
     protected void Hit(string? inEffect = null) => Hit(inEffect, statData.AttackValue);

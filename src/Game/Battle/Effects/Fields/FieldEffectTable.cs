@@ -34,6 +34,8 @@ internal static class FieldEffectTable
             Slash(Grey, -45, 120, 18) + Slash(Grey, 45, 100, 14, 0.07f)
                 + Throw(Shard, [Grey, Slate], 5, 60, 22, 0.45f, inFall: 50, inSpin: 6),
             "ingame_units_myth_chef_attack_{2}", "ingame_units_metal_hit_{2}"),
+        new("Effect_105206",
+            Orbit(Petal, Pink, 5, 55, 45, 28, 7) + Throw(Splat, [Pink, Yellow, Mint], 6, 60, 30, 0.5f, inSpin: 1) + AtFeet(Ring(Pink, 80))),
         new("Effect_105207_Heal", Rise(Heart, [Pink, Red], 5, 70, 75, 24) + Orbit(Petal, Pink, 4, 42, 5, 22, 6)),
         new("Effect_105207_Hit",
             Slash(Pink, -20, 120, 15) + Slash(Red, 25, 100, 11, 0.06f) + Throw(Petal, [Pink, Cream], 6, 60, 20, 0.5f, inFall: 30, inSpin: 4),
@@ -54,6 +56,11 @@ internal static class FieldEffectTable
                 + Throw(Star, [Yellow, White], 9, 95, 22, 0.6f, inFall: 20, inSpin: 4)),
         new("Effect_105210_4", Pop(Shield, Ice, 74, 0.8f, inRise: 12) + Flash(Ice, 140, 0.6f) + Rise(Spark, [White, Ice], 4, 60, 50, 22)),
         new("Effect_105210_5", AtFeet(Ring(Slate, 80)) + Throw(Puff, [Dust], 6, 50, 36, 0.6f, inSpin: 1) + Pop(Gear, Slate, 50, 0.5f, inRise: 40)),
+        new("Effect_105211",
+            Pop(Moon, Cream, 110, 0.7f, inRise: 70) + Flash(Ice, 260, 0.5f) + Throw(Puff, [Ice, White], 8, 75, 44, 0.7f, inSpin: 1) + AtFeet(Ring(Ice, 110))),
+        new("Effect_105212",
+            Throw(Rocket, [Red, Yellow, Blue], 6, 110, 34, 0.6f, 150, inFall: -30) + Throw(Spark, [Yellow, White], 12, 95, 28, 0.6f)
+                + AtFeet(Ring(Orange, 100))),
         new("Effect_105212_2", Orbit(Star, Yellow, 4, 34, 40, 22, 7) + Flash(White, 130, 0.4f)),
         new("Effect_201001", Pop(Splat, Soot, 50, 0.3f) + Throw(Puff, [Soot, Dusk], 4, 40, 26, 0.5f, inSpin: 1), "ingame_mob_rangedslime_attack_{2}"),
         new("Effect_201003", OnBody(Pop(Splat, Soot, 62, 0.4f) + Throw(Drop, [Soot], 6, 55, 18, 0.45f, inFall: 50))),
@@ -209,12 +216,12 @@ internal static class FieldEffectTable
     public static readonly FieldEffectRow[] Arcs =
     [
         new("HitEffect_104003_02",
-            Throw(Flame, [Yellow, Orange, Red], 16, 205, 52, 0.6f, 55, inSpin: 1.5f)
+            OnBody(Throw(Flame, [Yellow, Orange, Red], 16, 205, 52, 0.6f, 55, inSpin: 1.5f)
                 + Throw(Flame, [Cream, Yellow], 9, 150, 40, 0.5f, 40, inSpin: 1.5f, inDelay: 0.15f)
-                + Throw(Puff, [Dusk], 5, 215, 44, 0.8f, 55, inSpin: 1, inDelay: 0.2f), "ingame_units_warmachine_skill_1"),
-        new("Effect_103003_1", Waves(Copper) + Throw(Note, [Gold, Copper, Cream], 7, 200, 34, 0.6f, 70, inSpin: 1.2f), "ingame_units_hunter_skill"),
+                + Throw(Puff, [Dusk], 5, 215, 44, 0.8f, 55, inSpin: 1, inDelay: 0.2f)), "ingame_units_warmachine_skill_1"),
+        new("Effect_103003_1", OnBody(Waves(Copper) + Throw(Note, [Gold, Copper, Cream], 7, 200, 34, 0.6f, 70, inSpin: 1.2f)), "ingame_units_hunter_skill"),
         new("Effect_104004_0",
-            Waves(Red, 120, 200, 1, 26) + OnBody(Slash(Cream, 90, 190, 24)) + Throw(Feather, [Red, Orange], 4, 150, 24, 0.6f, 90, inSpin: 3)),
+            OnBody(Waves(Red, 120, 200, 1, 26) + Slash(Cream, 90, 190, 24) + Throw(Feather, [Red, Orange], 4, 150, 24, 0.6f, 90, inSpin: 3))),
     ];
 
     /// <summary>Each has a class of its own.</summary>
@@ -223,7 +230,7 @@ internal static class FieldEffectTable
         new("HitEffect_103001_01",
             Ring(Purple, inWidth: 14, inSeconds: 0.8f) + Ring(Lilac, inWidth: 9, inSeconds: 0.8f, inDelay: 0.15f)
                 + Rise(Spark, [Purple, White], 14, 170, 20, 24, 0.3f), "ingame_units_electricrobot_skill_2"),
-        new("HitEffect_105104_02", Laser(Blue, 80), "ingame_units_myth_tony_skill_3"),
+        new("HitEffect_105104_02", OnBody(Laser(Blue, 80)), "ingame_units_myth_tony_skill_3"),
         new("HitEffect_202005_02",
             Patch(Soot.WithAlpha(170), Lime) + Rise(Skull, [Lime], 4, 130, 45, 26, 1) + Rise(Flame, [Lime, Green], 8, 165, 24, 24, 0.7f),
             "ingame_mob_skeletonking_skill_1"),

@@ -37,6 +37,9 @@ public abstract partial class PlayerUnitBase
         else RollAttack(abilityData.activeAbilityDic.Values.Select(skill => (skill.SkillIndex, skill.SkillProb)), Artifacts.SkillProbBonus);
     }
 
+    /// <summary>Forgets what it counted: at the start of its life, and of each wave.</summary>
+    protected virtual void StartAnew() => attackCount = 0;
+
     protected override void OnAttack(int inAttackId)
     {
         attackDamageData.Init();

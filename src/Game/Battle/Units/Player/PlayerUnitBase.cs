@@ -1,4 +1,3 @@
-using System.Diagnostics.CodeAnalysis;
 using Fair.Tables;
 
 namespace Fair.Game.Battle.Units;
@@ -43,7 +42,7 @@ public abstract partial class PlayerUnitBase : UnitBase
     public override void Init()
     {
         base.Init();
-        attackCount = 0;
+        StartAnew();
         foreach (var effect in effects) effect.Init();
     }
 
@@ -68,7 +67,7 @@ public abstract partial class PlayerUnitBase : UnitBase
     public override void BattleReset()
     {
         base.BattleReset();
-        attackCount = 0;
+        StartAnew();
     }
 
     public override void RefreshStat()
@@ -93,14 +92,6 @@ public abstract partial class PlayerUnitBase : UnitBase
         base.StartBattleSimulation();
         foreach (var effect in effects) effect.OnBattleStart();
         UpdateSpBar();
-    }
-
-    /// <summary>A skill by its index. Without it, or below the level that brings it, the unit does without; that is logged.</summary>
-    public bool GetSkillData(int inKey, [NotNullWhen(true)] out UnitAbilitySet? outData)
-    {
-        if (abilityData.activeAbilityDic.TryGetValue(inKey, out outData)) return true;
-        Log.Warning($"Unit {UnitId} has no skill {inKey} at level {unitLevel}.");
-        return false;
     }
 
     public override void OnDamaged(UnitDamageData inDamageData)

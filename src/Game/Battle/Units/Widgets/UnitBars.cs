@@ -20,8 +20,9 @@ public sealed class UnitBars(BattleManager inBattle) : Upright("Bars")
     private void Draw(Painter inPainter, UnitBase inUnit)
     {
         var figure = Pictures.Get("figures/" + inUnit.unitGO.Picture).Drawing.Bounds;
-        float width = Math.Clamp(figure.Width * inUnit.Scale.X * 0.7f, WIDTH, MOST_WIDTH);
-        float top = figure.Top * inUnit.Scale.Y - GAP;
+        var size = inUnit.Scale * inUnit.unitGO.Scale;
+        float width = Math.Clamp(figure.Width * size.X * 0.7f, WIDTH, MOST_WIDTH);
+        float top = figure.Top * size.Y - GAP;
         inPainter.Push(Matrix3x2.CreateTranslation(ToInside(inUnit.WorldPosition) + new Vector2(-width / 2, top)), 1);
         if (inUnit.HpBar.IsActive) inUnit.HpBar.Draw(inPainter, width);
         if (inUnit.spBar.IsActive)
