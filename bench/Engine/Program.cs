@@ -48,7 +48,7 @@ var (plain, plainBytes) = Measure(Drawings, () =>
 Print("the plainest drawing of as many things", plain, plainBytes);
 
 double[] inWindow = GameWindow.Measure(stage, WarmUp / 2);
-Print("drawing in a window", inWindow[(WarmUp / 4)..], 0);
+if (inWindow.Length > 0) Print("drawing in a window", inWindow[(WarmUp / 4)..]);
 
 static (double[] Milliseconds, long Bytes) Measure(int inCount, Action inStep)
 {
@@ -63,8 +63,8 @@ static (double[] Milliseconds, long Bytes) Measure(int inCount, Action inStep)
     return (times, (GC.GetAllocatedBytesForCurrentThread() - before) / inCount);
 }
 
-static void Print(string inWhat, double[] inTimes, long inBytes)
+static void Print(string inWhat, double[] inTimes, long? inBytes = null)
 {
     double[] sorted = [.. inTimes.Order()];
-    Console.WriteLine($"{inWhat,-42} median {sorted[sorted.Length / 2]:0.000} ms, 99 % {sorted[sorted.Length * 99 / 100]:0.000} ms, {inBytes} bytes a frame");
+    Console.WriteLine($"{inWhat,-42} median {sorted[sorted.Length / 2]:0.000} ms, 99 % {sorted[sorted.Length * 99 / 100]:0.000} ms" + (inBytes == null ? "" : $", {inBytes} bytes a frame"));
 }

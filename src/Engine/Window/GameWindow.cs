@@ -18,6 +18,8 @@ public sealed unsafe partial class GameWindow : IWindow, IDisposable
     /// <summary>Pictures are made anew for another size once the player has stopped dragging the window's edge.</summary>
     private static readonly TimeSpan resizeRest = TimeSpan.FromSeconds(0.2);
 
+    private static bool isSignalled;
+
     private readonly Stage stage;
     private readonly SpriteCache sprites = new();
     private readonly Stopwatch watch = Stopwatch.StartNew();
@@ -33,6 +35,7 @@ public sealed unsafe partial class GameWindow : IWindow, IDisposable
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) throw new WindowException($"No window can be opened here: {SDL_GetError()}.");
         surface = isSoftware ? OpenPlain(inTitle) : OpenWithGl(inTitle) ?? OpenPlain(inTitle);
         stage.Window = this;
+        SetIcon();
     }
 
     /// <summary>Runs the game until the player ends it. Returns the exit code of the program.</summary>
@@ -58,23 +61,22 @@ public sealed unsafe partial class GameWindow : IWindow, IDisposable
         }
     }
 
-    /// <summary>Draws a stage in a real window as fast as it goes, and tells the milliseconds of each frame.</summary>
+    /// <summary>Draws a stage in a real window as fast as it goes, and tells the milliseconds of each frame; none where no window opens.</summary>
     public static double[] Measure(Stage inStage, int inFrames, bool isSoftware = false)
     {
-        using var window = new GameWindow(inStage, "Measuring", isSoftware);
-        SDL_SetWindowSize(window.window, (int)Stage.Width, (int)Stage.Height);
-        SDL_SyncWindow(window.window);
-        window.Resize();
-        double[] times = new double[inFrames];
-        for (int i = 0; i < inFrames; i++)
+        try
         {
-            window.ReadEvents();
-            inStage.Advance(FRAME);
-            var start = window.watch.Elapsed;
-            window.DrawFrame();
-            times[i] = (window.watch.Elapsed - start).TotalMilliseconds;
+            using var window = new GameWindow(inStage, "Measuring", isSoftware);
+            SDL_SetWindowSize(window.window, (int)Stage.Width, (int)Stage.Height);
+            SDL_SyncWindow(window.window);
+            window.Resize();
+            return [.. Enumerable.Range(0, inFrames).Select(_ => window.MeasureFrame())];
         }
-        return times;
+        catch (WindowException fault)
+        {
+            Log.Error(fault.Message);
+            return [];
+        }
     }
 
     public void Close() => isClosing = true;
@@ -87,44 +89,12 @@ public sealed unsafe partial class GameWindow : IWindow, IDisposable
         SDL_Quit();
     }
 
-    /// <summary>The signal arrives on another thread; the event brings it to ours.</summary>
+    /// <summary>The signal arrives on another thread; the event brings it to ours. A second one ends a game that no longer listens.</summary>
     private static void EndBySignal(PosixSignalContext inSignal)
     {
-        inSignal.Cancel = true;
+        inSignal.Cancel = !Interlocked.Exchange(ref isSignalled, true);
         var quit = new SDL_Event { type = (uint)SDL_EventType.SDL_EVENT_QUIT };
         SDL_PushEvent(&quit);
-    }
-
-    private IScreenSurface? OpenWithGl(string inTitle)
-    {
-        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8);
-        window = Open(inTitle, SDL_WindowFlags.SDL_WINDOW_OPENGL);
-        string reason = window == null ? SDL_GetError() ?? "" : "";
-        if (window != null && GlSurface.TryMake(window, out reason) is { } made) return made;
-        if (window != null) SDL_DestroyWindow(window);
-        Log.Info($"Drawing without OpenGL, which is slower: {reason}.");
-        return null;
-    }
-
-    private IScreenSurface OpenPlain(string inTitle)
-    {
-        SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0"u8);
-        window = Open(inTitle, 0);
-        if (window != null) return new SoftwareSurface(window);
-        string reason = SDL_GetError() ?? "";
-        SDL_Quit();
-        throw new WindowException($"No window can be opened here, neither with OpenGL nor without: {reason}.");
-    }
-
-    /// <summary>As high as the desktop allows, in the shape of the screen.</summary>
-    private static SDL_Window* Open(string inTitle, SDL_WindowFlags inFlags)
-    {
-        SDL_Rect desktop;
-        float height = SDL_GetDisplayUsableBounds(SDL_GetPrimaryDisplay(), &desktop) ? Math.Min(Stage.Height, desktop.h * 0.92f) : 960;
-        var flags = inFlags | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
-        var opened = SDL_CreateWindow(inTitle, (int)(height * Stage.Width / Stage.Height), (int)height, flags);
-        if (opened != null) SDL_SetWindowMinimumSize(opened, 270, 480);
-        return opened;
     }
 
     private void Loop()
@@ -153,6 +123,15 @@ public sealed unsafe partial class GameWindow : IWindow, IDisposable
         stage.Draw(painter);
         surface.Show();
         sprites.EndFrame();
+    }
+
+    private double MeasureFrame()
+    {
+        ReadEvents();
+        stage.Advance(FRAME);
+        var start = watch.Elapsed;
+        DrawFrame();
+        return (watch.Elapsed - start).TotalMilliseconds;
     }
 
     private void Pace(TimeSpan inStart)

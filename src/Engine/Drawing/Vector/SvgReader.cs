@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Numerics;
 using System.Xml;
 using System.Xml.Linq;
@@ -10,7 +9,7 @@ namespace Fair.Engine;
 /// Reads the part of SVG that the game's art keeps to. Anything else is refused with its place, so that a picture
 /// never looks different here than it did in the artist's editor.
 /// </summary>
-internal sealed class SvgReader(string inFile)
+internal sealed partial class SvgReader(string inFile)
 {
     private const string COMMON = " id transform fill stroke stroke-width stroke-linejoin stroke-linecap stroke-opacity stroke-dasharray fill-rule opacity ";
 
@@ -159,99 +158,4 @@ internal sealed class SvgReader(string inFile)
         }
         return builder.Detach();
     }
-
-    private SKPath? Clip(XElement inElement)
-    {
-        if (inElement.Attribute("clip-path") is not { } clip) return null;
-        var shapes = Definition(inElement, clip.Value, "clipPath").Elements().ToArray();
-        return shapes.Length == 1 ? Outline(shapes[0], false) : throw Refuse(inElement, "its clip path needs exactly one shape");
-    }
-
-    private SKPaint? Paint(XElement inElement, string inValue, float inOpacity, SKPath inPath)
-    {
-        if (inValue == "none") return null;
-        var paint = new SKPaint { IsAntialias = true };
-        if (inValue.StartsWith("url(", StringComparison.Ordinal)) paint.Shader = Gradient(inElement, inValue, inPath);
-        else paint.Color = Colour(inElement, inValue);
-        if (inOpacity < 1) paint.Color = paint.Color.WithAlpha((byte)MathF.Round(paint.Color.Alpha * inOpacity));
-        return paint;
-    }
-
-    /// <summary>Gradients are measured in fractions of the shape they fill.</summary>
-    private SKShader Gradient(XElement inElement, string inValue, SKPath inPath)
-    {
-        var gradient = Definition(inElement, inValue, "Gradient");
-        var stops = gradient.Elements().ToArray();
-        var colours = stops.Select(stop => Colour(stop, stop.Attribute("stop-color")?.Value ?? "#000")
-            .WithAlpha((byte)MathF.Round(255 * Number(stop, "stop-opacity", 1)))).ToArray();
-        float[] offsets = [.. stops.Select(stop => Number(stop, "offset", 0))];
-        if (colours.Length < 2) throw Refuse(gradient, "a gradient needs two stops");
-        var bounds = inPath.ComputeTightBounds();
-        var toShape = new SKMatrix(bounds.Width, 0, bounds.Left, 0, bounds.Height, bounds.Top, 0, 0, 1);
-        if (gradient.Name.LocalName == "radialGradient")
-        {
-            if (gradient.Attributes().Any(attribute => attribute.Name != "id")) throw Refuse(gradient, "a radial gradient lies in the middle of its shape");
-            return SKShader.CreateRadialGradient(new SKPoint(0.5f, 0.5f), 0.5f, colours, offsets, SKShaderTileMode.Clamp, toShape);
-        }
-        if (gradient.Attributes().FirstOrDefault(attribute => attribute.Name.LocalName is not ("id" or "x1" or "y1" or "x2" or "y2")) is { } unknown)
-            throw Refuse(gradient, $"\"{unknown.Name}\" on a gradient is not understood");
-        var from = new SKPoint(Number(gradient, "x1", 0), Number(gradient, "y1", 0));
-        var to = new SKPoint(Number(gradient, "x2", 1), Number(gradient, "y2", 0));
-        return SKShader.CreateLinearGradient(from, to, colours, offsets, SKShaderTileMode.Clamp, toShape);
-    }
-
-    private XElement Definition(XElement inElement, string inValue, string inKind) =>
-        inValue.StartsWith("url(#", StringComparison.Ordinal) && definitions.TryGetValue(inValue[5..^1], out var found)
-        && found.Name.LocalName.EndsWith(inKind, StringComparison.Ordinal)
-            ? found
-            : throw Refuse(inElement, $"{inValue} is not defined");
-
-    private SKColor Colour(XElement inElement, string inValue) =>
-        inValue.StartsWith('#') && SKColor.TryParse(inValue, out var colour) ? colour : throw Refuse(inElement, $"\"{inValue}\" is not a colour like #RRGGBB");
-
-    private SKMatrix Transform(XElement inElement)
-    {
-        var matrix = SKMatrix.Identity;
-        string text = inElement.Attribute("transform")?.Value ?? "";
-        foreach (string step in text.Split(')', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries))
-        {
-            int open = step.IndexOf('(');
-            float[] n = open < 0 ? [] : Numbers(inElement, "transform", step[(open + 1)..]);
-            var next = (open < 0 ? step : step[..open].Trim(), n.Length) switch
-            {
-                ("translate", 1) => SKMatrix.CreateTranslation(n[0], 0),
-                ("translate", 2) => SKMatrix.CreateTranslation(n[0], n[1]),
-                ("scale", 1) => SKMatrix.CreateScale(n[0], n[0]),
-                ("scale", 2) => SKMatrix.CreateScale(n[0], n[1]),
-                ("rotate", 1) => SKMatrix.CreateRotationDegrees(n[0]),
-                ("rotate", 3) => SKMatrix.CreateRotationDegrees(n[0], n[1], n[2]),
-                ("matrix", 6) => new SKMatrix(n[0], n[2], n[4], n[1], n[3], n[5], 0, 0, 1),
-                _ => throw Refuse(inElement, $"the transform \"{text}\" is not understood"),
-            };
-            matrix = matrix.PreConcat(next);
-        }
-        return matrix;
-    }
-
-    private T Word<T>(XElement inElement, string inName, T inDefault) where T : struct, Enum =>
-        inElement.Attribute(inName) is not { } attribute ? inDefault
-        : Enum.TryParse(attribute.Value, ignoreCase: true, out T word) ? word
-        : throw Refuse(inElement, $"{inName}=\"{attribute.Value}\" is not understood");
-
-    private float Number(XElement inElement, string inName, float inDefault) =>
-        inElement.Attribute(inName) is not { } attribute ? inDefault
-        : float.TryParse(attribute.Value, NumberStyles.Float, CultureInfo.InvariantCulture, out float number) && float.IsFinite(number) ? number
-        : throw Refuse(inElement, $"{inName}=\"{attribute.Value}\" is not a number");
-
-    private float[] Numbers(XElement inElement, string inName, string? inText = null)
-    {
-        string[] words = (inText ?? inElement.Attribute(inName)?.Value ?? "").Split([' ', ','], StringSplitOptions.RemoveEmptyEntries);
-        float[] numbers = new float[words.Length];
-        for (int i = 0; i < words.Length; i++)
-            if (!float.TryParse(words[i], NumberStyles.Float, CultureInfo.InvariantCulture, out numbers[i])) throw Refuse(inElement, $"\"{words[i]}\" in {inName} is not a number");
-        return numbers;
-    }
-
-    private InvalidDataException Refuse(XElement inElement, string inReason) =>
-        new($"{inFile}, line {((IXmlLineInfo)inElement).LineNumber}: {inReason}");
 }
