@@ -13,16 +13,18 @@ public sealed class Stage
     [ThreadStatic]
     private static Stage? current;
 
+    private readonly bool isInner;
     private readonly List<Node> order = [];
     private readonly List<Node> leaving = [];
     private readonly List<Widget> layoutRoots = [];
     private bool isTreeChanged = true;
     private double fixedDebt;
 
-    public Stage()
+    /// <param name="isInner">It stands on another one, which shows it, and moves only when it is told to: the same steps bring the same again.</param>
+    public Stage(bool isInner = false)
     {
-        current = this;
-        SynchronizationContext.SetSynchronizationContext(Context);
+        this.isInner = isInner;
+        if (!isInner) Enter();
         Waits = new Waits(this);
         Routines = new RoutineRunner(Clock);
         Input = new Input(this);
@@ -108,25 +110,21 @@ public sealed class Stage
     /// <summary>One whole frame, without drawing.</summary>
     public void Advance(double inSeconds)
     {
-        Context.Pump();
-        Clock.Advance(inSeconds);
-        Raise(FrameStarted);
-        RunFixedSteps();
-        Raise(InputDue);
-        Settle();
-        for (int i = 0; i < order.Count; i++) order[i].Update();
-        Raise(MotionDue);
-        Routines.Run(Step.Kind.Frame);
-        Waits.TestConditions();
-        Clock.FireTimers(Context.Pump);
-        Context.Pump();
-        for (int i = 0; i < order.Count; i++) order[i].LateUpdate();
-        Routines.Run(Step.Kind.EndOfFrame);
-        Waits.CompleteFrame();
-        Context.Pump();
-        Raise(FrameEnded);
-        Leave();
-        LayOut();
+        if (!isInner)
+        {
+            RunFrame(inSeconds);
+            return;
+        }
+        var outer = Current;
+        Enter();
+        try
+        {
+            RunFrame(inSeconds);
+        }
+        finally
+        {
+            outer.Enter();
+        }
     }
 
     /// <summary>Brings all widgets to their places now, for flows that must know them before the frame ends.</summary>
@@ -166,6 +164,35 @@ public sealed class Stage
     internal void MarkTreeChanged() => isTreeChanged = true;
 
     internal void DestroyAtEndOfFrame(Node inNode) => leaving.Add(inNode);
+
+    private void Enter()
+    {
+        current = this;
+        SynchronizationContext.SetSynchronizationContext(Context);
+    }
+
+    private void RunFrame(double inSeconds)
+    {
+        Context.Pump();
+        Clock.Advance(inSeconds);
+        Raise(FrameStarted);
+        RunFixedSteps();
+        Raise(InputDue);
+        Settle();
+        for (int i = 0; i < order.Count; i++) order[i].Update();
+        Raise(MotionDue);
+        Routines.Run(Step.Kind.Frame);
+        Waits.TestConditions();
+        Clock.FireTimers(Context.Pump);
+        Context.Pump();
+        for (int i = 0; i < order.Count; i++) order[i].LateUpdate();
+        Routines.Run(Step.Kind.EndOfFrame);
+        Waits.CompleteFrame();
+        Context.Pump();
+        Raise(FrameEnded);
+        Leave();
+        LayOut();
+    }
 
     private void RunFixedSteps()
     {

@@ -12,13 +12,15 @@ public sealed class GalleryScene() : SceneBase((eSceneType)8)
     public static GalleryScene Open()
     {
         SceneParts.Include(typeof(GalleryScene).Assembly);
-        var reporter = new DiagnosticReporter();
-        NLocalization.Init(LocalizationData.Load(ContentFiles.PathOf("texts"), reporter), new SpokenLanguage(), Log.Warning);
+        LoadTexts();
         if (!TableLoader.Load() || !GameControl.Init()) throw new InvalidOperationException("The content cannot be loaded.");
         GameControl.SetTable();
         ScenebaseSystem.Initialize();
         return new GalleryScene();
     }
+
+    public static void LoadTexts() =>
+        NLocalization.Init(LocalizationData.Load(ContentFiles.PathOf("texts"), new DiagnosticReporter()), new SpokenLanguage(), Log.Warning);
 
     [Task((eSceneTaskType)801)]
     private sealed class GalleryTask : TaskBase

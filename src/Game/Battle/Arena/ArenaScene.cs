@@ -1,5 +1,6 @@
 using System.Numerics;
 using Fair.Game.Battle.Control;
+using Fair.Game.Common;
 
 namespace Fair.Game.Battle.Arena;
 
@@ -14,12 +15,17 @@ public sealed class ArenaScene : IBattleScene, ICameraControl
 
     public bool SettingVFX { get; set; } = true;
 
-    /// <summary>In the arena everybody is placed where the fight begins.</summary>
-    public Vector2 PlayerSidePosition => new(-3.5f, 0);
+    /// <summary>How far both sides march in. Without it everybody is placed where the fight begins.</summary>
+    public float March { get; set; }
 
-    public Vector2 EnemySidePosition => new(3.5f, 0);
+    public Vector2 PlayerSidePosition => new(-3.5f - March, 0);
+
+    public Vector2 EnemySidePosition => new(3.5f + March, 0);
 
     public event Action<string>? SoundPlayed, Said;
+
+    /// <summary>Told who used a skill, and the text that names it.</summary>
+    public event Action<int, string>? SkillShown;
 
     public event Action? Shaken;
 
@@ -29,9 +35,14 @@ public sealed class ArenaScene : IBattleScene, ICameraControl
 
     public void ShowToast(string inTextId) => Said?.Invoke(inTextId);
 
-    public void PlayerSkillLogInBattle(int inUnitId, int inSkillIndex) => Said?.Invoke($"{inUnitId}: {inSkillIndex}");
+    public void PlayerSkillLogInBattle(int inUnitId, int inSkillIndex)
+    {
+        foreach (var skill in BattleManager.Instance.Table.UnitAbilitySet.Values)
+            if (skill.UnitId == inUnitId && skill.SkillIndex == inSkillIndex) SkillShown?.Invoke(inUnitId, GameUtil.GetLocalizationKeyAbilityName(skill.ResId));
+    }
 
-    public void EnemySkillLogInBattle(int inMonsterId, int inAbilityId) => Said?.Invoke($"{inMonsterId}: {inAbilityId}");
+    public void EnemySkillLogInBattle(int inMonsterId, int inAbilityId) =>
+        SkillShown?.Invoke(inMonsterId, GameUtil.GetLocalizationKeyMonsterAbilityName(BattleManager.Instance.Table.MonsterAbilitySet.GetData(inAbilityId)!.ResId));
 
     public void Vibrate(bool isHeavy) { }
 
