@@ -33,6 +33,23 @@ public class BytesTests
     }
 
     [Fact]
+    public void A_writer_can_fill_a_stream()
+    {
+        using var stream = new MemoryStream();
+        using (var writer = new DataWriter(stream, leaveOpen: true))
+        {
+            writer.Write(1);
+            writer.Flush();
+            writer.Reset();
+            writer.Write((short)2);
+            writer.Flush();
+            writer.WriteUTF("한");
+            Assert.Equal(Bytes("02 00 ED 95 9C"), writer.ToArray());
+        }
+        Assert.Equal(Bytes("02 00 ED 95 9C"), stream.ToArray());
+    }
+
+    [Fact]
     public void A_time_has_its_own_tag_only_outside_a_tree()
     {
         var time = new DateTime(1970, 1, 1, 0, 0, 1, 500, DateTimeKind.Local);

@@ -36,4 +36,24 @@ public class JsonTests
     [InlineData("\"\\ud800\"", "Decode json error")]
     public void Broken_json_says_where_it_broke(string json, string message) =>
         Assert.Equal(message, Assert.Throws<JsonException>(() => QevUtils.J2Q(json)).Message);
+
+    [Fact]
+    public void Broken_json_says_in_which_value_it_broke() =>
+        Assert.Equal(""".pets[1].name""", Assert.Throws<JsonException>(() => QevUtils.J2Q("""{"pets":[{}, {"name": nobody}]}""")).Path);
+
+    [Fact]
+    public void A_container_can_be_written_piece_by_piece()
+    {
+        using var encoder = JsonEncoder.Get(true);
+        using (var list = encoder.StartScope("[]"))
+        {
+            for (var i = 0; i < 2; i++)
+            {
+                list.StartItem();
+                encoder.Encode(i);
+            }
+            Assert.Equal(2, list.count);
+        }
+        Assert.Equal("[\n  0,\n  1\n]", encoder.Result());
+    }
 }

@@ -117,6 +117,33 @@ public class RecordTests
     }
 
     [Fact]
+    public void A_type_knows_its_members_and_how_it_is_made()
+    {
+        var type = TypeInfo.Of<Pet>();
+        Assert.Same(type, TypeInfo.Of(typeof(Pet)));
+        Assert.Equal(["unused", "twice", "id"], type.props.Take(3).Select(member => member.name));
+        var pet = Assert.IsType<Pet>(type.New());
+        type["id"]!.SetValue(pet, 5);
+        type["unused"]!.SetValue(pet, "nobody can");
+        Assert.Equal((5, 5), (pet.id, type["id"]!.GetValue(pet)));
+        Assert.Same(type["renamed"], QevUtils.GetAliasMap(type)["wire"]);
+        Assert.Equal(9, Assert.IsType<List<int>>(TypeInfo.Of<List<int>>().New1(9)).Capacity);
+        Assert.Null(type.New1(9));
+        Assert.Null(TypeInfo.Of<QevNull>().New());
+    }
+
+    [Theory, MemberData(nameof(Ways))]
+    public void Keys_can_be_any_whole_number(bool bytes)
+    {
+        Dictionary<byte, int>? small = null;
+        Merge(bytes, """{"7":1}""", ref small);
+        Assert.Equal(1, small![7]);
+        Dictionary<int, int>? big = null;
+        Merge(bytes, """{"4294967301":1}""", ref big);
+        Assert.Equal([0], big!.Keys); // no number that fits
+    }
+
+    [Fact]
     public void Only_known_types_are_made_by_name()
     {
         var tree = new QevDocument { { "_t_", "System.Text.StringBuilder" } };
@@ -126,7 +153,7 @@ public class RecordTests
     [Fact]
     public void A_known_type_comes_back_when_its_name_travels()
     {
-        RecordTypes.Register<Special>();
+        TypeInfo.Register<Special>();
         var tree = QevUtils.O2Q(new Pet { inner = new Special { x = 3 } }, O2QConfig.Default with { encodeTypeInfo = true });
         Assert.Equal(3, Assert.IsType<Special>(QevUtils.Q2O<Pet>(tree)!.inner).x);
     }

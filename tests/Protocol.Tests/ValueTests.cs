@@ -64,6 +64,7 @@ public class ValueTests
         foreach (var element in from) into.Merge(element.name, element.value);
         Assert.Equal("""{"a":{"x":1,"y":3},"c":[2,3]}""", into.ToString());
         Assert.Same(inner, into["a"]);
+        Assert.Equal("""{"x":1,"y":3}""", into.Merge("a", inner)["a"]!.ToString()); // values are shared, so it may be there already
     }
 
     [Fact]

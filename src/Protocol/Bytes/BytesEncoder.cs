@@ -5,14 +5,14 @@ using System.Text;
 namespace Fair.Protocol;
 
 /// <summary>Writes one message. A text that the message held before, name or value, is written as a short reference.</summary>
-public sealed class BytesEncoder : DataWriter, IQevWriter, IDisposable
+public sealed class BytesEncoder : DataWriter, IQevWriter
 {
     private readonly Dictionary<string, int> strMap = [];
     private int[] nameIndexes = []; // By the name's number: its place in the string table, plus one
 
     public static BytesEncoder Get() => IdlePool<BytesEncoder>.Get();
 
-    public void Dispose()
+    public override void Dispose()
     {
         Reset();
         strMap.Clear();

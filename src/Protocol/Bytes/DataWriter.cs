@@ -6,12 +6,20 @@ using System.Text;
 namespace Fair.Protocol;
 
 /// <summary>Writes numbers and texts, little-endian, into memory that grows.</summary>
-public class DataWriter
+public class DataWriter : IDisposable
 {
     private const int KeptCapacity = 1 << 20;
 
     private byte[] bytes = new byte[256];
     private int length;
+    private int flushed;
+    private readonly Stream? stream;
+    private readonly bool leaveOpen;
+
+    public DataWriter() { }
+
+    /// <summary>Writes into a stream, which has everything after <see cref="Flush"/> or at the end.</summary>
+    public DataWriter(Stream stream, bool leaveOpen = false) => (this.stream, this.leaveOpen) = (stream, leaveOpen);
 
     public void Write(byte value) => Claim(1) = value;
     public void Write(bool value) => Claim(1) = value ? (byte)1 : (byte)0;
@@ -46,9 +54,24 @@ public class DataWriter
 
     public byte[] ToArray() => bytes.AsSpan(0, length).ToArray();
 
+    public void Flush()
+    {
+        stream?.Write(bytes, flushed, length - flushed);
+        flushed = length;
+    }
+
+    public virtual void Dispose()
+    {
+        Flush();
+        if (!leaveOpen) stream?.Dispose();
+        GC.SuppressFinalize(this);
+    }
+
+    /// <summary>Begins anew, in the stream as well.</summary>
     public void Reset()
     {
-        length = 0;
+        length = flushed = 0;
+        stream?.SetLength(0);
         if (bytes.Length > KeptCapacity) bytes = new byte[256];
     }
 

@@ -37,7 +37,7 @@ public readonly struct JsonDecoder
         {
             var name = TextOf(ref reader, BadObject);
             Advance(ref reader, BadObject);
-            document[name] = J2Q(ref reader);
+            document[name] = Read(ref reader, $".{name}");
         }
         return document;
     }
@@ -45,8 +45,21 @@ public readonly struct JsonDecoder
     private QevArray ReadArray(ref Utf8JsonReader reader)
     {
         var array = new QevArray();
-        while (Advance(ref reader, BadArray) != JsonTokenType.EndArray) array.Add(J2Q(ref reader));
+        while (Advance(ref reader, BadArray) != JsonTokenType.EndArray) array.Add(Read(ref reader, $"[{array.Count}]"));
         return array;
+    }
+
+    /// <summary>A fault says where in the text it lies, one container after the other.</summary>
+    private QevValue Read(ref Utf8JsonReader reader, FormattableString place)
+    {
+        try
+        {
+            return J2Q(ref reader);
+        }
+        catch (JsonException fault)
+        {
+            throw new JsonException(fault.Message, place + fault.Path, fault.LineNumber, fault.BytePositionInLine, fault.InnerException);
+        }
     }
 
     private static string TextOf(ref Utf8JsonReader reader, string failure)
@@ -69,10 +82,10 @@ public readonly struct JsonDecoder
         }
         catch (JsonException error) when (error.Message != failure)
         {
-            throw new JsonException(failure, error.Path, error.LineNumber, error.BytePositionInLine, error);
+            throw new JsonException(failure, "", error.LineNumber, error.BytePositionInLine, error);
         }
     }
 
     private static JsonException NewException(ref Utf8JsonReader reader, string message) =>
-        new(message, null, null, reader.TokenStartIndex);
+        new(message, "", null, reader.TokenStartIndex);
 }

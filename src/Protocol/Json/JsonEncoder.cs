@@ -77,13 +77,13 @@ public sealed class JsonEncoder : IQevWriter, IDisposable
             EncodeNull();
             return;
         }
-        OpenDocument(value.Count);
-        for (var i = 0; i < value.Count; i++)
+        using var scope = StartScope("{}");
+        foreach (var element in value)
         {
-            Name(value[i].name);
-            Encode(value[i].value);
+            scope.StartItem();
+            WriteName(element.name);
+            Encode(element.value);
         }
-        Close();
     }
 
     public void Encode(QevArray? value)
@@ -93,13 +93,12 @@ public sealed class JsonEncoder : IQevWriter, IDisposable
             EncodeNull();
             return;
         }
-        OpenArray(value.Count);
-        for (var i = 0; i < value.Count; i++)
+        using var scope = StartScope("[]");
+        foreach (var item in value)
         {
-            Item();
-            Encode(value[i]);
+            scope.StartItem();
+            Encode(item);
         }
-        Close();
     }
 
     public void Encode(QevValue? value)
@@ -119,17 +118,25 @@ public sealed class JsonEncoder : IQevWriter, IDisposable
         }
     }
 
-    public void OpenDocument(int count) => Open("{}");
+    /// <summary>Opens a container that is written piece by piece, and closed when the scope is disposed.</summary>
+    /// <param name="wrap">Its two brackets.</param>
+    public Scope StartScope(string wrap)
+    {
+        sb.Append(wrap[0]);
+        open.Push((0, wrap[1]));
+        return new(this, wrap);
+    }
 
-    public void OpenArray(int count) => Open("[]");
+    public void OpenDocument(int count) => StartScope("{}");
+
+    public void OpenArray(int count) => StartScope("[]");
 
     public void Name(WireName name) => Name(name.Text);
 
     public void Name(string name)
     {
         Item();
-        Encode(name);
-        sb.Append(':');
+        WriteName(name);
     }
 
     public void Item()
@@ -138,7 +145,7 @@ public sealed class JsonEncoder : IQevWriter, IDisposable
         open.Push((items + 1, bracket));
         if (items > 0) sb.Append(',');
         else if (cfg.format) indent += 2;
-        if (cfg.format) NewLine();
+        NewLine();
     }
 
     public void Close()
@@ -152,18 +159,37 @@ public sealed class JsonEncoder : IQevWriter, IDisposable
         sb.Append(bracket);
     }
 
-    private void Open(string wrap)
+    public void WriteIndent() => sb.Append(' ', indent);
+
+    private void WriteName(string name)
     {
-        sb.Append(wrap[0]);
-        open.Push((0, wrap[1]));
+        Encode(name);
+        sb.Append(':');
     }
 
-    private void NewLine() => sb.Append('\n').Append(' ', indent);
+    private void NewLine()
+    {
+        if (!cfg.format) return;
+        sb.Append('\n');
+        WriteIndent();
+    }
 
     private void Escape(char c)
     {
         var letter = "\b\t\n\f\r\"\\".IndexOf(c);
         if (letter >= 0) sb.Append('\\').Append("btnfr\"\\"[letter]);
         else sb.Append("\\u").Append(((int)c).ToString("x4", CultureInfo.InvariantCulture));
+    }
+
+    /// <summary>A container that is being written.</summary>
+    public readonly record struct Scope(JsonEncoder enc, string wrap) : IDisposable
+    {
+        /// <summary>Items written so far.</summary>
+        public int count => enc.open.Peek().Items;
+
+        /// <summary>Writes what stands before the next item.</summary>
+        public void StartItem() => enc.Item();
+
+        public void Dispose() => enc.Close();
     }
 }

@@ -42,9 +42,9 @@ internal sealed class MapCodec<TKey, TValue> : Codec<Dictionary<TKey, TValue>> w
     private static TKey Key(string name)
     {
         if (typeof(TKey) == typeof(string)) return (TKey)(object)name;
-        var number = name.Length <= LongestNumber ? name.AsLong() : 0;
-        if (typeof(TKey) == typeof(int)) return (TKey)(object)(int)number;
-        if (typeof(TKey) == typeof(long)) return (TKey)(object)number;
-        return typeof(TKey).IsEnum ? (TKey)Enum.ToObject(typeof(TKey), (int)number) : throw new NotSupportedException($"{typeof(TKey)} is no key that travels");
+        if (name.Length > LongestNumber) name = "";
+        if (typeof(TKey) == typeof(int)) return (TKey)(object)name.AsInt();
+        if (typeof(TKey) == typeof(long)) return (TKey)(object)name.AsLong();
+        return Codecs.Of<TKey>().Decode(new TreeReader(new QevString(name)), default, false)!;
     }
 }

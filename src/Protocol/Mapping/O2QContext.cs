@@ -1,13 +1,17 @@
 namespace Fair.Protocol;
 
-/// <summary>What one encoding carries from record to record.</summary>
-public sealed class O2QContext(O2QConfig config)
+/// <summary>What a record that turns itself into a value may want to know, and what one encoding carries from record to record.</summary>
+public sealed record O2QContext(O2QConfig config)
 {
     internal static readonly O2QContext Default = new(O2QConfig.Default);
 
     private HashSet<object>? dup;
 
-    public O2QConfig Config { get; } = config;
+    /// <summary>The record to be turned.</summary>
+    public object? obj { get; init; }
+
+    /// <summary>The type under which a reader will expect it; none for the whole message.</summary>
+    public Type? declareType { get; init; }
 
     /// <summary>Where repeated records are reported; the game puts its log here.</summary>
     public static Action<string> Report { get; set; } = _ => { };

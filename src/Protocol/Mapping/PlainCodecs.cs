@@ -35,8 +35,13 @@ internal sealed class ObjectCodec : Codec<object>
 {
     public override void Encode(IQevWriter writer, object value, O2QContext context)
     {
-        if (value.GetType() == typeof(object)) writer.EncodeNull();
-        else Codecs.Of(value.GetType()).EncodeObject(writer, value, context, typeof(object));
+        if (value.GetType() != typeof(object))
+        {
+            Codecs.Of(value.GetType()).EncodeObject(writer, value, context, typeof(object));
+            return;
+        }
+        writer.OpenDocument(0);
+        writer.Close();
     }
 
     public override object Decode(IQevReader reader, object? existing, bool inOverride) => reader.Decode();

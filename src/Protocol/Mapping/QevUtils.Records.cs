@@ -11,6 +11,17 @@ public static partial class QevUtils
         return writer.Result;
     }
 
+    /// <summary>The same for a record within another, with what its owner was told.</summary>
+    public static QevValue O2Q(object? obj, O2QContext context)
+    {
+        var writer = new TreeWriter();
+        Write(writer, obj, context);
+        return writer.Result;
+    }
+
+    /// <summary>A plain value as it is.</summary>
+    public static QevValue O2Q(QevValue? value) => value ?? QevNull.Null;
+
     /// <summary>A record as the bytes of a message.</summary>
     public static byte[] O2D(object? obj, O2QConfig? cfg = null)
     {
@@ -63,10 +74,16 @@ public static partial class QevUtils
         return obj;
     }
 
-    private static void Write(IQevWriter writer, object? obj, O2QConfig? cfg)
+    /// <summary>The members of a record type by their names in messages.</summary>
+    public static IReadOnlyDictionary<string, PropInfo> GetAliasMap(TypeInfo typeInfo) => typeInfo.Shape.ByWireName;
+
+    private static void Write(IQevWriter writer, object? obj, O2QConfig? cfg) =>
+        Write(writer, obj, cfg is { } config ? new(config) : O2QContext.Default);
+
+    private static void Write(IQevWriter writer, object? obj, O2QContext context)
     {
         if (obj == null) writer.EncodeNull();
-        else Codecs.Of(obj.GetType()).EncodeObject(writer, obj, cfg is { } config ? new(config) : O2QContext.Default, null);
+        else Codecs.Of(obj.GetType()).EncodeObject(writer, obj, context, context.declareType);
     }
 
     private static Type TypeOf(object? obj) => obj?.GetType() ?? typeof(object);

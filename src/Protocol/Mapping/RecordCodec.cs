@@ -5,24 +5,24 @@ internal sealed class RecordCodec<T> : Codec<T> where T : class
 {
     private static readonly bool turnsItself = typeof(T).IsAssignableTo(typeof(IQev));
 
-    // Found at first use, since a record can hold others of its own type.
-    private RecordShape? shape;
-
-    private RecordShape Shape => shape ??= new(typeof(T));
+    private readonly TypeInfo info = TypeInfo.Of<T>();
 
     public override void Encode(IQevWriter writer, T value, O2QContext context)
     {
-        if (value.GetType() == typeof(T)) Write(writer, value, context, null);
+        if (value.GetType() == typeof(T)) Write(writer, value, context, typeof(T));
         else Codecs.Of(value.GetType()).EncodeObject(writer, value, context, typeof(T));
     }
 
     public override void EncodeObject(IQevWriter writer, object value, O2QContext context, Type? declared) =>
-        Write(writer, (T)value, context, context.Config.encodeTypeInfo && declared != null && declared != typeof(T) ? typeof(T).FullName : null);
+        Write(writer, (T)value, context, declared);
 
     public override T? Decode(IQevReader reader, T? existing, bool inOverride)
     {
-        if (reader.NextRecordType is { } name && RecordTypes.Find(name) is var named && named != typeof(T))
+        if (reader.NextRecordType is { } name && name != typeof(T).FullName)
+        {
+            var named = TypeInfo.Of(name)?.type ?? throw new FormatException($"未找到类型: {name}");
             return named.IsAssignableTo(typeof(T)) ? (T?)Codecs.Of(named).DecodeObject(reader, existing, inOverride) : Skip(reader);
+        }
 
         var record = existing?.GetType() == typeof(T) ? existing : null;
         if (turnsItself)
@@ -38,29 +38,31 @@ internal sealed class RecordCodec<T> : Codec<T> where T : class
         return record;
     }
 
-    private void Write(IQevWriter writer, T record, O2QContext context, string? typeName)
+    private void Write(IQevWriter writer, T record, O2QContext context, Type? declared)
     {
-        if (!context.Config.debug)
+        if (!context.config.debug)
         {
-            WriteMembers(writer, record, context, typeName);
+            WriteMembers(writer, record, context, declared);
             return;
         }
         if (!context.Enter(record, out var isFirst)) writer.EncodeNull();
-        else WriteMembers(writer, record, context, typeName);
+        else WriteMembers(writer, record, context, declared);
         if (isFirst) context.LeaveFirst();
     }
 
-    private void WriteMembers(IQevWriter writer, T record, O2QContext context, string? typeName)
+    private void WriteMembers(IQevWriter writer, T record, O2QContext context, Type? declared)
     {
         if (turnsItself)
         {
-            writer.Encode(((IQev)record).ToQev(context));
+            writer.Encode(((IQev)record).ToQev(context with { obj = record, declareType = declared }));
             return;
         }
-        var omit = context.Config.omitempty;
-        var count = Shape.Written.Length + (typeName == null ? 0 : 1);
+        var typeName = context.config.encodeTypeInfo && declared != null && declared != typeof(T) ? typeof(T).FullName : null;
+        var omit = context.config.omitempty;
+        var shape = info.Shape;
+        var count = shape.Written.Length + (typeName == null ? 0 : 1);
         if (omit)
-            foreach (var member in Shape.MaybeMissing)
+            foreach (var member in shape.MaybeMissing)
                 if (member.IsMissing(record)) count--;
 
         writer.OpenDocument(count);
@@ -69,10 +71,10 @@ internal sealed class RecordCodec<T> : Codec<T> where T : class
             writer.Name("_t_");
             writer.Encode(typeName);
         }
-        foreach (var member in Shape.Written)
+        foreach (var member in shape.Written)
         {
             if (omit && member.CanBeMissing && member.IsMissing(record)) continue;
-            writer.Name(member.Name);
+            writer.Name(member.WireName);
             member.Encode(writer, record, context);
         }
         writer.Close();
@@ -80,17 +82,18 @@ internal sealed class RecordCodec<T> : Codec<T> where T : class
 
     private void Read(IQevReader reader, T record, int count, bool inMerge)
     {
-        var members = Shape.Written;
+        var shape = info.Shape;
+        var members = shape.Written;
         var next = 0; // Members mostly come in the order in which they are written
         for (var i = 0; i < count; i++)
         {
             var expected = next < members.Length ? members[next] : null;
-            var name = reader.ReadName(expected?.Name.Text ?? "");
-            var member = expected != null && ReferenceEquals(name, expected.Name.Text) ? expected : Shape.Find(name);
+            var name = reader.ReadName(expected?.WireName.Text ?? "");
+            var member = expected != null && ReferenceEquals(name, expected.WireName.Text) ? expected : shape.ByWireName.GetValueOrDefault(name);
             if (member == expected) next++;
             else if (member != null) next = Array.IndexOf(members, member) + 1;
 
-            if (member is { CanWrite: true }) member.Decode(reader, record, inMerge);
+            if (member is { canWrite: true }) member.Decode(reader, record, inMerge);
             else reader.DecodeSkip();
         }
     }

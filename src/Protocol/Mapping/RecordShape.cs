@@ -7,49 +7,33 @@ internal sealed class RecordShape
 {
     private const BindingFlags Own = BindingFlags.Instance | BindingFlags.Public | BindingFlags.DeclaredOnly;
 
-    private readonly Dictionary<string, Member> byName = [];
-
-    public RecordShape(Type record)
+    public RecordShape(TypeInfo record)
     {
-        var taken = new HashSet<string>();
         var line = new List<Type>();
-        for (var type = record; type != null && type != typeof(object); type = type.BaseType) line.Add(type);
+        for (var type = record.type; type != null && type != typeof(object); type = type.BaseType) line.Add(type);
 
+        var taken = new HashSet<string>();
         var properties = line.SelectMany(type => type.GetProperties(Own | BindingFlags.NonPublic))
-            .Where(property => property.GetIndexParameters().Length == 0 && property.GetAccessors().Length > 0 && taken.Add(Lowered(property.Name)));
-        var found = properties.Select(property => (Info: (MemberInfo)property, Member: MemberOf(property))).ToList();
+            .Where(property => property.GetIndexParameters().Length == 0 && property.GetAccessors().Length > 0 && taken.Add(PropInfo.NameOf(property)));
+        var members = properties.Select(property => PropInfo.Of(record, property)).ToList();
+        var fields = line.SelectMany(type => type.GetFields(Own)).Where(field => taken.Add(PropInfo.NameOf(field))).ToArray();
+        var places = FieldPlaces.Of(record.type, fields);
+        members.AddRange(fields.Select((field, i) => PropInfo.Of(record, field, places[i])));
 
-        var fields = line.SelectMany(type => type.GetFields(Own)).Where(field => taken.Add(Lowered(field.Name))).ToArray();
-        var places = FieldPlaces.Of(record, fields);
-        found.AddRange(fields.Select((field, i) => ((MemberInfo)field, MemberOf(field, places[i]))));
-
-        foreach (var (_, member) in found) byName[member.Name.Text] = member;
-        Written = [.. found.Where(one => one.Member.CanRead && one.Info.GetCustomAttribute<QevPropAttribute>() is not { ignore: true }).Select(one => one.Member)];
+        Members = [.. members];
+        ByName = members.ToDictionary(member => member.name);
+        foreach (var member in Members) ByWireName[member.WireName.Text] = member;
+        Written = Array.FindAll(Members, member => member.canRead && member.GetCustomAttribute<QevPropAttribute>() is not { ignore: true });
         MaybeMissing = Array.FindAll(Written, member => member.CanBeMissing);
     }
 
-    public Member[] Written { get; }
+    public PropInfo[] Members { get; }
 
-    public Member[] MaybeMissing { get; }
+    public Dictionary<string, PropInfo> ByName { get; }
 
-    public Member? Find(string name) => byName.GetValueOrDefault(name);
+    public Dictionary<string, PropInfo> ByWireName { get; } = [];
 
-    private static Member MemberOf(PropertyInfo property)
-    {
-        var of = new[] { property.DeclaringType!, property.PropertyType };
-        var get = property.GetMethod?.CreateDelegate(typeof(Func<,>).MakeGenericType(of));
-        var set = property.SetMethod?.CreateDelegate(typeof(Action<,>).MakeGenericType(of));
-        return (Member)Activator.CreateInstance(typeof(PropertyMember<,>).MakeGenericType(of), NameOf(property), get, set)!;
-    }
+    public PropInfo[] Written { get; }
 
-    private static Member MemberOf(FieldInfo field, nint place) =>
-        (Member)Activator.CreateInstance(typeof(FieldMember<>).MakeGenericType(field.FieldType), NameOf(field), place)!;
-
-    private static WireName NameOf(MemberInfo member)
-    {
-        var alias = member.GetCustomAttribute<QevPropAttribute>()?.alias;
-        return WireName.Of(string.IsNullOrEmpty(alias) ? Lowered(member.Name) : alias);
-    }
-
-    private static string Lowered(string name) => char.ToLowerInvariant(name[0]) + name[1..];
+    public PropInfo[] MaybeMissing { get; }
 }

@@ -16,8 +16,7 @@ public sealed class WireName
     {
         lock (known)
         {
-            if (!known.TryGetValue(text, out var name)) known[text] = name = new(string.Intern(text), known.Count);
-            return name;
+            return known.GetOrAdd(text, static text => new(string.Intern(text), known.Count));
         }
     }
 }

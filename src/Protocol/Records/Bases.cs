@@ -1,5 +1,8 @@
 namespace Fair.Protocol;
 
+/// <summary>What all commands have in common, which is nothing yet.</summary>
+public abstract class CmdBase;
+
 /// <summary>A record of the player's state.</summary>
 public abstract class DataBase;
 

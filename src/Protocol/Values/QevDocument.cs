@@ -44,7 +44,7 @@ public sealed class QevDocument(int capacity = 0) : QevValue, IEnumerable<QevEle
     public QevDocument Merge(string name, QevValue? v)
     {
         if (v is null or QevNull) Remove(name);
-        else if (v is QevDocument from && this[name] is QevDocument into)
+        else if (v is QevDocument from && this[name] is QevDocument into && from != into)
             foreach (var element in from) into.Merge(element.name, element.value);
         else this[name] = v;
         return this;
