@@ -1,6 +1,7 @@
 global using Fair.Engine;
 global using Xunit.Sdk;
 global using Xunit.v3;
+global using static Fair.Game.Online.Services;
 
 // The clock, the preferences and the scenes of the game are one for the process.
 [assembly: Parallelization(Mode = ParallelMode.None)]

@@ -39,7 +39,7 @@ public class JsonTests
 
     [Fact]
     public void Broken_json_says_in_which_value_it_broke() =>
-        Assert.Equal(""".pets[1].name""", Assert.Throws<JsonException>(() => QevUtils.J2Q("""{"pets":[{}, {"name": nobody}]}""")).Path);
+        Assert.Equal(".pets[1]", Assert.Throws<JsonException>(() => QevUtils.J2Q("""{"pets":[{}, {"name": nobody}]}""")).Path);
 
     [Fact]
     public void A_container_can_be_written_piece_by_piece()

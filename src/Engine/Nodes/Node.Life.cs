@@ -22,6 +22,7 @@ public partial class Node
     public Routine StartRoutine(IEnumerable<Step> inSteps)
     {
         var routine = new Routine(this, inSteps.GetEnumerator());
+        routines?.RemoveAll(static one => one.IsDone);
         (routines ??= []).Add(routine);
         routine.Resume();
         return routine;

@@ -2,6 +2,8 @@ namespace Fair.Game.Online;
 
 public sealed record StartupOptions
 {
+    public static StartupOptions Default { get; } = new();
+
     /// <summary>Tell everything that is sent and received.</summary>
     public bool debug { get; init; }
 

@@ -1,3 +1,5 @@
+using Fair.Protocol;
+
 namespace Fair.Game.Online;
 
 /// <summary>How the game reaches its server.</summary>
@@ -5,13 +7,9 @@ public static class Ux3
 {
     public const string VERSION = "v1.6.4";
 
-    public static StartupOptions options { get; private set; } = new();
+    static Ux3() => O2QContext.Report = Log.Error;
+
+    public static StartupOptions options { get; private set; } = StartupOptions.Default;
 
     public static void Startup(StartupOptions inOptions) => options = inOptions;
-
-    /// <summary>What travels is told only on request.</summary>
-    internal static void Debug(Func<string> inText)
-    {
-        if (options.debug) Log.Info(inText());
-    }
 }

@@ -4,6 +4,7 @@ using Fair.Game.Online;
 using Fair.Protocol;
 using Fair.Server;
 using static Fair.Gallery.Words;
+using static Fair.Game.Online.Services;
 using State = Fair.Game.Online.MsgConnClient.State;
 
 namespace Fair.Gallery.Pages;
@@ -96,7 +97,7 @@ public sealed class ConnectionPage : GalleryPage
     {
         while (await RoleService.Ping(new Role_Ping()) is { code: 0 } answer)
         {
-            rtts.Enqueue(answer.msg.Rtt);
+            rtts.Enqueue(answer.rtt);
             if (rtts.Count > 20) rtts.Dequeue();
             await Waits.Milliseconds(PING_PAUSE, Ended);
         }

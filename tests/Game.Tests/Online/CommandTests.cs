@@ -19,8 +19,8 @@ public sealed class CommandTests
         var commands = new Isolate(sender);
         var option = new CmdOption { useHttp = inHttp, httpTimeout = 7000, httpHeaders = headers };
         var call = inCommand == "login_authuser"
-            ? commands.SendAsync(new Login_AuthUser(), option) as Task
-            : commands.SendAsync(new Shop_CheckDaily(), option);
+            ? commands.LoginService.AuthUser(new Login_AuthUser(), option) as Task
+            : commands.ShopService.CheckDaily(new Shop_CheckDaily(), option);
         Assert.True(call.IsCompletedSuccessfully);
         var (way, msg) = Assert.Single(sender.Sent);
         Assert.Equal((inWay, inCommand), (way, msg.cmd));
@@ -31,8 +31,8 @@ public sealed class CommandTests
     [Fact]
     public void EveryCommandHasItsService() => Assert.All(CommandTable.All, static command =>
     {
-        var service = typeof(Isolate).Assembly.GetType($"{typeof(Isolate).Namespace}.{command.Module}Service");
-        Assert.Equal(command.Request, service?.GetMethod(command.Action)?.GetParameters()[0].ParameterType);
+        var service = typeof(Services).GetProperty($"{command.Module}Service")?.GetValue(null);
+        Assert.Equal(command.Request, service?.GetType().GetMethod(command.Action)?.GetParameters()[0].ParameterType);
     });
 
     private sealed class Notes : ISender

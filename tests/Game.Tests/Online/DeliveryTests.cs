@@ -7,7 +7,7 @@ public sealed class DeliveryTests : IDisposable
 {
     private readonly Stage stage = new();
     private readonly ScriptedServer server = new();
-    private readonly MsgConnDelegate conn = new();
+    private readonly MsgConnDelegate conn = new(standalone: true);
     private readonly Store state = new();
 
     public DeliveryTests()

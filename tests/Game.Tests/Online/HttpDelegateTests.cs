@@ -8,7 +8,7 @@ namespace Fair.Game.Tests.Online;
 public sealed class HttpDelegateTests : IDisposable
 {
     private readonly Stage stage = new();
-    private readonly HttpDelegate http = new();
+    private readonly HttpDelegate http = new(standalone: true);
     private readonly List<int> told = [];
 
     public HttpDelegateTests() => http.OnMsg += msg => told.Add(msg.code);

@@ -10,7 +10,7 @@ public sealed class LoginTests : IDisposable, ILoginShell, ILoginPlatform
 
     private readonly Stage stage = new();
     private readonly HomeServer server = new();
-    private readonly MsgConnDelegate elsewhere = new();
+    private readonly MsgConnDelegate elsewhere = new(standalone: true);
     private readonly TestKit.Player player;
     private readonly List<string> log = [];
     private readonly List<string> toasts = [];

@@ -195,6 +195,22 @@ public sealed class MsgConnClientTests : IDisposable
     }
 
     [Fact]
+    public void AResetClientBeginsAnotherSession()
+    {
+        Run();
+        var call = Ask();
+        server.Line.Say(seq: 1);
+        Play(0.1);
+        client.Reset();
+        Assert.Equal((-5, State.Idle), (call.Ended().code, client.Current));
+        Assert.Equal([new CloseReason(-1, "reset")], closes);
+        Run();
+        Ask();
+        Assert.Equal([1], server.Line.Numbers);
+        Assert.NotEqual(Hello(Parameters(0)).GetLong("sessId"), Hello(Parameters(1)).GetLong("sessId"));
+    }
+
+    [Fact]
     public void AnotherNetworkNeedsAnotherLine()
     {
         int network = 1;

@@ -1,5 +1,4 @@
 using Fair.Game.Common;
-using Fair.Game.Online;
 using Fair.Game.Player;
 using Fair.Protocol;
 

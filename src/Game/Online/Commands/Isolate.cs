@@ -1,24 +1,72 @@
-using Fair.Protocol;
-
 namespace Fair.Game.Online;
 
-/// <summary>Sends every command through one sender, by the table of commands.</summary>
-public sealed class Isolate(ISender? inSender = null)
+/// <summary>Every command of the server, by the part that answers it, sent through one sender.</summary>
+public sealed class Isolate
 {
-    private readonly ISender sender = inSender ?? Sender.Current;
-
-    /// <summary>What the services send through. It keeps the sender that was current at its first use.</summary>
-    public static Isolate Default { get; } = new();
-
-    /// <summary>The server's answer; with a code other than 0 it is a refusal and may hold no record.</summary>
-    public async Task<ReceiveMsg<TReply>> SendAsync<TReply>(ReqBase<TReply> data, CmdOption opt = default) where TReply : RespBase
+    public Isolate(ISender? sender = null)
     {
-        var command = CommandTable.Of(data);
-        var msg = new SendMsg(command.Name, data);
-        if (!(opt.useHttp ?? command.Http)) return new(await sender.SendAsync(msg));
-        return new(await sender.SendHttpAsync(msg with { headers = opt.httpHeaders, timeout = opt.httpTimeout }));
+        this.sender = sender ?? Sender.Current;
+        AdService = new(this);
+        ArtifactService = new(this);
+        BattlePassService = new(this);
+        BattleService = new(this);
+        LoginService = new(this);
+        MailService = new(this);
+        MonsterCollectionService = new(this);
+        UIMService = new(this);
+        PickUpService = new(this);
+        PurchaseService = new(this);
+        QuestService = new(this);
+        RankService = new(this);
+        RoleService = new(this);
+        RotateEventService = new(this);
+        ShopService = new(this);
+        SubscribeService = new(this);
+        TriggerService = new(this);
+        TutorialService = new(this);
+        UnitService = new(this);
     }
 
-    /// <summary>For commands that are never answered.</summary>
-    public void Send(ReqBase data) => sender.Send(new SendMsg(CommandTable.Of(data).Name, data));
+    /// <summary>What <see cref="Services"/> send through. It keeps the sender that was current at its first use.</summary>
+    public static Isolate Default { get; } = new();
+
+    public ISender sender { get; }
+
+    public IsolateAdService AdService { get; }
+
+    public IsolateArtifactService ArtifactService { get; }
+
+    public IsolateBattlePassService BattlePassService { get; }
+
+    public IsolateBattleService BattleService { get; }
+
+    public IsolateLoginService LoginService { get; }
+
+    public IsolateMailService MailService { get; }
+
+    public IsolateMonsterCollectionService MonsterCollectionService { get; }
+
+    public IsolateUIMService UIMService { get; }
+
+    public IsolatePickUpService PickUpService { get; }
+
+    public IsolatePurchaseService PurchaseService { get; }
+
+    public IsolateQuestService QuestService { get; }
+
+    public IsolateRankService RankService { get; }
+
+    public IsolateRoleService RoleService { get; }
+
+    public IsolateRotateEventService RotateEventService { get; }
+
+    public IsolateShopService ShopService { get; }
+
+    public IsolateSubscribeService SubscribeService { get; }
+
+    public IsolateTriggerService TriggerService { get; }
+
+    public IsolateTutorialService TutorialService { get; }
+
+    public IsolateUnitService UnitService { get; }
 }

@@ -13,6 +13,9 @@ public sealed record ConnectOptions
 
     public string? sid2 { get; init; }
 
+    /// <summary>The client's; the connection carries it along without telling the server.</summary>
+    public string? version { get; init; }
+
     public string? lang { get; init; }
 
     /// <summary>For the first attempt; later ones go over a websocket.</summary>

@@ -7,7 +7,7 @@ public sealed partial class MsgConnClient
 {
     private const int SHORTEST_PAUSE = 100;
 
-    private EventPreconnectArgs attempt = new();
+    private EventPreconnectArgs attempt = new() { use = MsgConnFactory.WEB_SOCKET };
     private int tryConnectTimes;
     private long tryConnectTimeoutTotal;
     private long? tryConnectTimeoutOnce;
@@ -16,6 +16,7 @@ public sealed partial class MsgConnClient
 
     private void StartPhase(int isRestore)
     {
+        Logger.Debug(isRestore == 1 ? "~~~~~~~~~OnReconnectingEnter" : $"~~~~ {SidInfo}OnConnectingEnter");
         CleanConn();
         connParam.isRestore = isRestore;
         tryConnectTimes = 0;
@@ -35,7 +36,7 @@ public sealed partial class MsgConnClient
         }
         if (outcome != null)
         {
-            Log.Warning($"connecting: {outcome.Exception?.InnerException?.Message ?? "given up"}");
+            Logger.Warning($"connecting: {outcome.Exception?.InnerException?.Message ?? "given up"}");
             nextTryConnectTime = Now + Math.Max(SHORTEST_PAUSE, rpc.connectRetryMinInterval);
             outcome = null;
         }
@@ -70,6 +71,7 @@ public sealed partial class MsgConnClient
             attempt.use = MsgConnFactory.WEB_SOCKET;
             line = MsgConnFactory.Create(attempt.use)!;
         }
+        Logger.Debug("use " + attempt.use);
         conn = line;
         Open(line, attempt.url).Forget("connecting");
     }

@@ -1,3 +1,5 @@
+using Fair.Protocol;
+
 namespace Fair.Game.Online;
 
 /// <summary>
@@ -5,7 +7,7 @@ namespace Fair.Game.Online;
 /// </summary>
 public sealed partial class MsgConnClient
 {
-    private readonly SndQueue sndQueue = new();
+    private SndQueue sndQueue;
     private readonly List<SendItem> asyncList = []; // calls without an answer yet, the oldest first
     private int recSeq; // the last message of the server that came in order
     private int ack; // a message of the server that waits to be confirmed; 0 for none
@@ -47,7 +49,7 @@ public sealed partial class MsgConnClient
         byte[] frame = enc.Encrypt(sendMsg.Encode(item.seq, item.time, ack));
         sndQueue.Enqueue(frame);
         TakeAck();
-        Ux3.Debug(() => $">>>> {item.seq} {sendMsg}");
+        Logger.Debug(() => $">>>>{SidInfo} {attempt.use} send: {sendMsg.ToLogString(item.seq)}", Logger.GREEN);
         return item;
     }
 
@@ -69,7 +71,7 @@ public sealed partial class MsgConnClient
         connectionTimeout = Now + rpc.heartbeatTimeout;
         isHeartbeatOpen = false;
         if (inFrame.Length < 2) return null;
-        var msg = ReceiveMsg.Decode(inFrame, enc);
+        var msg = Encryptor.DecodeMsg(inFrame, enc);
         if (msg.ack > 0) sndQueue.Confirm(msg.ack);
         switch (msg.cmd)
         {
@@ -99,7 +101,7 @@ public sealed partial class MsgConnClient
     private void DoReceive(ReceiveMsg msg)
     {
         var answered = TakeAnswered(msg);
-        Ux3.Debug(() => $"<<<< {msg}");
+        Logger.Debug(() => $"<<<<{SidInfo} {attempt.use} recieve: {msg.ToLogString()}", Logger.CYAN);
         Tell(OnMsg, msg);
         foreach (var item in answered)
         {
@@ -108,7 +110,7 @@ public sealed partial class MsgConnClient
                 item.Complete(msg);
                 continue;
             }
-            Log.Warning($"{item.sendMsg.cmd} has no response, use send instead");
+            Logger.Warning($"{item.sendMsg.cmd} has no response, use send instead");
             item.Complete(ErrorCode.SKIP, "skip");
         }
         if (msg.code < 0) ChangeToError(msg.code, msg.error ?? "");
@@ -123,7 +125,7 @@ public sealed partial class MsgConnClient
         if (at >= 0)
         {
             msg.sendMsg = answered[at].sendMsg;
-            msg.Rtt = TimeUtil.LocalTime - answered[at].time;
+            msg.rtt = TimeUtil.LocalTime - answered[at].time;
         }
         return answered;
     }

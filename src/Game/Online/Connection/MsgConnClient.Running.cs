@@ -13,13 +13,15 @@ public sealed partial class MsgConnClient
 
     private void OnRunningEnter()
     {
+        Logger.Debug($"~~~~ {SidInfo}OnRunningEnter");
+        if (connectOptions.connVer == "2") DoSend(HEARTBEAT_DATA);
+        if (!sm.StaysIn(State.Running)) return; // the line broke at the first word
         sndQueue.Restore();
         nextHeartbeatTime = Now + rpc.heartbeatInterval;
         connectionTimeout = Now + rpc.heartbeatTimeout;
         lastNetworkState = rpc.networkState();
         Tell(OnConnected, attempt);
         connTask.TrySetResult(true);
-        if (connectOptions.connVer == "2" && sm.StaysIn(State.Running)) DoSend(HEARTBEAT_DATA);
     }
 
     private void OnRunningUpdate()
@@ -72,6 +74,7 @@ public sealed partial class MsgConnClient
         nextHeartbeatTime = Now + rpc.heartbeatInterval;
         isHeartbeatOpen = true;
         int seen = TakeAck();
+        Logger.Debug($"~~~~ {SidInfo}sendHeartbeat {seen}");
         DoSend(seen == 0 ? HEARTBEAT_DATA : enc.Encrypt(new SendMsg(SysCmd.Ack).Encode(0, TimeUtil.LocalTime, seen)));
     }
 

@@ -1,3 +1,4 @@
+using System.Diagnostics.CodeAnalysis;
 using System.Security.Cryptography;
 using Fair.Protocol;
 
@@ -5,18 +6,19 @@ namespace Fair.Game.Online;
 
 /// <summary>
 /// One session with the server. It survives broken lines: it connects again, sends anew what was not confirmed and goes on.
-/// Once closed it stays closed.
+/// Once closed it stays closed, unless it is reset.
 /// </summary>
 public sealed partial class MsgConnClient
 {
     private static long lastConnId;
     private static long lastSessId;
 
-    private readonly Stage stage = Stage.Current;
+    private readonly Clock clock = Stage.Current.Clock;
+    private readonly Updater updater = Updater.Instance;
     private readonly StartupRpcOptions rpc = Ux3.options.rpc;
     private readonly StateMachine<State> sm = new();
-    private readonly ConnParam connParam = new();
-    private readonly TaskCompletionSource<bool> connTask = new(TaskCreationOptions.RunContinuationsAsynchronously);
+    private ConnParam connParam;
+    private TaskCompletionSource<bool> connTask;
     private ConnectOptions connectOptions = new();
     private IEncryptor enc = Encryptor.GetEncryptor("");
     private IMsgConn? conn;
@@ -25,14 +27,14 @@ public sealed partial class MsgConnClient
 
     public MsgConnClient()
     {
-        connParam.sessId = lastSessId = Math.Max(TimeUtil.LocalTime * 100 + RandomNumberGenerator.GetInt32(101), lastSessId + 1);
+        BeginSession();
         sm.Register(State.Connecting, () => StartPhase(isRestore: 0), DropOutcome, OnConnectingUpdate);
         sm.Register(State.Reconnecting, () => StartPhase(isRestore: 1), DropOutcome, OnConnectingUpdate);
         sm.Register(State.Running, OnRunningEnter, update: OnRunningUpdate);
         sm.Register(State.Error, OnErrorEnter);
-        stage.FrameStarted += Update;
-        stage.FixedStarted += Update;
-        stage.Quitting += Destroy;
+        updater.OnPreUpdate.Add(Update);
+        updater.OnPreFixedUpdate.Add(Update);
+        updater.OnPostDestroy.Add(Destroy);
     }
 
     public enum State
@@ -58,14 +60,17 @@ public sealed partial class MsgConnClient
     /// <summary>A word from the server is due.</summary>
     public bool IsWaiting => asyncList.Count > 0 || isHeartbeatOpen || sm.curState is State.Connecting or State.Reconnecting;
 
-    private long Now => (long)(stage.Clock.RealTime * 1000);
+    /// <summary>The second session's id, for the log.</summary>
+    public string SidInfo => string.IsNullOrEmpty(connectOptions.sid2) ? "" : $"[ {connectOptions.sid2}]";
+
+    private long Now => (long)(clock.RealTime * 1000);
 
     /// <summary>True once the session runs, false if it could not come about.</summary>
     public Task<bool> Connect(ConnectOptions options)
     {
         if (destroyed || !sm.StaysIn(State.Idle))
         {
-            Log.Error("state error");
+            Logger.Error("state error");
             return Task.FromResult(false);
         }
         connectOptions = options;
@@ -81,13 +86,22 @@ public sealed partial class MsgConnClient
         if (sm.curState == State.Running) sm.ChangeState(State.Reconnecting);
     }
 
+    /// <summary>Ends the session. Who connects next begins another one.</summary>
+    public void Reset()
+    {
+        if (destroyed) return;
+        EndSession(new CloseReason(ErrorCode.UNKNOWN, "reset"));
+        sm.ChangeStateNextFrame(State.Idle); // in place of any other change that waits
+        sm.Update();
+    }
+
     public void Destroy()
     {
         if (destroyed) return;
         destroyed = true;
-        stage.FrameStarted -= Update;
-        stage.FixedStarted -= Update;
-        stage.Quitting -= Destroy;
+        updater.OnPreUpdate.Remove(Update);
+        updater.OnPreFixedUpdate.Remove(Update);
+        updater.OnPostDestroy.Remove(Destroy);
         EndSession(new CloseReason(ErrorCode.UNKNOWN, "destroy"));
     }
 
@@ -112,11 +126,25 @@ public sealed partial class MsgConnClient
     private void Leave(State inFor, int code, string error)
     {
         closeReason = new CloseReason(code, error);
-        Log.Warning($"the connection: {code} {error}");
+        Logger.Warning($"the connection: {code} {error}");
         sm.ChangeState(inFor);
     }
 
-    private void OnErrorEnter() => EndSession(closeReason);
+    private void OnErrorEnter()
+    {
+        Logger.Debug($"~~~~ {SidInfo}OnErrorEnter");
+        EndSession(closeReason);
+    }
+
+    [MemberNotNull(nameof(connParam), nameof(connTask), nameof(sndQueue))]
+    private void BeginSession()
+    {
+        lastSessId = Math.Max(TimeUtil.LocalTime * 100 + RandomNumberGenerator.GetInt32(101), lastSessId + 1);
+        connParam = new ConnParam { sessId = lastSessId };
+        connTask = new TaskCompletionSource<bool>(TaskCreationOptions.RunContinuationsAsynchronously);
+        sndQueue = new SndQueue();
+        (recSeq, ack) = (0, 0);
+    }
 
     /// <summary>Nobody waits for a closed session, and it tells nothing more.</summary>
     private void EndSession(CloseReason reason)
@@ -124,6 +152,7 @@ public sealed partial class MsgConnClient
         CleanConn();
         connTask.TrySetResult(false);
         CancelCalls();
+        BeginSession();
         var close = OnClose;
         (OnClose, OnMsg, OnPreconnect, OnConnected) = (null, null, null, null);
         close?.Invoke(reason);

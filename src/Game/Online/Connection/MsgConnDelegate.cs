@@ -3,11 +3,19 @@ namespace Fair.Game.Online;
 /// <summary>The game's connection, whichever client serves it now. Listeners stay while clients change.</summary>
 public sealed class MsgConnDelegate : DelegateBase
 {
+    /// <param name="standalone">Not the game's own one.</param>
+    public MsgConnDelegate(bool standalone = false)
+    {
+        if (!standalone) current = this;
+    }
+
     public event Action<EventPreconnectArgs>? OnPreconnect;
 
     public event Action<EventConnectedArgs>? OnConnected;
 
     public event Action<CloseReason>? OnClose;
+
+    public static MsgConnDelegate? current { get; private set; }
 
     public MsgConnClient? client { get; private set; }
 

@@ -18,7 +18,15 @@ public sealed class WSMsgConn : IMsgConn
     {
         ws.Options.Proxy = null;
         ws.Options.KeepAliveInterval = TimeSpan.Zero; // the game has its own heartbeat
-        await ws.ConnectAsync(ServerAddress.Of(url), end.Token);
+        try
+        {
+            await ws.ConnectAsync(ServerAddress.Of(url), end.Token);
+        }
+        catch (Exception fault)
+        {
+            failure = fault.Message;
+            throw;
+        }
         Receive().Forget("receiving");
     }
 

@@ -9,13 +9,13 @@ public static partial class LoginManager
     private const int MOST_RELOGINS = 300;
 
     /// <summary>Why the server ends a session, by words in its reason, and what the player can do then. Without a text the reason speaks for itself.</summary>
-    private static readonly (string[] Words, string? Text, bool CanLogIn)[] endings =
+    private static readonly (string[] Words, string Log, string? Text, bool CanLogIn)[] endings =
     [
-        (["kick", "offline"], "online_offline", true),
-        (["other login", "redirect"], "online_elsewhere", true),
-        (["stopped"], "online_closed", false),
-        (["服务器正在停机维护中"], null, false),
-        (["session busy"], "online_crowded", true),
+        (["kick", "offline"], "掉线 已离线，请重新登录！！！", "online_offline", true),
+        (["other login", "redirect"], "账号重复登录 您的账号在其他地方重复登录，点击退出！！！", "online_elsewhere", true),
+        (["stopped"], "游戏维护 游戏维护中，点击退出！！！", "online_closed", false),
+        (["服务器正在停机维护中"], "提示  ", null, false),
+        (["session busy"], "游戏拥挤 当前登陆人数过多，服务器拥挤，请稍后再试！！！", "online_crowded", true),
     ];
 
     private static int tryReLoginTimes;
@@ -58,7 +58,7 @@ public static partial class LoginManager
     private static void OnClose(CloseReason reason)
     {
         Unblock();
-        if (reason.error == "destroy") return; // the game's own doing
+        if (reason.error is "destroy" or "reset") return; // the game's own doing
         Log.Error("Socket OnClose: " + reason.error);
         int found = Array.FindIndex(endings, ending => ending.Words.Any(reason.error.Contains));
         if (found < 0)
@@ -66,7 +66,8 @@ public static partial class LoginManager
             TryReLogin().Forget("the new log-in");
             return;
         }
-        var (_, text, canLogIn) = endings[found];
+        var (_, log, text, canLogIn) = endings[found];
+        Log.Error(text == null ? log + reason.error : log);
         ShowCloseDialog(text == null ? reason.error : Text(text), canLogIn).Forget("the end of a session");
     }
 
@@ -80,11 +81,13 @@ public static partial class LoginManager
             Log.Info($"重新登录第{tryReLoginTimes}/{MOST_RELOGINS}次");
             await Stage.Current.Waits.Milliseconds(ReLoginTime * (tryReLoginTimes + 1), mine.Token);
             tryReLoginTimes++;
-            if (!await ReLogin()) continue;
+            bool isIn = await ReLogin();
+            Log.Info(isIn ? "_tryReLogin success" : "_tryReLogin fail");
+            if (!isIn) continue;
             if (reLogin == mine) StopReLogin();
             return;
         }
-        await ShowCloseDialog(Text("online_reconnect"), canLogIn: true);
+        await ShowCloseDialog(Text("online_reconnect"), canLogIn: true, "online_lost");
     }
 
     private static void StopReLogin()
@@ -109,11 +112,11 @@ public static partial class LoginManager
         return true;
     }
 
-    private static async Task ShowCloseDialog(string msg, bool canLogIn)
+    private static async Task ShowCloseDialog(string msg, bool canLogIn, string title = "lobby_ui_079")
     {
         StopReLogin();
         if (Shell is not { } shell) return;
-        await shell.ShowDialog(Text("lobby_ui_079"), msg, Text(canLogIn ? "online_log_in_again" : "ui_68"));
+        await shell.ShowDialog(Text(title), msg, Text(canLogIn ? "online_log_in_again" : "ui_68"));
         if (!canLogIn) shell.Quit();
         else if (!await ReLogin()) await TryReLogin();
     }

@@ -1,4 +1,5 @@
 using Fair.Game.Common;
+using Fair.Game.Shell;
 using Fair.Protocol;
 using Fair.Tables;
 
@@ -27,11 +28,15 @@ public static partial class LoginManager
         return lastLogin = InTurn(lastLogin, isReLogin);
     }
 
-    /// <summary>The account stays the publisher's: on this platform there is nothing to do.</summary>
-    public static Task LogOut() => Task.CompletedTask;
+    /// <summary>The account stays the publisher's: the busy moon only shows that the press was heard.</summary>
+    public static Task LogOut()
+    {
+        ScenebaseSystem.CurrentScene?.Busy().Dispose();
+        return Task.CompletedTask;
+    }
 
     /// <inheritdoc cref="LogOut"/>
-    public static Task DeleteAccount() => Task.CompletedTask;
+    public static Task DeleteAccount() => LogOut();
 
     private static async Task<bool> InTurn(Task<bool> inEarlier, bool isReLogin)
     {
@@ -91,12 +96,7 @@ public static partial class LoginManager
     {
         try
         {
-            await TryHelper.TryCatchDo(["connect failed", "-1"], MOST_CONNECTS, 1, () => Sender.Default.Connect(new ConnectOptions
-            {
-                encoding = Encryptor.Encoding.X,
-                token = token,
-                lang = NLocalization.CurrentLanguage,
-            }));
+            await TryHelper.TryCatchDo(["connect failed", "-1"], MOST_CONNECTS, 1, () => ConnectServer(token));
             return true;
         }
         catch (IOException fault)
@@ -105,4 +105,11 @@ public static partial class LoginManager
             return false;
         }
     }
+
+    private static Task<bool> ConnectServer(string token) => Sender.Default.Connect(new ConnectOptions
+    {
+        encoding = Encryptor.Encoding.X,
+        token = token,
+        lang = NLocalization.CurrentLanguage,
+    });
 }

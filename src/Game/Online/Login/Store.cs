@@ -9,6 +9,10 @@ public sealed class Store
     /// <summary>None before the first log-in.</summary>
     public GDRole? role;
 
+    public List<UMailUserMail>? MailList { get; set; }
+
+    public List<UMailUserMail>? NoticeList { get; set; }
+
     public static Store Instance { get; } = new();
 
     public static GDRole? Role => Instance.role;

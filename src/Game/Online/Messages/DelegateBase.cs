@@ -3,56 +3,30 @@ using Fair.Protocol;
 namespace Fair.Game.Online;
 
 /// <summary>Hands every message of the server to whom it concerns: the clock, the player's state, the listeners.</summary>
-public abstract class DelegateBase
+public abstract class DelegateBase : EventEmitter
 {
-    private readonly Dictionary<string, List<EventListener>> listeners = [];
-
-    public SyncData syncData { get; } = SyncData.Default;
+    public SyncData syncData { get; set; } = SyncData.Default;
 
     /// <summary>Hears every message, after those who wait for it by name.</summary>
     public event Action<ReceiveMsg>? OnMsg;
 
     /// <summary>Listens to the news that the server sends as this record.</summary>
-    public EventListener On<T>(Action<ReceiveMsg<T>> callback) where T : RespBase => Add(callback, isOnce: false);
+    public EventListener On<T>(Action<ReceiveMsg<T>> callback) where T : RespBase => On(CommandTable.PushName<T>(), Opened(callback));
 
     /// <summary>Hears the next time only.</summary>
-    public EventListener Once<T>(Action<ReceiveMsg<T>> callback) where T : RespBase => Add(callback, isOnce: true);
+    public EventListener Once<T>(Action<ReceiveMsg<T>> callback) where T : RespBase => Once(CommandTable.PushName<T>(), Opened(callback));
 
     protected void DoReceiveMsg(ReceiveMsg msg)
     {
         if (msg.time > 0) TimeUtil.ServerTime = msg.time;
-        try
+        Log.Guard(() => syncData.Merge(msg), "taking over the player's state");
+        Log.Guard(() =>
         {
-            syncData.Merge(msg);
-        }
-        catch (FormatException fault)
-        {
-            Log.Fault(fault, "taking over the player's state");
-        }
-        try
-        {
-            Emit(msg);
+            if (msg.cmd != null) Emit(msg.cmd, msg);
             OnMsg?.Invoke(msg);
-        }
-        catch (Exception fault)
-        {
-            Log.Fault(fault, $"a listener to {msg.cmd}");
-        }
+        }, $"a listener to {msg.cmd}");
     }
 
-    private EventListener Add<T>(Action<ReceiveMsg<T>> inCallback, bool isOnce) where T : RespBase
-    {
-        string name = CommandTable.PushName<T>();
-        if (!listeners.TryGetValue(name, out var waiting)) listeners[name] = waiting = [];
-        waiting.RemoveAll(static one => one.IsOff);
-        var listener = new EventListener(msg => inCallback(new ReceiveMsg<T>(msg)), isOnce);
-        waiting.Add(listener);
-        return listener;
-    }
-
-    private void Emit(ReceiveMsg msg)
-    {
-        if (msg.cmd == null || !listeners.TryGetValue(msg.cmd, out var waiting)) return;
-        foreach (var listener in waiting.ToArray()) listener.Hear(msg);
-    }
+    private static Action<EventArgs> Opened<T>(Action<ReceiveMsg<T>> inCallback) where T : RespBase =>
+        args => inCallback(new ReceiveMsg<T>((ReceiveMsg)args.data!));
 }

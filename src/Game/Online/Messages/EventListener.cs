@@ -1,19 +1,28 @@
 namespace Fair.Game.Online;
 
-/// <summary>Someone who waits for messages of one name.</summary>
-public sealed class EventListener(Action<ReceiveMsg> inListener, bool isOnce)
+/// <summary>Someone who waits for events of one type.</summary>
+public sealed class EventListener(EventEmitter emitter, string type, Action<EventArgs> listener, bool once)
 {
-    private bool isOff;
+    public EventEmitter emitter { get; } = emitter;
 
-    /// <summary>Hears nothing more, not even of the message that is being told now.</summary>
-    public void Off() => isOff = true;
+    public string type { get; } = type;
 
-    internal bool IsOff => isOff;
+    public Action<EventArgs> listener { get; } = listener;
 
-    internal void Hear(ReceiveMsg inMsg)
-    {
-        if (isOff) return;
-        isOff = isOnce;
-        inListener(inMsg);
-    }
+    /// <summary>Hears the next time only.</summary>
+    public bool once { get; } = once;
+
+    /// <summary>Hears nothing more, not even of the event that is being told now.</summary>
+    public void Off() => emitter.Off(this);
+}
+
+/// <summary>An event on its way through its listeners.</summary>
+public sealed class EventArgs(string type, object? data)
+{
+    public string type { get; } = type;
+
+    public object? data { get; } = data;
+
+    /// <summary>Set by a listener after which no other shall hear of it.</summary>
+    public bool cancel { get; set; }
 }

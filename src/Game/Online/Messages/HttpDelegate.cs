@@ -5,8 +5,11 @@ namespace Fair.Game.Online;
 /// <summary>Single calls over HTTP, for whoever has no connection yet. A call never throws: what went wrong is in its answer.</summary>
 public sealed class HttpDelegate : DelegateBase
 {
+    public const string ENCODING_KEY = "Ux3-Encoding";
+    public const string TOKEN_KEY = "Ux3-Token";
+    public const string VERSION_KEY = "Ux3-Version";
+    public const string CONTENT_TYPE_KEY = "Content-Type";
     private const string PACK = "_resppak";
-    private const string ENCODING = "x";
 
     private static readonly HttpClient http = new(new SocketsHttpHandler { UseProxy = false, AllowAutoRedirect = false })
     {
@@ -14,15 +17,47 @@ public sealed class HttpDelegate : DelegateBase
         MaxResponseContentBufferSize = Gzip.MostUnpacked,
     };
 
-    private static readonly Dictionary<string, string> defaultHeaders = new()
-    {
-        ["Ux3-Encoding"] = ENCODING,
-        ["Content-Type"] = "application/octet-stream",
-    };
-
-    private readonly IEncryptor enc = Encryptor.GetEncryptor(ENCODING);
+    private IEncryptor enc = new NullEncryptor();
     private int seq;
     private int pending;
+
+    /// <param name="standalone">Not the game's own one.</param>
+    public HttpDelegate(bool standalone = false)
+    {
+        Encoding = Encryptor.Encoding.X;
+        if (!standalone) current = this;
+    }
+
+    public static HttpDelegate? current { get; private set; }
+
+    /// <summary>Another address than the server's usual one.</summary>
+    public string? url { get; set; }
+
+    /// <summary>Sent with every call, unless the call has its own.</summary>
+    public Dictionary<string, string> defaultHeaders { get; } = new(StringComparer.OrdinalIgnoreCase) { [CONTENT_TYPE_KEY] = "application/octet-stream" };
+
+    /// <summary>The name of the scrambler, which the server must know.</summary>
+    public string Encoding
+    {
+        get => defaultHeaders.GetValueOrDefault(ENCODING_KEY, "");
+        set
+        {
+            defaultHeaders[ENCODING_KEY] = value;
+            enc = Encryptor.GetEncryptor(value);
+        }
+    }
+
+    public string Token
+    {
+        get => defaultHeaders.GetValueOrDefault(TOKEN_KEY, "");
+        set => defaultHeaders[TOKEN_KEY] = value;
+    }
+
+    public string Version
+    {
+        get => defaultHeaders.GetValueOrDefault(VERSION_KEY, "");
+        set => defaultHeaders[VERSION_KEY] = value;
+    }
 
     /// <summary>An answer is due.</summary>
     public bool IsWaiting => pending > 0;
@@ -39,15 +74,16 @@ public sealed class HttpDelegate : DelegateBase
         catch (Exception fault)
         {
             string reason = fault is OperationCanceledException ? "timeout" : fault.Message;
-            Log.Error($"{sendMsg.cmd}: {reason}");
+            Logger.Error($"{sendMsg.cmd}: {reason}");
             answers = [new ReceiveMsg { code = ErrorCode.UNKNOWN, error = reason }];
         }
         pending--;
-        answers[0].sendMsg = sendMsg;
+
         foreach (var msg in answers)
         {
-            msg.Rtt = TimeUtil.LocalTime - start;
-            Ux3.Debug(() => $"<<<< http {(sendMsg.IsSecret ? sendMsg.cmd : msg)}");
+            msg.sendMsg = sendMsg;
+            msg.rtt = TimeUtil.LocalTime - start;
+            Logger.Debug(() => $"<<<< http recieve: {msg.ToLogString()}", Logger.CYAN);
             DoReceiveMsg(msg);
         }
         return answers[0];
@@ -55,15 +91,15 @@ public sealed class HttpDelegate : DelegateBase
 
     private async Task<byte[]> Post(SendMsg sendMsg, int inNumber)
     {
-        string url = $"{Ux3.options.url}/{sendMsg.cmd.Replace('_', '/').ToLowerInvariant()}?_seq={inNumber}";
-        if (!string.IsNullOrEmpty(sendMsg.hint)) url += "&_hint=" + Uri.EscapeDataString(sendMsg.hint);
-        using var request = new HttpRequestMessage(HttpMethod.Post, ServerAddress.Of(url));
+        string address = $"{url ?? Ux3.options.url}/{sendMsg.cmd.Replace('_', '/').ToLowerInvariant()}?_seq={inNumber}";
+        if (!string.IsNullOrEmpty(sendMsg.hint)) address += "&_hint=" + Uri.EscapeDataString(sendMsg.hint);
+        using var request = new HttpRequestMessage(HttpMethod.Post, ServerAddress.Of(address));
         request.Content = new ByteArrayContent(enc.Encrypt(QevUtils.O2D(sendMsg.data)));
-        var headers = new Dictionary<string, string>(defaultHeaders);
+        var headers = new Dictionary<string, string>(defaultHeaders, defaultHeaders.Comparer);
         foreach (var (name, value) in sendMsg.headers ?? defaultHeaders) headers[name] = value;
         foreach (var (name, value) in headers)
             if (!request.Headers.TryAddWithoutValidation(name, value)) request.Content.Headers.TryAddWithoutValidation(name, value);
-        Ux3.Debug(() => $">>>> http {inNumber} {sendMsg}");
+        Logger.Debug(() => $">>>> http send: {sendMsg.ToLogString(inNumber)}", Logger.GREEN);
 
         using var end = new CancellationTokenSource(TimeLimit(sendMsg), Stage.Current.Clock.Real);
         using var response = await http.SendAsync(request, end.Token);
@@ -73,7 +109,7 @@ public sealed class HttpDelegate : DelegateBase
 
     private List<ReceiveMsg> Open(byte[] inAnswer)
     {
-        var msg = ReceiveMsg.Decode(inAnswer, enc);
+        var msg = Encryptor.DecodeMsg(inAnswer, enc);
         if (msg.cmd != PACK) return [msg];
         var pack = QevUtils.D2O<List<ReceiveMsg>>(msg.body);
         if (pack is not { Count: > 0 }) throw new FormatException("The answer is an empty pack");
@@ -84,7 +120,7 @@ public sealed class HttpDelegate : DelegateBase
     /// <summary>Whole seconds; a limit of a second or less is none.</summary>
     private static TimeSpan TimeLimit(SendMsg sendMsg)
     {
-        int limit = sendMsg.timeout >= 1 ? sendMsg.timeout : Ux3.options.rpc.httpTimeout;
+        long limit = sendMsg.timeout >= 1 ? sendMsg.timeout : Ux3.options.rpc.httpTimeout;
         return limit > 1000 ? TimeSpan.FromSeconds(limit / 1000) : Timeout.InfiniteTimeSpan;
     }
 }

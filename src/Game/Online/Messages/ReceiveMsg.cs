@@ -23,25 +23,33 @@ public sealed class ReceiveMsg
 
     public byte[]? body;
 
-    internal SendMsg? sendMsg;
-
     /// <summary>Milliseconds between the question and this answer.</summary>
-    public long Rtt { get; internal set; }
+    public long rtt;
+
+    /// <summary>Room for whoever passes the message on.</summary>
+    public long receiveTime;
+
+    internal SendMsg? sendMsg;
+    private QevValue? _rawData;
+
+    /// <summary>The body as a tree of values.</summary>
+    [QevProp(ignore = true)]
+    public QevValue rawData => _rawData ??= body == null ? QevNull.Null : QevUtils.D2Q(body);
 
     /// <summary>The body as a record; none without a body.</summary>
     public T? GetData<T>() where T : class => QevUtils.D2O<T>(body);
 
-    public override string ToString()
+    /// <summary>Merges the body into a record.</summary>
+    public void GetData<T>(ref T? obj) where T : class
     {
-        string text = $"{cmd} seq {seq} resp {resp} code {code} {error} rtt {Rtt}";
-        return body == null || sendMsg is { IsSecret: true } ? text : $"{text} {QevUtils.D2J(body)}";
+        if (body != null) QevUtils.D2O(body, ref obj);
     }
 
-    internal static ReceiveMsg Decode(byte[] inFrame, IEncryptor inEncryptor)
+    public string ToLogString()
     {
-        var msg = QevUtils.D2O<ReceiveMsg>(inEncryptor.Decrypt(inFrame)) ?? throw new FormatException("The message is no document");
-        msg.cmd = msg.cmd?.ToLowerInvariant();
-        return msg;
+        string text = Logger.ToLogString(new { seq, resp, cmd, code, error, time, rtt });
+        if (body == null || sendMsg is { IsSecret: true }) return text;
+        return $"{text[..^1]},\"data\":{QevUtils.D2J(body, new JsonEncoderConfig(format: false, simpleBinary: true))}}}";
     }
 }
 
@@ -52,6 +60,8 @@ public sealed class ReceiveMsg<T>(ReceiveMsg inMsg) where T : class
 
     public ReceiveMsg msg { get; } = inMsg;
 
+    public string? cmd => msg.cmd;
+
     /// <summary>0 is success; otherwise there may be no record.</summary>
     public int code => msg.code;
 
@@ -60,6 +70,17 @@ public sealed class ReceiveMsg<T>(ReceiveMsg inMsg) where T : class
 
     public long time => msg.time;
 
+    public long receiveTime => msg.receiveTime;
+
+    public long rtt => msg.rtt;
+
+    public byte[]? body => msg.body;
+
+    public QevValue rawData => msg.rawData;
+
     /// <summary>The record; none if the server sent none.</summary>
     public T? GetData() => data ??= msg.GetData<T>();
+
+    /// <inheritdoc cref="ReceiveMsg.GetData{T}(ref T)"/>
+    public void GetData(ref T? obj) => msg.GetData(ref obj);
 }

@@ -10,8 +10,14 @@ public sealed class SyncData
     /// <summary>The record that holds the state; none before the log-in.</summary>
     public object? root { get; set; }
 
+    /// <summary>The messages that count when not all do.</summary>
+    public HashSet<string> syncCmds { get; } = [CommandTable.PushName<RespSync>()];
+
+    public bool syncAllCmd { get; set; } = true;
+
     internal void Merge(ReceiveMsg msg)
     {
-        if (root != null && msg.body != null) QevUtils.D2O(msg.body, root, root.GetType());
+        if (root == null || msg.body == null) return;
+        if (syncAllCmd || syncCmds.Contains(msg.cmd ?? "")) QevUtils.D2O(msg.body, root, root.GetType());
     }
 }

@@ -10,4 +10,7 @@ internal static class SysCmd
 
     /// <summary>The session is over.</summary>
     public const string Fatal = "_sys/fatal";
+
+    /// <summary>Only news: the end of the line itself is what counts.</summary>
+    public const string Closed = "_sys/closed";
 }

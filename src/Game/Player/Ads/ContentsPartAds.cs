@@ -1,4 +1,3 @@
-using Fair.Game.Online;
 using Fair.Game.Shell;
 using Fair.Protocol;
 using Fair.Rules.Records;

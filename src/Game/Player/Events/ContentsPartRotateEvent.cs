@@ -1,6 +1,5 @@
 using System.Globalization;
 using Fair.Game.Common;
-using Fair.Game.Online;
 using Fair.Protocol;
 using Fair.Rules;
 using Fair.Rules.Records;
