@@ -76,6 +76,15 @@ public sealed class BadInputTests : IAsyncLifetime
         await StillFine(before);
     }
 
+    [Fact]
+    public async Task WhoDoesNotSayWhoConnectsIsTurnedAway()
+    {
+        using var socket = new ClientWebSocket { Options = { CollectHttpResponseDetails = true } };
+        var address = new Uri($"ws{server.Url["http".Length..]}/agent?p=%7B");
+        await Assert.ThrowsAsync<WebSocketException>(() => socket.ConnectAsync(address, default));
+        Assert.Equal(HttpStatusCode.BadRequest, socket.HttpStatusCode);
+    }
+
     [Theory]
     [InlineData("GET", "/", "", HttpStatusCode.NotFound)]
     [InlineData("POST", "/login/authuser", "nonsense", HttpStatusCode.BadRequest)]

@@ -1,3 +1,4 @@
+using System.Text.Json;
 using Fair.Protocol;
 
 namespace Fair.Server;
@@ -43,7 +44,7 @@ internal sealed class Referee(Game inGame, Players inPlayers, Database inDatabas
             inPlayer?.RestoreRole();
             inTurn.Pushes.Clear();
             if (exception is Refusal refusal) return refusal.Code;
-            if (exception is FormatException) return GameServerError.UNDEFINED_ERROR;
+            if (exception is FormatException or JsonException) return GameServerError.UNDEFINED_ERROR;
             inOptions.Log($"{inCommand.Command.Name} failed: {exception}");
             return GameServerError.UNDEFINED_ERROR;
         }

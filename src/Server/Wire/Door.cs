@@ -1,4 +1,5 @@
 using System.Net.WebSockets;
+using System.Text.Json;
 using Fair.Protocol;
 using Microsoft.AspNetCore.Http;
 
@@ -18,7 +19,7 @@ internal sealed class Door(
             else if (HttpMethods.IsPost(inContext.Request.Method)) await Answer(inContext);
             else inContext.Response.StatusCode = StatusCodes.Status404NotFound;
         }
-        catch (Exception exception) when (exception is FormatException or BadHttpRequestException)
+        catch (Exception exception) when (exception is FormatException or JsonException or BadHttpRequestException)
         {
             if (!inContext.Response.HasStarted) inContext.Response.StatusCode = StatusCodes.Status400BadRequest;
         }
