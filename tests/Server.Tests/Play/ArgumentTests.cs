@@ -4,7 +4,7 @@ using Fair.Tables;
 
 namespace Fair.Server.Tests;
 
-/// <summary>Every command with missing, negative, huge, foreign and repeated arguments, from a player who could claim a lot.</summary>
+/// <summary>Every command with missing, negative, huge, foreign and repeated arguments, from a new player and from a rich one.</summary>
 public sealed class ArgumentTests : Visitor
 {
     /// <summary>The album pays most often for the same question: for a monster met, and for each of its levels.</summary>
@@ -25,15 +25,20 @@ public sealed class ArgumentTests : Visitor
         [typeof(List<string>)] = [null, new List<string> { "", "shop_trigger_all", "shop_trigger_level_3", "shop_trigger_level_3" }],
     };
 
-    [Fact]
-    public async Task NoArgumentBringsGoodsWithoutEndOrDebts()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public async Task NoArgumentBringsGoodsWithoutEndOrDebts(bool isRich)
     {
-        await Ask(new Shop_BuyProduct { shopStringId = "shop_daily_key", usingCostType = 1 });
+        if (isRich) await Ask(new Shop_BuyProduct { shopStringId = "shop_daily_key", usingCostType = 1 });
         foreach (var command in CommandTable.All.Where(command => command is { OneWay: false, Http: false }))
         {
-            await Play(60);
-            await GetAsset(eAssetType.STAMINA, 5);
-            await Ask(new Battle_StartBattle { battleMode = 1, useStaminaLevel = 1 });
+            if (isRich)
+            {
+                await Play(60);
+                await GetAsset(eAssetType.STAMINA, 5);
+                await Ask(new Battle_StartBattle { battleMode = 1, useStaminaLevel = 1 });
+            }
             foreach (var request in RequestsOf(command.Request))
             {
                 if (request is Shop_BuyProduct { usingCostType: 1 }) continue; // Paid in the store, as often as somebody likes
