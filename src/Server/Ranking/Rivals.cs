@@ -19,7 +19,7 @@ internal static class Rivals
     /// <param name="inWeek">When the week began, Unix seconds.</param>
     public static List<GDRankingData> Of(eRankingType inBoard, long inWeek, Game inGame)
     {
-        var luck = new Well512(HashCode(inBoard, inWeek));
+        var luck = new Well512(SeedOf(inBoard, inWeek));
         var names = new HashSet<string>();
         var visitors = inGame.Tables.AiFakeNickNames.Values.Select(row => row.NickName).Where(name => name.Length < LongestName).ToList();
         while (names.Count < Count)
@@ -44,5 +44,5 @@ internal static class Rivals
         return Leaderboards.SpeedScore(wave, wave * (int)inLuck.Next(25, 50));
     }
 
-    private static int HashCode(eRankingType inBoard, long inWeek) => (int)(inWeek / FairClock.DaySeconds) * 100 + (int)inBoard;
+    private static int SeedOf(eRankingType inBoard, long inWeek) => (int)(inWeek / FairClock.DaySeconds) * 100 + (int)inBoard;
 }

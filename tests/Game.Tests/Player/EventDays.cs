@@ -43,6 +43,19 @@ public sealed class EventDays : IDisposable
     }
 
     [Fact]
+    public void ARunThatOutlastsTheRaceCountsForTheWheel()
+    {
+        days.Play(12);
+        days.Pass(71.9);
+        Assert.NotNull(days.Do(Hub.Battle.TryBattleStart));
+        days.Pass(0.2);
+        Assert.Equal(0, days.Do(() => Hub.Battle.TryBattleResult(10, 600, false, new RunStatistics())).Code);
+        Hub.Reward.ConfirmAssetReward(isUpdate: true);
+        Assert.Equal(200, days.Do(Hub.RotateEvent.GetSpinWheelData)!.spinPoint);
+        days.AssertInStep();
+    }
+
+    [Fact]
     public void TheLuckyTrackIsClaimedStepByStepAndBeginsAnewEachDay()
     {
         days.Play(12, inRun: new RunStatistics { LuckyRankingPoint = 100_000, TotalSpinCount = 2000 });

@@ -18,6 +18,7 @@ public sealed partial class ContentsPartBattle
     public async Task<(int Code, string Error)> TryBattleResult(int inClearWave, int inPlayTimeSec, bool isWatchedRewardAd, RunStatistics inRun)
     {
         var battle = CurBattleData;
+        await Hub.RotateEvent.RefreshAll(); // The run counts for the event that is on now, on both sides
         var reply = await Send(RequestOf(inClearWave, inPlayTimeSec, isWatchedRewardAd, inRun));
         if (reply.code != 0 || reply.GetData() is not { resultBattle: { } result } answer) return (reply.code, reply.error);
 
