@@ -11,7 +11,8 @@ public sealed class AreasPage() : ShowOfEffects(5, 260)
 
     protected override void Show(string inName, Vector2 inPlace)
     {
-        if (Battle.Spawn<FieldEffectHitBase>(inName, inPlace, inName is "HitEffect_105104_01" or "HitEffect_104003_02" or "Effect_103003_1" or "Effect_104004_0" ? 0.5f : 1) is not { } area) return;
+        if (Battle.Spawn<FieldEffectHitBase>(inName, inPlace) is not { } area) return;
+        area.Scale = new Vector2(area is FieldEffectArcHitBase ? 0.5f : 1);
         area.Init();
         area.SetField(1);
     }

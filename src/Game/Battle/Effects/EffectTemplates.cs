@@ -1,3 +1,4 @@
+using System.Numerics;
 using Fair.Game.Battle.Control;
 
 namespace Fair.Game.Battle.Effects;
@@ -8,10 +9,20 @@ internal static class EffectTemplates
     public static void AddTo(BattleTemplates inTemplates)
     {
         foreach (var row in ProjectileTable.Rows) inTemplates.Add(row.Name, () => Make(row));
-        foreach (var row in FieldEffectTable.Visuals) inTemplates.Add(row.Name, () => new FieldEffectBase(row));
-        foreach (var row in FieldEffectTable.Areas) inTemplates.Add(row.Name, () => new FieldEffectHitBase(row));
-        foreach (var row in FieldEffectTable.Arcs) inTemplates.Add(row.Name, () => new FieldEffectArcHitBase(row));
-        foreach (var row in FieldEffectTable.Special) inTemplates.Add(row.Name, () => Make(row));
+        Add(FieldEffectTable.Visuals, row => new FieldEffectBase(row));
+        Add(FieldEffectTable.Areas, row => new FieldEffectHitBase(row));
+        Add(FieldEffectTable.Arcs, row => new FieldEffectArcHitBase(row));
+        Add(FieldEffectTable.Special, Make);
+
+        void Add(FieldEffectRow[] inRows, Func<FieldEffectRow, FieldEffectBase> inMake)
+        {
+            foreach (var row in inRows) inTemplates.Add(row.Name, () =>
+            {
+                var effect = inMake(row);
+                effect.Scale = new Vector2(row.Scale);
+                return effect;
+            });
+        }
     }
 
     private static ProjectileBase Make(ProjectileRow inRow) => (inRow.Name, inRow.Flight) switch

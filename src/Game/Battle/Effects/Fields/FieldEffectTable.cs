@@ -1,3 +1,4 @@
+using SkiaSharp;
 using static Fair.Game.Battle.Effects.eEffectShape;
 using static Fair.Game.Battle.Effects.Flights;
 using static Fair.Game.Battle.Effects.Parts;
@@ -160,8 +161,9 @@ internal static class FieldEffectTable
             Ring(Red, inWidth: 20) + OnBody(Slash(Orange, 0, 170, 24) + Slash(Yellow, 60, 170, 24, 0.07f) + Slash(Red, 120, 170, 24, 0.14f))
                 + Throw(Feather, [Red, Orange, Cream], 10, 90, 30, 0.8f, inFall: 25, inSpin: 4), "ingame_units_tiger_skill"),
         new("HitEffect_105104_01",
-            Ring(Blue, 260, 20) + Throw(Shard, [Ice, Blue], 16, 250, 50, 0.6f)
-                + OnBody(Slash(Blue, 10, 330, 26) + Slash(Ice, 190, 330, 26, 0.06f)), "ingame_units_myth_tony_skill_4") { HitOnBody = "Effect_105104" },
+            Ring(Blue, inWidth: 12) + Throw(Shard, [Ice, Blue], 16, 95, 28, 0.6f)
+                + OnBody(Slash(Blue, 10, 130, 15) + Slash(Ice, 190, 130, 15, 0.06f)),
+            "ingame_units_myth_tony_skill_4") { Scale = 3.5f, HitOnBody = "Effect_105104" },
         new("HitEffect_10510600",
             Boom(Orange, Soot) + Split(190) + Rise(Flame, [Yellow, Orange, Red], 9, 170, 26, 40, 0.5f), "ingame_units_myth_dragon_skill_1"),
         new("HitEffect_105106_01",
@@ -184,32 +186,22 @@ internal static class FieldEffectTable
                 + Throw(Star, [Yellow, White, Pink], 10, 110, 26, 0.6f, inFall: 40, inSpin: 4, inDelay: 0.08f)),
             "ingame_units_myth_goodgun_ultimate_attack"),
         new("HitEffect_201025",
-            AtFeet(Ring(Orange, 160, 22)) + Flash(Orange, 260) + Throw(Puff, [Soot, Dusk], 8, 110, 62, 0.8f, inSpin: 1)
-                + Pop(Burst, Orange, 125, 0.28f) + Throw(Star, [Yellow], 6, 100, 24, 0.6f, inFall: 30, inSpin: 4)),
+            AtFeet(Ring(Orange, 100, 20)) + Flash(Orange, 260) + Throw(Puff, [Soot, Dusk], 8, 110, 62, 0.8f, inSpin: 1)
+                + Pop(Burst, Orange, 125, 0.28f) + Throw(Star, [Yellow], 6, 100, 24, 0.6f, inFall: 30, inSpin: 4)) { Scale = 1.2f },
         new("HitEffect_202004_01",
             Patch(Red.WithAlpha(175), Crimson) + Rise(Flame, [Cream, Orange, Red], 14, 170, 70, 46, 0.4f), "ingame_mob_trollking_skill_2"),
         new("HitEffect_2020100",
             Patch(Ink.WithAlpha(190), Purple) + Rise(Spark, [Purple, Red], 10, 170, 50, 20, 0.7f)
-                + Rise(Moon, [Soot], 4, 130, 45, 24, 0.9f, 2), "ingame_mob_eagle_skill_2"),
+                + Rise(Moon, [Soot], 4, 130, 45, 24, 0.9f, 2), "ingame_mob_eagle_skill_2") { Scale = 0.45f },
         new("HitEffect_Bomb", Boom(Orange, Soot) + Split(150), "ingame_units_sheriff_skill_2"),
         new("HitEffect_Equip_40010", Ring(Red, inWidth: 14) + Ring(Orange, 95, 9, inDelay: 0.15f) + Throw(Thorn, [Red, Grey], 12, 92, 28, 0.45f)),
         new("HitEffect_Equip_40013", Ring(Yellow, inWidth: 14) + OnBody(Pop(Burst, Yellow, 74, 0.25f)) + Throw(Slug, [Gold], 8, 90, 20, 0.4f)),
         new("HitEffect_Explosion", Boom(Red, Dusk) + OnBody(Pop(Heart, Red, 54, 0.3f))),
-        new("HitEffect_203001_1",
-            Ring(Clay, 150, 18) + Split(170) + Throw(Rock, [Clay, Brown], 9, 100, 36, 0.6f, inFall: 50, inSpin: 6)
-                + Throw(Puff, [Dust], 6, 95, 46, 0.7f, inSpin: 1), "ingame_mob_golem_skill_2") { HitOnBody = "Effect_GolemStoneHit" },
-        new("HitEffect_203002_1",
-            Ring(Slate, 150, 18) + Split(170) + Throw(Rock, [Slate, Grey], 9, 100, 36, 0.6f, inFall: 50, inSpin: 6)
-                + Throw(Puff, [Grey], 6, 95, 46, 0.7f, inSpin: 1), "ingame_mob_golem_skill_2") { HitOnBody = "Effect_GolemStoneHit" },
-        new("HitEffect_203003_1",
-            Ring(Copper, 150, 18) + Split(170) + Throw(Rock, [Copper, Gold], 9, 100, 36, 0.6f, inFall: 50, inSpin: 6)
-                + Throw(Puff, [Dust], 6, 95, 46, 0.7f, inSpin: 1), "ingame_mob_golem_skill_2") { HitOnBody = "Effect_GolemStoneHit" },
-        new("HitEffect_203004_1",
-            Ring(Ice, 150, 18) + Split(170) + Throw(Shard, [Ice, Blue], 9, 100, 36, 0.6f, inFall: 50, inSpin: 6)
-                + Throw(Puff, [Ice], 6, 95, 46, 0.7f, inSpin: 1), "ingame_mob_golem_skill_2") { HitOnBody = "Effect_GolemStoneHit" },
-        new("HitEffect_203005_1",
-            Ring(Yellow, 150, 18) + Split(170) + Throw(Moon, [Yellow, Cream], 9, 100, 36, 0.6f, inFall: 50, inSpin: 6)
-                + Throw(Puff, [Cream], 6, 95, 46, 0.7f, inSpin: 1), "ingame_mob_golem_skill_2") { HitOnBody = "Effect_GolemStoneHit" },
+        Landing("203001", 2, Rock, Clay, Brown, Dust),
+        Landing("203002", 2.2f, Rock, Slate, Grey, Grey),
+        Landing("203003", 2.4f, Rock, Copper, Gold, Dust),
+        Landing("203004", 2.5f, Shard, Ice, Blue, Ice),
+        Landing("203005", 2.6f, Moon, Yellow, Cream, Cream),
     ];
 
     /// <summary>They strike those before the attacker.</summary>
@@ -221,7 +213,7 @@ internal static class FieldEffectTable
                 + Throw(Puff, [Dusk], 5, 215, 44, 0.8f, 55, inSpin: 1, inDelay: 0.2f)), "ingame_units_warmachine_skill_1"),
         new("Effect_103003_1", OnBody(Waves(Copper) + Throw(Note, [Gold, Copper, Cream], 7, 200, 34, 0.6f, 70, inSpin: 1.2f)), "ingame_units_hunter_skill"),
         new("Effect_104004_0",
-            OnBody(Waves(Red, 120, 200, 1, 26) + Slash(Cream, 90, 190, 24) + Throw(Feather, [Red, Orange], 4, 150, 24, 0.6f, 90, inSpin: 3))),
+            OnBody(Waves(Red, inCount: 1, inWidth: 26) + Slash(Cream, 90, 190, 24) + Throw(Feather, [Red, Orange], 4, 150, 24, 0.6f, 90, inSpin: 3))),
     ];
 
     /// <summary>Each has a class of its own.</summary>
@@ -239,4 +231,10 @@ internal static class FieldEffectTable
                 + Rise(Flame, [Orange, Red], 8, 160, 22, 34, 0.5f), "ingame_crossroad_meteor_hit"),
         new("Effect_Equip_2017", Halo(Blue, 74) + Thing(Ball, Blue, 28) + Orbit(Spark, Ice, 3, 20, 0, 16, 5)),
     ];
+
+    /// <summary>What a golem threw breaks on the ground.</summary>
+    private static FieldEffectRow Landing(string inGolem, float inScale, eEffectShape inPiece, SKColor inColor, SKColor inOther, SKColor inDust) =>
+        new($"HitEffect_{inGolem}_1",
+            Ring(inColor, inWidth: 12) + Split(110) + Throw(inPiece, [inColor, inOther], 9, 90, 26, 0.6f, inFall: 20, inSpin: 6)
+                + Throw(Puff, [inDust], 8, 85, 34, 0.7f, inSpin: 1), "ingame_mob_golem_skill_2") { Scale = inScale, HitOnBody = "Effect_GolemStoneHit" };
 }

@@ -47,7 +47,7 @@ internal static class Parts
         float gap = Math.Min(1, 0.6f * brush.Length / inSeconds); // what is soon over must not wait for its last ones
         for (int i = 0; i < inCount; i++)
         {
-            float time = brush.Age / inSeconds - gap * i / inCount;
+            float time = brush.Age / inSeconds - gap * (i * 0.618f % 1); // neighbours never come one after another
             if (time < 0) continue;
             int round = (int)time;
             float share = time - round;
@@ -166,7 +166,7 @@ internal static class Parts
     };
 
     /// <summary>Arcs that run ahead, so many degrees wide, as sound and pressure do.</summary>
-    public static Look Waves(SKColor inColor, float inDegree = 80, float inReach = 200, int inCount = 3, float inWidth = 16) => brush =>
+    public static Look Waves(SKColor inColor, float inDegree = 70, float inReach = 200, int inCount = 3, float inWidth = 16) => brush =>
     {
         const int POINTS = 9;
         if (brush.IsGround) return;
@@ -223,11 +223,10 @@ internal static class Parts
 
     private static void Circle(EffectBrush inBrush, float inRadius, float inWidth, SKColor inColor)
     {
-        const int POINTS = 25;
-        Span<Vector2> points = stackalloc Vector2[POINTS];
-        for (int i = 0; i < POINTS; i++)
+        Span<Vector2> points = stackalloc Vector2[inBrush.Scale > 1.2f ? 49 : 25];
+        for (int i = 0; i < points.Length; i++)
         {
-            var (sin, cos) = MathF.SinCos(i * MathF.Tau / (POINTS - 1));
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / (points.Length - 1));
             points[i] = new Vector2(cos, sin * FLAT) * inRadius;
         }
         points[^1] = points[0];
