@@ -5,7 +5,7 @@ using Fair.Game.Battle.Effects;
 namespace Fair.Gallery.Pages;
 
 /// <summary>Every area, one unit wide to each side; those that open to one side open to the right.</summary>
-public sealed class AreasPage() : ShowOfEffects(5, 260)
+public sealed class AreasPage() : ShowOfEffects(5)
 {
     protected override bool IsShown(Node inEffect) => inEffect is FieldEffectHitBase;
 

@@ -5,7 +5,7 @@ using Fair.Game.Battle.Effects;
 namespace Fair.Gallery.Pages;
 
 /// <summary>Every effect that is only to be seen, on a body.</summary>
-public sealed class HitsPage() : ShowOfEffects(6, 150)
+public sealed class HitsPage() : ShowOfEffects(6)
 {
     protected override bool IsShown(Node inEffect) => inEffect is FieldEffectBase and not FieldEffectHitBase;
 

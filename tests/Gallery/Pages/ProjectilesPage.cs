@@ -6,7 +6,7 @@ using Fair.Game.Battle.Units;
 namespace Fair.Gallery.Pages;
 
 /// <summary>Every projectile and beam, on its way from left to right.</summary>
-public sealed class ProjectilesPage() : ShowOfEffects(5, 210)
+public sealed class ProjectilesPage() : ShowOfEffects(5)
 {
     private static readonly UnitDamageData nothing = new(true);
 

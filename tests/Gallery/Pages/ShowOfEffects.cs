@@ -9,7 +9,6 @@ namespace Fair.Gallery.Pages;
 /// <summary>A part of the effects of a fight, each in a cell under its name, again and again.</summary>
 public abstract class ShowOfEffects : GalleryPage
 {
-    private const int TOP = 10;
     private const float ROUND = 1.3f;
 
     private static readonly TextStyle caption = new(19, Colors.White, eTextFace.Text) { Outline = Colors.Ink, OutlineWidth = 4 };
@@ -17,19 +16,20 @@ public abstract class ShowOfEffects : GalleryPage
     private readonly List<(string Name, Vector2 Place)> cells = [];
     private double next;
 
-    protected ShowOfEffects(int inColumns, float inHeight)
+    protected ShowOfEffects(int inColumns)
     {
         var battle = new Arena().Battle;
-        var names = battle.Templates.Names.Where(name => !name.StartsWith("Unit_", StringComparison.Ordinal) && IsShown(battle.Templates.Find(name)!.Make()));
+        string[] names = [.. battle.Templates.Names.Where(name => !name.StartsWith("Unit_", StringComparison.Ordinal) && IsShown(battle.Templates.Find(name)!.Make()))];
+        float height = Stage.Height / ((names.Length + inColumns - 1) / inColumns);
         battle.Field.Camera.Size = Stage.Height / 2 / Upright.PixelsPerUnit;
         Add(battle);
         var captions = new ScreenBox(align: eAlign.Start);
         Add(captions);
         foreach (string name in names)
         {
-            float x = (cells.Count % inColumns + 0.5f) * Stage.Width / inColumns, y = TOP + (cells.Count / inColumns + 0.5f) * inHeight;
+            float x = (cells.Count % inColumns + 0.5f) * Stage.Width / inColumns, y = (cells.Count / inColumns + 0.5f) * height;
             cells.Add((name, new Vector2(x - Stage.Width / 2, Stage.Height / 2 - y) / Upright.PixelsPerUnit));
-            captions.Add(new Label(name.Replace("projectile_", "").Replace("Effect_", ""), caption).At(x - 105, y + inHeight / 2 - 26, 210, 24));
+            captions.Add(new Label(name.Replace("projectile_", "").Replace("Effect_", ""), caption).At(x - 105, y + height / 2 - 26, 210, 24));
         }
     }
 
