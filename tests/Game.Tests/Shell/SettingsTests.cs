@@ -41,6 +41,7 @@ public sealed class SettingsTests
     [Fact]
     public void EventsTellOnceABattleAndNeverReplaceHowThePlayerStands()
     {
+        Game.Online.Store.Instance.role = null;
         var told = new List<string>();
         var log = GameControl.AppLog;
         (AppLogManager.Backend, AppLogManager.Platform) = ((name, data) => told.Add($"{name} {JsonSerializer.Serialize(data)}"), (name, data) => told.Add($"p {name} {JsonSerializer.Serialize(data)}"));
