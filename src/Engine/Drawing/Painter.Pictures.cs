@@ -18,7 +18,7 @@ public sealed partial class Painter
     {
         var frame = inPicture.Drawing.Bounds;
         float x = inTo.Width / frame.Width, y = inTo.Height / frame.Height;
-        var sprite = sprites.Get(inPicture, frame, Math.Max(x, y) * Level(Matrix), inPicture.Drawing.Draw);
+        var sprite = sprites.Get(inPicture, frame, Math.Max(x, y) * Level(Matrix), inPicture.Drawing.Drawing);
         var to = new SKRect(
             inTo.Left + (sprite.Bounds.Left - frame.Left) * x,
             inTo.Top + (sprite.Bounds.Top - frame.Top) * y,
@@ -33,20 +33,25 @@ public sealed partial class Painter
     /// </summary>
     public void DrawBackdrop(Picture inPicture, float inTop = 0)
     {
-        float width = Stage.Width, height = inPicture.Size.Y * width / inPicture.Size.X;
+        const float OVERLAP = 1.002f; // hides the seams
+        var room = SKRect.Create(Stage.Width, inPicture.Size.Y * Stage.Width / inPicture.Size.X);
         var seen = Canvas.LocalClipBounds;
-        for (int i = (int)MathF.Floor(seen.Left / width); i * width < seen.Right; i++)
+        for (int i = (int)MathF.Floor(seen.Left / room.Width); i * room.Width < seen.Right; i++)
         {
-            bool isMirrored = (i & 1) != 0;
-            Push(Matrix3x2.CreateScale(isMirrored ? -1 : 1, 1) * Matrix3x2.CreateTranslation((isMirrored ? i + 1 : i) * width, inTop), 1);
-            DrawPicture(inPicture, SKRect.Create(-1, 0, width + 2, height), new Tone(Tint: i == 0 ? null : shade)); // overlapping hides the seams
+            if (i == 0) continue;
+            float side = (i & 1) != 0 ? -OVERLAP : OVERLAP;
+            var middle = new Vector2((i + 0.5f) * room.Width, inTop);
+            Push(Matrix3x2.CreateTranslation(-room.MidX, 0) * Matrix3x2.CreateScale(side, 1) * Matrix3x2.CreateTranslation(middle), 1);
+            DrawPicture(inPicture, room, shade);
             Pop();
         }
+        room.Offset(0, inTop);
+        DrawPicture(inPicture, room);
     }
 
     /// <summary>Stretches only the middle of a picture, which is given in its own measures; corners keep their shape.</summary>
     public void DrawSliced(Picture inPicture, SKRect inMiddle, SKRect inTo, Tone inTone = default) =>
-        DrawSliced(inPicture, inPicture.Drawing.Bounds, inMiddle, inTo, inPicture.Drawing.Draw, inTone);
+        DrawSliced(inPicture, inPicture.Drawing.Bounds, inMiddle, inTo, inPicture.Drawing.Drawing, inTone);
 
     /// <summary>Draws a panel once at one size and stretches its middle to any other.</summary>
     public void DrawSliced(object inKey, SKRect inBounds, SKRect inMiddle, SKRect inTo, Action<SKCanvas> inDraw, Tone inTone = default)

@@ -22,6 +22,9 @@ public sealed class SvgDrawing
     /// <summary>From back to front.</summary>
     public IReadOnlyList<PartLayer> Layers { get; }
 
+    /// <summary>The same as <see cref="Draw"/>, made once: pictures are asked for in every frame.</summary>
+    internal Action<SKCanvas> Drawing => field ??= Draw;
+
     public static SvgDrawing Load(string inPath) => Parse(File.ReadAllText(inPath), Path.GetFileName(inPath));
 
     /// <summary>Throws <see cref="InvalidDataException"/> with the place and the reason when the text is not a drawing that can be shown.</summary>
