@@ -1,0 +1,41 @@
+using Fair.Game.Common;
+using Fair.Game.Look;
+using Fair.Game.Shell;
+
+namespace Fair.Game.Bridge;
+
+/// <summary>Who is playing? Closes with the player, known or new. There is no way around it but to close the game.</summary>
+[Popup(ePopupType.PLATFORM_LOGIN)]
+public sealed class LoginPopup : PopupBase
+{
+    private const int MOST_SHOWN = 4, LONGEST_NAME = 8;
+
+    private readonly Column known;
+    private readonly FairField nameField;
+
+    public LoginPopup() => Content = new PopupFrame(Text("desktop_login_title"), eMood.Victory, gap: 32)
+    {
+        (known = new Column(gap: Space.M)),
+        new Label(Text("desktop_login_name"), Lettering.Sentence.In(Colors.Brown)),
+        (nameField = new FairField(Text("desktop_login_new"), LONGEST_NAME) { Width = 520, OnEnter = _ => Enter() }),
+        new Label(Text("desktop_login_text"), Lettering.Caption.In(Colors.Brown), fit: eTextFit.Wrap),
+        new FairButton(eButtonKind.Mint, Text("desktop_login_play"), style: Lettering.Name) { OnClick = Enter }.Sized(400, 128),
+    };
+
+    protected override Task OnOpenPopup()
+    {
+        known.Clear();
+        foreach (var player in LocalPlayers.All.Take(MOST_SHOWN))
+            known.Add(new FairButton(eButtonKind.Cream, NameOf(player)) { OnClick = () => Close(LocalPlayers.Choose(player)) }.Sized(520, 100));
+        nameField.Text = "";
+        return Task.CompletedTask;
+    }
+
+    protected internal override void OnTouchAndroidBackKey() { }
+
+    private void Enter() => Close(LocalPlayers.Add(nameField.Text.Trim()));
+
+    private static string NameOf(LocalPlayer inPlayer) => inPlayer.Name == "" ? Text("desktop_login_new") : inPlayer.Name;
+
+    private static string Text(string inId) => LocalizationManager.GetLocalizationString(inId);
+}

@@ -1,0 +1,96 @@
+using Fair.Game.Online;
+
+namespace Fair.Game.Bridge;
+
+/// <summary>The game's own dealings with the publisher's platform.</summary>
+public sealed class PlatformController : ILoginPlatform
+{
+    private const string GAME_ID = "mrvl_mix", GLOBAL_NOTICE = "global_notice", AUDIT = "IsAudit";
+
+    private static Dictionary<string, SwitchStatus> switches = [];
+
+    public static PlatformController Instance { get; } = new();
+
+    /// <summary>Where the game server is, and the one for reviewers. Finding out may take a moment, and may fail.</summary>
+    public static Func<Task<string>> ProductionServer { get; set; } = static () => Task.FromResult("");
+
+    public static Func<Task<string>> ReviewServer { get; set; } = static () => ProductionServer();
+
+    /// <summary>What the platform said about the player at the last log-in.</summary>
+    public static string UserInfo { get; private set; } = "";
+
+    public static bool IsAudit => CheckSwitch(AUDIT);
+
+    public string ServerPlatform => "ostrel-mix";
+
+    public static async Task<bool> InitOSDK()
+    {
+        await Platform.Init(new InitOption(GAME_ID, Env.Production, Device.AppVersion)
+        {
+            createUserInfoButtonOption = new CreateUserInfoButtonOption { width = 2000, height = 3000 },
+            defaultShareOptionDelegate = static () => new ShareOption("Moonlit Fair: the lamps are lit, come along!"),
+        });
+        await InitSwitches();
+        return true;
+    }
+
+    /// <summary>Without an answer the switches stay as they were.</summary>
+    public static async Task InitSwitches()
+    {
+        try
+        {
+            switches = await Platform.CheckSwitches(new CheckSwitchesOption([GLOBAL_NOTICE, AUDIT]));
+        }
+        catch (PlatformException fault)
+        {
+            Log.Warning(fault.Message);
+        }
+        Log.Info("InitSwitches: " + BridgeJson.Write(switches));
+    }
+
+    public static bool CheckSwitch(string switchId) => switches.GetValueOrDefault(switchId) == SwitchStatus.Opened;
+
+    /// <summary>As if the platform had answered.</summary>
+    public static bool CheckSwitchInEditor(string switchId) => switchId is not (GLOBAL_NOTICE or AUDIT);
+
+    public static Task<string> GetServerURL() => IsAudit ? ReviewServer() : ProductionServer();
+
+    /// <summary>Tells the connection where to go.</summary>
+    public static async Task<bool> Ux3StartUp()
+    {
+        string url = await GetServerURL();
+        if (url == "") return true;
+        Log.Info("跳转服务器: " + url);
+        Ux3.Startup(new StartupOptions { url = url });
+        return true;
+    }
+
+    public static async Task<string> Login(LoginType type)
+    {
+        try
+        {
+            return UserInfo = BridgeJson.Write(await Platform.Login(type));
+        }
+        catch (PlatformException fault)
+        {
+            Log.Warning("weak login failed " + fault.Message);
+            throw;
+        }
+    }
+
+    /// <param name="PrivacyOrUser">The privacy policy, else the terms of use.</param>
+    public static void OpenProtocol(bool PrivacyOrUser) => Platform.OpenWebview(new OpenWebviewOption(userProtocol: !PrivacyOrUser, userPrivacy: PrivacyOrUser));
+
+    public static Task<GetNoticeResult> GetGmV2NoticeText() => Platform.GetNotice(new GetNoticeOption(NoticeType.Text));
+
+    public static void SetTrack(string eventName, IReadOnlyDictionary<string, object> parameters) => Post(eventName, EventType.Track, parameters);
+
+    public static void SetUserAttr(IReadOnlyDictionary<string, object> attributes) => Post("", EventType.UserSet, attributes);
+
+    public static void SetUserAdd(IReadOnlyDictionary<string, object> counters) => Post("", EventType.UserAdd, counters);
+
+    Task<string> ILoginPlatform.Login() => Login(LoginType.Weak);
+
+    private static void Post(string inName, EventType inType, IReadOnlyDictionary<string, object> inData) =>
+        Platform.PostGameLog(new PostGameLogOption(inName, inType) { customData = inData });
+}

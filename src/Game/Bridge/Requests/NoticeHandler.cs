@@ -1,0 +1,18 @@
+namespace Fair.Game.Bridge;
+
+/// <summary>Fetches what the publisher has to announce.</summary>
+public static class NoticeHandler
+{
+    internal static readonly Request<MsgNoticeResult, GetNoticeResult> Request = new("get-notice-info", static data =>
+        [.. (data.list ?? []).Select(static item => item with { content = TextCodes.Base64(item.content, false) })]);
+
+    public static Task<GetNoticeResult> GetNotice(GetNoticeOption option)
+    {
+        var extra = new OrderedDictionary<string, object> { ["tp"] = (int)option.type };
+        foreach (var (name, text) in new[] { ("p1", option.param1), ("p2", option.param2), ("p3", option.param3), ("version", option.version) })
+            if (!string.IsNullOrEmpty(text)) extra[name] = text;
+        return Request.Send(extra);
+    }
+}
+
+public sealed record MsgNoticeResult(GetNoticeResult? list);

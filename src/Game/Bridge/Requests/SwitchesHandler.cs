@@ -1,0 +1,43 @@
+namespace Fair.Game.Bridge;
+
+/// <summary>Asks which remote switches are on. Several questions may be open; the answers name the one they belong to.</summary>
+public static class SwitchesHandler
+{
+    private const string ACTION = "get-check-switchs";
+    private const double PATIENCE_MS = 10_000;
+
+    internal static readonly Listener<MsgSwitchesResult> Replies = new(ACTION, HandleResponse);
+
+    private static readonly Dictionary<int, (string[] Ids, Promise<Dictionary<string, SwitchStatus>> Promise)> open = [];
+    private static int sequence = 1;
+
+    public static async Task<Dictionary<string, SwitchStatus>> CheckSwitches(CheckSwitchesOption opt)
+    {
+        int mine = sequence++;
+        var promise = new Promise<Dictionary<string, SwitchStatus>>();
+        open[mine] = (opt.switchIdList, promise);
+        var extra = new OrderedDictionary<string, object> { ["defCustomParams"] = opt.customOptions, ["sequence"] = mine, ["switchIdList"] = opt.switchIdList };
+        if (opt.customOptions.TryGetValue("nickName", out var name)) extra["nickName"] = name;
+        SDK.Send(ACTION, extra);
+        LosePatience(mine).Forget();
+        return await promise.Task;
+    }
+
+    /// <summary>The states come in the order of the question. One that was not told counts as not on.</summary>
+    private static void HandleResponse(MsgResponse<MsgSwitchesResult> inReply)
+    {
+        var (number, data) = (inReply.extra!.sequence, inReply.extra.data ?? []);
+        if (!open.Remove(number, out var question)) return;
+        if (inReply.meta.errCode != 0) question.Promise.Reject(new PlatformException($"The switches cannot be told: {inReply.meta.errCode}."));
+        else if (data.Length > question.Ids.Length) question.Promise.Reject(new PlatformException("More switches were told than asked for."));
+        else question.Promise.Resolve(question.Ids.Zip(data).DistinctBy(static each => each.First).ToDictionary(static each => each.First, static each => (SwitchStatus)each.Second));
+    }
+
+    private static async Task LosePatience(int inNumber)
+    {
+        await Stage.Current.Waits.Milliseconds(PATIENCE_MS);
+        if (open.Remove(inNumber, out var question)) question.Promise.Reject(new PlatformException($"{ACTION} was not answered."));
+    }
+}
+
+public sealed record MsgSwitchesResult(int sequence, int[]? data);
