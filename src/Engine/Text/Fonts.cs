@@ -36,7 +36,8 @@ public static class Fonts
         set => language = value;
     }
 
-    internal static SKTypeface Own { get; }
+    /// <summary>The letters of the fair.</summary>
+    public static SKTypeface Own { get; }
 
     /// <summary>The characters of a text that no face of the current language can draw: they would show as boxes.</summary>
     public static IEnumerable<Rune> FindMissing(string inText, eTextFace inFace = eTextFace.Display)
