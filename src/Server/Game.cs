@@ -17,6 +17,7 @@ public sealed class Game
         var loaded = new TableSetLoad(tables).Run(sheets);
         if (!loaded) throw new InvalidDataException(loaded.ErrorMessage);
 
+        VersionFile = Path.Combine(content, "settings", "version.json");
         Tables = tables;
         Settings = Settings.Read(content);
         Luck = new Well512(inOptions.Seed ?? RandomNumberGenerator.GetInt32(int.MaxValue));
@@ -26,6 +27,9 @@ public sealed class Game
         Clock = new FairClock(inOptions.Time) { Offset = inOptions.ClockOffset };
         texts = LocalizationData.Load(Path.Combine(content, "texts"), new DiagnosticReporter());
     }
+
+    /// <summary>Tells the game which version is the newest.</summary>
+    public string VersionFile { get; }
 
     public NollvikTableData Tables { get; }
 

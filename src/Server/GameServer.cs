@@ -1,6 +1,7 @@
 using Fair.Protocol;
 using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Hosting;
+using Microsoft.AspNetCore.Http;
 using Microsoft.Extensions.DependencyInjection;
 using Microsoft.Extensions.Hosting;
 
@@ -10,6 +11,7 @@ namespace Fair.Server;
 public sealed class GameServer : IAsyncDisposable
 {
     private const int LongestBody = 64 * 1024;
+    private const string VersionPath = "/fennmire/version.json";
 
     private readonly WebApplication host;
     private readonly Database database;
@@ -45,6 +47,7 @@ public sealed class GameServer : IAsyncDisposable
         builder.Services.Configure<HostOptions>(host => host.ShutdownTimeout = TimeSpan.FromSeconds(1));
         host = builder.Build();
         var door = new Door(players, sessions, referee, desk, Game.Clock, host.Lifetime.ApplicationStopping);
+        ((IApplicationBuilder)host).Map(VersionPath, branch => branch.Run(context => context.Response.SendFileAsync(Game.VersionFile)));
         host.UseWebSockets();
         host.Run(door.Serve);
     }

@@ -120,16 +120,7 @@ public sealed class DesktopHost : IHostActivity
 
     private static string PlaceOf(JsonElement inExtra) => inExtra.GetProperty("placementId").GetString() ?? "";
 
-    /// <summary>Opens it over everything, as soon as there is a scene, and ends with it; with nothing if the scene ends first.</summary>
-    private static async Task<object[]> Show(ePopupType inPopup, params object[] inData)
-    {
-        var waits = Stage.Current.Waits;
-        await waits.Until(static () => ScenebaseSystem.CurrentScene != null);
-        var scene = ScenebaseSystem.CurrentScene!;
-        var closed = scene.PopupSystem.ShowOver(inPopup, inData);
-        await waits.Until(() => closed.IsCompleted || ScenebaseSystem.CurrentScene != scene);
-        return closed.IsCompleted ? await closed : [];
-    }
+    private static async Task<object[]> Show(ePopupType inPopup, params object[] inData) => await PopupWishes.ShowAnywhere(inPopup, inData) ?? [];
 
     private static Func<JsonElement, Task<object?>> Now(Func<JsonElement, object?> inAnswer) => extra => Task.FromResult(inAnswer(extra));
 

@@ -11,6 +11,20 @@ public static class PopupWishes
     public static Task<object[]> ShowOver(this IPopupControl inPopups, ePopupType inPopupType, params object[] inData) =>
         WaitFor(wish => inPopups.OpenAddPopup(wish).Forget(), inPopupType, inData);
 
+    /// <summary>
+    /// For those who belong to no scene: shows it over everything, as soon as there is a scene.
+    /// Ends with nothing at all if that scene ends under it.
+    /// </summary>
+    public static async Task<object[]?> ShowAnywhere(ePopupType inPopupType, params object[] inData)
+    {
+        var waits = Stage.Current.Waits;
+        await waits.Until(static () => ScenebaseSystem.CurrentScene != null);
+        var scene = ScenebaseSystem.CurrentScene!;
+        var closed = scene.PopupSystem.ShowOver(inPopupType, inData);
+        await waits.Until(() => closed.IsCompleted || ScenebaseSystem.CurrentScene != scene);
+        return closed.IsCompleted ? await closed : null;
+    }
+
     private static Task<object[]> WaitFor(Action<PopupRegistData> inOpen, ePopupType inPopupType, object[] inData)
     {
         var closed = new TaskCompletionSource<object[]>(TaskCreationOptions.RunContinuationsAsynchronously);

@@ -1,0 +1,23 @@
+using Fair.Game.Online;
+using Fair.Game.Player;
+using Fair.Protocol;
+
+namespace Fair.Game.Shell;
+
+/// <summary>Listens to what the server sends unasked.</summary>
+public static class ServerNotifyCenter
+{
+    private static EventListener? newMail;
+
+    /// <summary>Once for the process, however often the game begins anew: each listener would bring the same mail once more.</summary>
+    public static bool Initialize()
+    {
+        newMail ??= Sender.Default.conn.On<UMail_NewMailNotify>(static news =>
+        {
+            if (news.code != 0) return;
+            Log.Info("收到新的邮件");
+            MailManager.AddMail(news.GetData()?.mail);
+        });
+        return true;
+    }
+}

@@ -1,0 +1,36 @@
+using Fair.Game.Bridge;
+using Fair.Game.Bridge.Backend;
+using Fair.Game.Common;
+using Fair.Game.Online;
+using Fair.Game.Player;
+
+namespace Fair.Game.Shell;
+
+/// <summary>Brings the parts of the game together, while the moon comes up.</summary>
+[Task(eSceneTaskType.SPLASH_INIT)]
+public sealed class SplashTaskInit : TaskBase
+{
+    private const double SPLASH_MS = 1000;
+
+    public override void OnActivateTask() => Begin().Forget("the splash");
+
+    private async Task Begin()
+    {
+        var shown = Stage!.Waits.Milliseconds(SPLASH_MS);
+        LoginManager.Shell = new ConnectionShell();
+        LoginManager.Platform = PlatformController.Instance;
+        ContentsPartAds.Video = new PlatformVideo();
+        AppLogManager.Backend = EventLoggerManager.SendGameEvent;
+        AppLogManager.Platform = PlatformController.SetTrack;
+        LocalizationManager.Load();
+        GameControl.LocalServer.LocalLanguage = GameControl.LocalServer.LocalLanguage; // at the first start the machine's becomes the game's
+        await shown;
+        GoTo(eSceneTaskType.SPLASH_COMPLETE);
+    }
+}
+
+[Task(eSceneTaskType.SPLASH_COMPLETE)]
+public sealed class SplashTaskComplete : TaskBase
+{
+    public override void OnActivateTask() => ScenebaseSystem.MoveSceneAsync(eSceneType.TITLE, showLoadingPage: false).Forget("the way to the title");
+}

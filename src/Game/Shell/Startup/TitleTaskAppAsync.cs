@@ -1,0 +1,17 @@
+using Fair.Game.Common;
+
+namespace Fair.Game.Shell;
+
+/// <summary>The game's own settings and its sheets.</summary>
+[Task(eSceneTaskType.TITLE_APPASYNC)]
+public sealed class TitleTaskAppAsync : TitleTask
+{
+    protected override async Task Run()
+    {
+        await Stage!.Waits.Frames(2); // so that the player reads what is going on
+        if (!await Manage("title_settings_missing", static () => Task.FromResult(GameControl.Init()))) return;
+        if (!await Manage("title_ui_003", static () => Task.FromResult((bool)TableLoader.Load()))) return;
+        GameControl.SetTable();
+        GoTo(eSceneTaskType.TITLE_A_LOGIN);
+    }
+}

@@ -1,0 +1,28 @@
+using Fair.Game.Player;
+
+namespace Fair.Game.Shell;
+
+/// <summary>Reads the player's state. Nobody plays without it: if it cannot be read, it is fetched anew.</summary>
+[Task(eSceneTaskType.TITLE_GAMEASYNC)]
+public sealed class TitleTaskGameAsync : TitleTask
+{
+    protected override async Task Run()
+    {
+        Log.Warning("데이터 로드 호출");
+        ContentsPartSystem.Instance.Init();
+        if (await ContentsPartSystem.Instance.Load())
+        {
+            GoTo(eSceneTaskType.TITLE_COMPLETE);
+            return;
+        }
+        Log.Error("서버 쪽에서 에러가 발생하여 데이터 로드에 실패했습니다");
+        if (await AskToGoOn("title_state_failed")) GoTo(eSceneTaskType.TITLE_A_LOGIN);
+    }
+}
+
+/// <summary>Everything is ready; the player's tap leads on.</summary>
+[Task(eSceneTaskType.TITLE_COMPLETE)]
+public sealed class TitleTaskComplete : TaskBase
+{
+    public override void OnActivateTask() { }
+}

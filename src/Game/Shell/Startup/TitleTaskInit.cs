@@ -1,0 +1,47 @@
+using Fair.Game.Bridge;
+
+namespace Fair.Game.Shell;
+
+/// <summary>Network, platform, the server's address, the version.</summary>
+[Task(eSceneTaskType.TITLE_INIT)]
+public sealed class TitleTaskInit : TitleTask
+{
+    private const double NETWORK_WAIT_MS = 1500;
+
+    protected override async Task Run()
+    {
+        if (!await CheckInternetConnection()) return;
+        if (!await Manage("title_ui_000", static async () => await PlatformController.InitOSDK() && await PlatformController.Ux3StartUp())) return;
+        if (!await CheckUpdate()) return;
+        GoTo(eSceneTaskType.TITLE_APPASYNC);
+        ServerNotifyCenter.Initialize();
+    }
+
+    private async Task<bool> CheckInternetConnection()
+    {
+        while (!Device.IsNetworkReachable())
+        {
+            if (!await AskToGoOn("title_ui_000", "common_38", isAtOnce: true)) return false;
+            Scene.ToastSystem.ShowText("common_45");
+            await Stage!.Waits.Milliseconds(NETWORK_WAIT_MS);
+        }
+        return true;
+    }
+
+    /// <summary>False when a newer version is on offer, or the player gave up.</summary>
+    private async Task<bool> CheckUpdate()
+    {
+        UpdateConfigItem? newer = null;
+        bool isKnown = await Manage("title_version_failed", async () =>
+        {
+            newer = await VersionCheck.FindUpdate();
+            return true;
+        });
+        if (!isKnown || newer == null) return isKnown;
+        if (!await AskToGoOn("title_ui_010", "ui_102", "ui_101", isAtOnce: true)) return false;
+        Log.Warning("스토어 링크 : " + newer.url);
+        Stage!.Window.OpenWeb(newer.url);
+        ScenebaseSystem.BackToTitle();
+        return false;
+    }
+}

@@ -1,0 +1,17 @@
+using Fair.Game.Common;
+using Fair.Game.Look;
+
+namespace Fair.Game.Shell;
+
+/// <summary>The ways in, on a platform that leaves the choice to the player.</summary>
+[Screen(eSceneTaskType.TITLE_M_LOGIN, Layer = 2)]
+public sealed class TitleUILoginManual : UIBase
+{
+    public TitleUILoginManual() => Add(new ScreenBox
+    {
+        new FairButton(eButtonKind.Mint, LocalizationManager.GetLocalizationString("online_log_in_again"), style: Lettering.Name)
+        {
+            OnClick = () => Scene.UpdateActiveTask(eSceneTaskType.TITLE_A_LOGIN),
+        }.Sized(460, 140).Anchored(eAlign.Center, eAlign.End, 0, -130),
+    });
+}
