@@ -5,7 +5,7 @@ using Fair.Server;
 namespace Fair.Desktop;
 
 /// <summary>The game's own server, on this machine only. It starts while the window opens; a start that failed is tried again when asked for.</summary>
-internal sealed class HomeServer : IAsyncDisposable
+internal sealed class HomeServer : IDisposable
 {
     private Task<GameServer>? running;
 
@@ -23,9 +23,10 @@ internal sealed class HomeServer : IAsyncDisposable
     /// <summary>Plays on a server elsewhere.</summary>
     public void UseOther(string inAddress) => PlatformController.ProductionServer = () => Task.FromResult(inAddress);
 
-    public async ValueTask DisposeAsync()
+    /// <summary>Lets the server finish what it has begun, away from the main thread, whose frames have ended.</summary>
+    public void Dispose()
     {
-        if (running is { IsCompletedSuccessfully: true }) await running.Result.DisposeAsync();
+        if (running is { IsCompletedSuccessfully: true }) Task.Run(running.Result.StopAsync).GetAwaiter().GetResult();
     }
 
     private static Task<GameServer> Start() => Task.Run(static () =>

@@ -5,7 +5,7 @@ using Fair.Game.Shell;
 // --server URL plays on another server, --folder PATH keeps everything elsewhere, --software leaves OpenGL alone
 if (OptionOf("--folder") is { } folder) UserFiles.Folder = Path.GetFullPath(folder);
 
-await using var home = new HomeServer();
+using var home = new HomeServer();
 if (OptionOf("--server") is { } address) home.UseOther(address);
 else home.Open();
 

@@ -46,7 +46,11 @@ public class TextField : Widget
     public override string? Caption => Text.Length > 0 ? Text : hint.Text;
 
     /// <summary>Begins to write here, as a press does.</summary>
-    public void Focus() => Stage?.Input.SetFocus(this);
+    public void Focus()
+    {
+        Stage?.LayOut(); // the system's input method wants to know where it is
+        Stage?.Input.SetFocus(this);
+    }
 
     protected override Vector2 MeasureContent(Vector2 inRoom) => new(float.IsFinite(inRoom.X) ? inRoom.X : 400, block.Size.Y + Padding.Sum.Y);
 

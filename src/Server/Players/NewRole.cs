@@ -11,13 +11,13 @@ internal static class NewRole
 {
     private const int FirstMyth = 105203;
 
-    public static GDRole Make(long inId, Game inGame, PlayerRows inRows)
+    public static GDRole Make(long inId, string inWishedName, Game inGame, PlayerRows inRows)
     {
         var (tables, clock) = (inGame.Tables, inGame.Clock);
         return new GDRole
         {
             id = inId, uId = inId, sId = 1,
-            account = { userNickname = MakeUpNickname(inId, inGame, inRows), createTime = clock.Milliseconds },
+            account = { userNickname = NameFor(inId, inWishedName, inGame, inRows), createTime = clock.Milliseconds },
             asset = { stamina = 30, gold = 500, cash = 50, pickupToken = 10, staminaChargeTimeTicks = clock.Seconds },
             battle = { normalData = { isContentsOpen = true } },
             unit = { userUnitList = Entries(tables.UnitInfo, IsFirst, row => new GDUnitData { unitId = row.Id, level = 1 }) },
@@ -49,6 +49,9 @@ internal static class NewRole
         return [.. normal.Concat(hard).SelectMany(lanes => lanes).SelectMany(ids => ids).Where(id => id != 0).Distinct().Order()
             .Select(id => new GDMonsterCollectionData { id = id, discoverList = [false, false] })];
     }
+
+    private static string NameFor(long inId, string inWishedName, Game inGame, PlayerRows inRows) =>
+        Nicknames.Judge(inWishedName) == GameServerError.SUCCESS && inRows.TakeNickname(inId, inWishedName) ? inWishedName : MakeUpNickname(inId, inGame, inRows);
 
     /// <summary>A short name of the fair's folk and a number behind it; it keeps to the length that players may choose.</summary>
     private static string MakeUpNickname(long inId, Game inGame, PlayerRows inRows)

@@ -13,12 +13,13 @@ internal sealed class Players(Game inGame, Database inDatabase)
     public IEnumerable<Player> Present => present.Values;
 
     /// <summary>Opens a user's role, and makes one for a user who comes for the first time.</summary>
-    public (long Role, string Token) Admit(string inUser)
+    /// <param name="inWishedName">What a new player would like to be called. Without one, or if it is taken, a name is made up.</param>
+    public (long Role, string Token) Admit(string inUser, string inWishedName)
     {
         if (Rows.Find(inUser) is not { } id)
         {
             id = Rows.Add(inUser);
-            Rows.SaveRole(id, QevUtils.O2D(NewRole.Make(id, inGame, Rows)));
+            Rows.SaveRole(id, QevUtils.O2D(NewRole.Make(id, inWishedName, inGame, Rows)));
         }
         return (id, tokens.Make(id));
     }

@@ -28,6 +28,7 @@ public sealed class LoginPopup : PopupBase
         foreach (var player in LocalPlayers.All.Take(MOST_SHOWN))
             known.Add(new FairButton(eButtonKind.Cream, NameOf(player)) { OnClick = () => Close(LocalPlayers.Choose(player)) }.Sized(520, 100));
         nameField.Text = "";
+        nameField.Focus();
         return Task.CompletedTask;
     }
 

@@ -37,11 +37,15 @@ public sealed class ContentsPartAds(ContentsPartSystem inHub) : ContentsPartBase
         var end = eVideoEnd.Failed;
         if (Video is { } video)
         {
-            await video.Preload(VIDEO);
-            scene?.SoundSystem.SetMuteBGM(true);
             try
             {
+                await video.Preload(VIDEO);
+                scene?.SoundSystem.SetMuteBGM(true);
                 end = await video.Show(VIDEO);
+            }
+            catch (Exception fault)
+            {
+                Log.Warning($"No video: {fault.Message}"); // the player is told below
             }
             finally
             {

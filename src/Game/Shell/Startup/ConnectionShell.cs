@@ -1,4 +1,3 @@
-using Fair.Game.Common;
 using Fair.Game.Online;
 
 namespace Fair.Game.Shell;

@@ -17,6 +17,8 @@ public sealed class TitleUICommon : UIBase
         ("105106-dragon-rider-mouse", 552, 1330, 2, false),
     ];
 
+    private static readonly SkiaSharp.SKColor ground = Colors.Of(0x2A1748);
+
     private readonly Node fair;
     private readonly Overlay sign = new();
     private readonly Label versionText = new(Lettering.Caption.In(Colors.White));
@@ -29,7 +31,7 @@ public sealed class TitleUICommon : UIBase
             Backdrop.Fair(),
             new Fireflies(),
             troupe.Select(Stand),
-            new Veil(1330, 400, (0, Colors.Of(0x2A1748).WithAlpha(0)), (0.5f, Colors.Of(0x2A1748).At(0.75f)), (1, Colors.Of(0x2A1748))),
+            new Veil(1290, 320, (0, ground.WithAlpha(0)), (0.3f, ground.At(0.5f)), (0.64f, ground.At(0.97f)), (1, ground)),
         });
         Add(new ScreenBox
         {

@@ -10,14 +10,12 @@ public sealed class LoginAuthUser : Rule<Login_AuthUser, Login_AuthUserR>
     protected override void Answer(Login_AuthUser inAsked, Login_AuthUserR outAnswer, Turn inTurn)
     {
         // What tells the user apart is a secret: only its print is kept
-        var user = Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes($"{inAsked.platform}/{UserOf(inAsked.info)}")));
-        (outAnswer.roleId, outAnswer.roleToken) = inTurn.Players.Admit(user);
+        var info = string.IsNullOrEmpty(inAsked.info) ? null : QevUtils.J2Q(inAsked.info).AsDocument;
+        var user = Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes($"{inAsked.platform}/{UserOf(info)}")));
+        (outAnswer.roleId, outAnswer.roleToken) = inTurn.Players.Admit(user, info?.GetString("name") ?? "");
     }
 
-    private static string UserOf(string? inInfo)
-    {
-        var info = string.IsNullOrEmpty(inInfo) ? null : QevUtils.J2Q(inInfo).AsDocument;
-        return new[] { info?.GetString("id"), info?.GetString("encryptCombUser") }.FirstOrDefault(id => !string.IsNullOrEmpty(id))
-            ?? throw new Refusal(GameServerError.UNDEFINED_ERROR);
-    }
+    private static string UserOf(QevDocument? inInfo) =>
+        new[] { inInfo?.GetString("id"), inInfo?.GetString("encryptCombUser") }.FirstOrDefault(id => !string.IsNullOrEmpty(id))
+        ?? throw new Refusal(GameServerError.UNDEFINED_ERROR);
 }

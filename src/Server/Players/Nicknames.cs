@@ -1,0 +1,15 @@
+using Fair.Protocol;
+
+namespace Fair.Server;
+
+internal static class Nicknames
+{
+    private const int Shortest = 2;
+    private const int Longest = 8;
+
+    /// <summary>Whether anyone may be called so; somebody may have the name already.</summary>
+    public static GameServerError Judge(string inName) =>
+        inName.Length is < Shortest or > Longest ? GameServerError.ACCOUNT_NICKNAME_LENGTH_ERROR
+        : !inName.All(letter => char.IsLetterOrDigit(letter) || letter == '_') ? GameServerError.ACCOUNT_NICKNAME_REGEX_ERROR
+        : GameServerError.SUCCESS;
+}
