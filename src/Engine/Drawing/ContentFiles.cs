@@ -3,7 +3,8 @@ namespace Fair.Engine;
 /// <summary>Finds the files the game ships: beside the program, or above it in a working copy.</summary>
 public static class ContentFiles
 {
-    public static string Folder { get; } = FindFolder();
+    /// <summary>Tests choose another one to see what the game does without some of them.</summary>
+    public static string Folder { get; set; } = FindFolder();
 
     public static string PathOf(string inName) => Path.Combine(Folder, inName);
 

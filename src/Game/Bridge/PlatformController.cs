@@ -61,7 +61,7 @@ public sealed class PlatformController : ILoginPlatform
         string url = await GetServerURL();
         if (url == "") return true;
         Log.Info("跳转服务器: " + url);
-        Ux3.Startup(new StartupOptions { url = url });
+        Ux3.Startup(Ux3.options with { debug = false, url = url });
         return true;
     }
 

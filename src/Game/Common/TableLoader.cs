@@ -28,6 +28,13 @@ public static class TableLoader
         return result;
     }
 
+    /// <summary>As at the very beginning.</summary>
+    public static void Unload()
+    {
+        DataService<NollvikTableData>.Unload();
+        table = null;
+    }
+
     private static LoadResult TryLoad()
     {
         try

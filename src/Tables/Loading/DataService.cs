@@ -9,6 +9,12 @@ public static class DataService<TDataCenter> where TDataCenter : class, IGameDat
 
     public static TDataCenter? GetDataCenter() => dataCenter;
 
+    /// <summary>Gives everything up; the next load reads it anew.</summary>
+    public static void Unload()
+    {
+        lock (lockObj) (dataCenter, loadResult) = (null, null);
+    }
+
     public static LoadResult LoadAll(InMemoryDataLoader loader)
     {
         lock (lockObj)

@@ -1,3 +1,4 @@
+using Fair.Game.Bridge;
 using Fair.Game.Shell;
 
 namespace Fair.Game.Tests.Shell;
@@ -125,6 +126,7 @@ public sealed class SceneTests
         var player = TestScene.Start();
         var told = new List<string>();
         Log.Sink = told.Add;
+        PlatformController.ProductionServer = static () => new TaskCompletionSource<string>().Task; // the title waits for its server
         ScenebaseSystem.Initialize();
         ScenebaseSystem.MoveScene(inScene);
         player.Watch(0.5);

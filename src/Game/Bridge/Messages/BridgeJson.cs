@@ -32,7 +32,7 @@ internal static class BridgeJson
         {
             case JsonObject record:
                 foreach (string name in record.Select(static member => member.Key).ToArray())
-                    if (secrets.Contains(name) && record[name] is JsonValue) record[name] = HIDDEN;
+                    if (secrets.Contains(name) && record[name] != null) record[name] = HIDDEN;
                     else Hide(record[name]);
                 break;
             case JsonArray list:

@@ -41,7 +41,7 @@ internal sealed class Request<TExtra, TAnswer>(string inAction, Func<TExtra, TAn
         }
         catch (Exception fault) when (fault is JsonException or PlatformException)
         {
-            promise.Reject(fault);
+            promise.Reject(fault as PlatformException ?? new PlatformException(fault.Message));
         }
     }
 

@@ -1,0 +1,94 @@
+using Fair.Game.Bridge;
+using Fair.Game.Common;
+using Fair.Game.Online;
+using Fair.Game.Player;
+using Fair.Game.Shell;
+using Fair.ServerKit;
+
+namespace Fair.Game.Tests.Startup;
+
+/// <summary>The game as it starts on a desktop, with the real server behind a door. Everything that can go wrong on the way can be made to.</summary>
+public sealed class GameStart : IDisposable
+{
+    /// <summary>Frames pass much faster than the server can answer.</summary>
+    private static readonly StartupRpcOptions patient =
+        new() { httpTimeout = 600_000, connectTimeoutTotal = 600_000, connectTimeoutOnce = 300_000, heartbeatTimeout = 600_000, answerTimeout = 600_000 };
+
+    private readonly string content = ContentFiles.Folder;
+    private readonly DirectoryInfo otherContent = Directory.CreateTempSubdirectory("moonlit-fair-content");
+    private readonly HttpClient client = VersionCheck.Client;
+    private readonly Func<bool> network = Device.IsNetworkReachable;
+
+    public GameStart()
+    {
+        SceneParts.Include(typeof(GameStart).Assembly);
+        Log.Sink = Told.Add;
+        SPlayerPrefs.DeleteAll();
+        LocalPlayers.Add("");
+        Server = Task.Run(() => TestServer.Start()).GetAwaiter().GetResult();
+        PlatformController.ProductionServer = () => Task.FromResult(Server.Url);
+        Device.IsNetworkReachable = static () => true;
+        Ux3.Startup(new StartupOptions { rpc = patient });
+        Player = new TestKit.Player(new Stage()) { IsWaitingOutside = static () => Sender.Default.IsWaiting };
+    }
+
+    public TestServer Server { get; }
+
+    public TestKit.Player Player { get; }
+
+    public List<string> Told { get; } = [];
+
+    public NoWindow Window => (NoWindow)Player.Stage.Window;
+
+    public static string Text(string inId) => LocalizationManager.GetLocalizationString(inId);
+
+    public void Begin() => Player.Stage.ShowScene(static () => SceneControl.Make(ScenebaseSystem.FirstSceneType));
+
+    public void BeginAndWait()
+    {
+        Begin();
+        WaitFor("title_ui_008");
+    }
+
+    public void WaitFor(string inTextId)
+    {
+        try
+        {
+            Player.WaitUntil(() => Player.Sees(Text(inTextId)), $"\"{inTextId}\" shows");
+        }
+        catch (TimeoutException fault)
+        {
+            throw new TimeoutException($"{fault.Message} The log ends with:\n{string.Join('\n', Told.TakeLast(12))}");
+        }
+    }
+
+    /// <summary>The same files, but for one, which now holds this. Nothing puts the right one back.</summary>
+    public void ChangeContent(string inFile, string inText)
+    {
+        string changed = Path.GetDirectoryName(inFile)!;
+        foreach (string folder in Directory.GetDirectories(content))
+            if (Path.GetFileName(folder) != changed) Directory.CreateSymbolicLink(Path.Combine(otherContent.FullName, Path.GetFileName(folder)), folder);
+        Directory.CreateDirectory(Path.Combine(otherContent.FullName, changed));
+        foreach (string file in Directory.GetFiles(Path.Combine(content, changed))) File.Copy(file, Path.Combine(otherContent.FullName, changed, Path.GetFileName(file)));
+        File.WriteAllText(Path.Combine(otherContent.FullName, inFile), inText);
+        ContentFiles.Folder = otherContent.FullName;
+    }
+
+    public void RepairContent() => ContentFiles.Folder = content;
+
+    public void Dispose()
+    {
+        RepairContent();
+        otherContent.Delete(recursive: true);
+        Sender.Default.conn.Close();
+        Task.Run(async () => await Server.DisposeAsync()).GetAwaiter().GetResult();
+        (LoginManager.Shell, LoginManager.Platform, ContentsPartAds.Video, SyncData.Default.root) = (null, null, null, null);
+        (VersionCheck.Client, VersionCheck.Store, Device.IsNetworkReachable) = (client, null, network);
+        AppLogManager.Backend = AppLogManager.Platform = static (_, _) => { };
+        PlatformController.ProductionServer = static () => Task.FromResult("");
+        LoginManager.ReloadPlayer = static () => Task.FromResult(true);
+        Ux3.Startup(new StartupOptions());
+        TimeStandard.Reset();
+        SPlayerPrefs.DeleteAll();
+    }
+}

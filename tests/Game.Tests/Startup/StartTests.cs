@@ -1,0 +1,186 @@
+using Fair.Game.Bridge;
+using Fair.Game.Common;
+using Fair.Game.Online;
+using Fair.Game.Player;
+using Fair.Game.Shell;
+using Fair.Protocol;
+
+namespace Fair.Game.Tests.Startup;
+
+public sealed class StartTests : IDisposable
+{
+    /// <summary>What goes wrong, what the player reads, what he presses once it is mended.</summary>
+    private static readonly Dictionary<string, (string Message, string Yes, Action<GameStart> Break, Action<GameStart> Mend)> troubles = new()
+    {
+        ["no network"] = ("title_ui_000", "common_38", static _ => Device.IsNetworkReachable = static () => false, static _ => Device.IsNetworkReachable = static () => true),
+        ["the server did not start"] = ("title_ui_000", "title_again",
+            static _ => PlatformController.ProductionServer = static () => throw new IOException("no room"),
+            static start => PlatformController.ProductionServer = () => Task.FromResult(start.Server.Url)),
+        ["no version file"] = ("title_version_failed", "title_again", static start => start.Server.Shut(), static start => start.Server.Open()),
+        ["a broken version file"] = ("title_version_failed", "title_again",
+            static _ => VersionCheck.Client = new HttpClient(new FixedAnswer("""{"taptap":{"latestVersion":"1.1.6"}}""")),
+            static _ => VersionCheck.Client = new HttpClient()),
+        ["no settings"] = ("title_settings_missing", "title_again",
+            static start => start.ChangeContent("settings/GameSettings.json", "{}"), static start => start.RepairContent()),
+        ["broken sheets"] = ("title_ui_003", "title_again",
+            static start =>
+            {
+                TableLoader.Unload();
+                start.ChangeContent("sheets/UnitInfo.csv", "nothing that anybody can read");
+            },
+            static start => start.RepairContent()),
+        ["the server is gone"] = ("title_ui_000", "common_38",
+            static start => VersionCheck.Client = new HttpClient(new FixedAnswer("""{"taptap":{"latestVersion":"1.0"},"ios":{"latestVersion":"1.0"}}""", start.Server.Shut)),
+            static start => start.Server.Open()),
+        ["a refused log-in"] = ("title_ui_000", "common_38",
+            static start => start.Server.Refuse<Login_AuthUser>(GameServerError.UNDEFINED_ERROR), static start => start.Server.RefuseNothing()),
+        ["a refused role"] = ("title_ui_000", "common_38",
+            static start => start.Server.Refuse<Role_Login>(GameServerError.UNDEFINED_ERROR), static start => start.Server.RefuseNothing()),
+        ["no state"] = ("title_state_failed", "title_again", static _ => Thief.IsAbout = true, static _ => Thief.IsAbout = false),
+    };
+
+    private readonly GameStart start = new();
+
+    public static TheoryData<string> Troubles => [.. troubles.Keys];
+
+    public void Dispose()
+    {
+        Thief.IsAbout = false;
+        start.Dispose();
+    }
+
+    [Fact]
+    public void ANewPlayerIsLedToTheFirstBattleAndLaterToTheLobby()
+    {
+        start.BeginAndWait();
+        Assert.Equal("ver.1.1.6", start.Player.Find("ver.1.1.6").Caption);
+        start.Player.Press("Start");
+        start.Player.Stage.Input.Post(new PointerPressed(new(500, 900)));
+        start.Player.WaitUntil(static () => ScenebaseSystem.CurrentScene?.SceneType == eSceneType.BATTLE, "the first battle opens");
+        Assert.Equal(1, ContentsPartSystem.Instance.Tutorial.CurrentTutorialId);
+
+        start.Player.Watch(1);
+        start.Player.Press(GameStart.Text("common_back"));
+        start.WaitFor("title_ui_008");
+        ContentsPartSystem.Instance.Tutorial.ConfirmTutorial(1);
+        start.Player.Press("Start");
+        start.Player.WaitUntil(static () => ScenebaseSystem.CurrentScene?.SceneType == eSceneType.LOBBY, "the lobby opens");
+        Assert.DoesNotContain(start.Told, static line => line.Contains("Exception"));
+    }
+
+    [Theory]
+    [MemberData(nameof(Troubles))]
+    public void EveryTroubleIsToldAndHasAWayOn(string inTrouble)
+    {
+        var (message, yes, spoil, mend) = troubles[inTrouble];
+        spoil(start);
+        start.Begin();
+        start.WaitFor(message);
+        start.Player.Watch(0.5);
+        start.Player.Press(GameStart.Text(yes)); // once in vain
+        start.Player.Watch(0.5);
+        start.WaitFor(message);
+        start.Player.Watch(0.5);
+        mend(start);
+        start.Player.Press(GameStart.Text(yes));
+        start.WaitFor("title_ui_008");
+        Assert.False(start.Window.IsClosed);
+    }
+
+    [Theory]
+    [MemberData(nameof(Troubles))]
+    public void WhoeverGivesUpEndsTheGame(string inTrouble)
+    {
+        var (message, _, spoil, mend) = troubles[inTrouble];
+        spoil(start);
+        start.Begin();
+        start.WaitFor(message);
+        start.Player.Watch(0.5);
+        start.Player.Press(eKey.Escape);
+        start.Player.WaitUntil(() => start.Window.IsClosed, "the game ends");
+        mend(start);
+        start.Player.Watch(3);
+        Assert.False(start.Player.Sees(GameStart.Text("title_ui_008")));
+        TableLoader.Load();
+    }
+
+    [Theory]
+    [InlineData("ui_102", "https://store.example/fair")]
+    [InlineData("ui_101", null)]
+    public void ANewerVersionIsOffered(string inAnswer, string? inOpened)
+    {
+        VersionCheck.Store = static config => config.taptap!;
+        VersionCheck.Client = new HttpClient(new FixedAnswer("""{"taptap":{"latestVersion":"1.1.7","url":"https://store.example/fair"},"ios":{"latestVersion":"1.0"}}"""));
+        start.Begin();
+        start.WaitFor("title_ui_010");
+        start.Player.Watch(0.5);
+        start.Player.Press(GameStart.Text(inAnswer));
+        start.Player.Watch(0.2);
+        Assert.Equal(inOpened, start.Window.OpenedAddress);
+        Assert.Equal(inOpened == null, start.Window.IsClosed);
+        if (inOpened == null) return;
+        Assert.Equal(eSceneType.SPLASH, ScenebaseSystem.CurrentScene?.SceneType);
+        start.WaitFor("title_ui_010");
+    }
+
+    [Theory]
+    [InlineData("1.1.7", true)]
+    [InlineData("1.1.6.0", true)]
+    [InlineData("2.0", true)]
+    [InlineData("1.1.6", false)]
+    [InlineData("1.0.9", false)]
+    [InlineData("1.1", false)]
+    public void VersionsAreComparedPartByPart(string inOther, bool isNewer) => Assert.Equal(isNewer, VersionCheck.CompareVersion(inOther, "1.1.6"));
+
+    [Fact]
+    public void TheSamePlayerComesBackAndAnotherOneMayPlay()
+    {
+        LocalPlayers.Forget();
+        Enter("Maru");
+        string first = Store.RoleId;
+        Assert.Equal("Maru", Store.RoleName);
+        ScenebaseSystem.BackToTitle();
+        start.Player.Watch(0.5);
+        start.WaitFor("title_ui_008");
+        Assert.Equal(first, Store.RoleId);
+
+        start.Player.Stage.Run(Platform.Logout);
+        Enter("!?"); // nobody may be called so
+        Assert.NotEqual(first, Store.RoleId);
+        Assert.Matches("^[A-Za-z]+[0-9]+$", Store.RoleName);
+
+        start.Player.Stage.Run(Platform.Logout);
+        ScenebaseSystem.BackToTitle();
+        start.Player.WaitFor("Maru");
+        start.Player.Watch(0.5);
+        start.Player.Press("Maru");
+        start.WaitFor("title_ui_008");
+        Assert.Equal(first, Store.RoleId);
+    }
+
+    [Fact]
+    public void NewMailIsHeardOnceHoweverOftenTheGameBeginsAnew()
+    {
+        start.BeginAndWait();
+        ScenebaseSystem.BackToTitle();
+        start.Player.Watch(0.5);
+        start.WaitFor("title_ui_008");
+        int heard = 0;
+        EventManager.On(eEventName.REFRESH_MAIL_REDDOT, () => heard++);
+        start.Server.Server.SendMail(new UMailUserMail { roleId = Store.Role!.id, category = 0, title = "A present" }).Forget();
+        start.Player.WaitUntil(() => heard > 0, "the mail is there");
+        start.Player.Watch(1);
+        Assert.Equal(1, heard);
+    }
+
+    private void Enter(string inName)
+    {
+        if (ScenebaseSystem.CurrentScene == null) start.Begin();
+        else ScenebaseSystem.BackToTitle();
+        start.WaitFor("desktop_login_title");
+        start.Player.Watch(0.5);
+        start.Player.Type(inName);
+        start.Player.Press(GameStart.Text("desktop_login_play"));
+        start.WaitFor("title_ui_008");
+    }
+}
