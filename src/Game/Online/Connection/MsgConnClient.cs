@@ -13,7 +13,7 @@ public sealed partial class MsgConnClient
     private static long lastConnId;
     private static long lastSessId;
 
-    private readonly Clock clock = Stage.Current.Clock;
+    private readonly FrameTimer frameTimer = new(Stage.Current.Clock);
     private readonly Updater updater = Updater.Instance;
     private readonly StartupRpcOptions rpc = Ux3.options.rpc;
     private readonly StateMachine<State> sm = new();
@@ -63,7 +63,7 @@ public sealed partial class MsgConnClient
     /// <summary>The second session's id, for the log.</summary>
     public string SidInfo => string.IsNullOrEmpty(connectOptions.sid2) ? "" : $"[ {connectOptions.sid2}]";
 
-    private long Now => (long)(clock.RealTime * 1000);
+    private long Now => frameTimer.Now;
 
     /// <summary>True once the session runs, false if it could not come about.</summary>
     public Task<bool> Connect(ConnectOptions options)
@@ -108,6 +108,7 @@ public sealed partial class MsgConnClient
     private void Update()
     {
         if (destroyed) return;
+        frameTimer.Update();
         try
         {
             sm.Update();
