@@ -47,13 +47,13 @@ public static class Fonts
     }
 
     /// <summary>The faces to look for a letter in, in order, at a size of 1.</summary>
-    internal static SKFont[] For(eTextFace inFace, bool isBold)
+    internal static SKFont[] For(eTextFace inFace, bool isBold, eTextLanguage? inLanguage = null)
     {
-        var key = (language, inFace, isBold);
+        var key = (inLanguage ?? language, inFace, isBold);
         lock (gate)
         {
             if (fallbacks.TryGetValue(key, out var fonts)) return fonts;
-            eTextLanguage[] languages = [language, eTextLanguage.Korean, eTextLanguage.Japanese, eTextLanguage.ChineseSimplified, eTextLanguage.ChineseTraditional];
+            eTextLanguage[] languages = [key.Item1, eTextLanguage.Korean, eTextLanguage.Japanese, eTextLanguage.ChineseSimplified, eTextLanguage.ChineseTraditional];
             var system = languages.Select(each => SystemFace(each, isBold)).OfType<SKTypeface>().Distinct();
             IEnumerable<SKTypeface> faces = inFace == eTextFace.Display ? [Own, .. system] : [.. system, Own];
             return fallbacks[key] = [.. faces.Select(face => AtSize(face, 1))];

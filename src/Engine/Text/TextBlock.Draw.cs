@@ -60,7 +60,7 @@ public sealed partial class TextBlock
     private void MakeBlobs(List<(int From, SKColor? Color)> inColors, (ushort Glyph, byte Face, float Width) inEllipsis)
     {
         blobs.Clear();
-        var fonts = Fonts.For(Style.Face, Style.IsBold);
+        var fonts = Fonts.For(Style.Face, Style.IsBold, Style.Language);
         var placed = new List<(SKColor? Color, byte Face, ushort Glyph, SKPoint At)>();
         for (int row = 0; row < lines.Count; row++)
         {

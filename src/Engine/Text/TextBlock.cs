@@ -92,7 +92,7 @@ public sealed partial class TextBlock(string inText, TextStyle inStyle)
         language = Fonts.Language;
         var (text, colors) = IsPlain ? (Text, [(0, null)]) : TextMarkup.Read(Text);
         glyphs = new TextGlyphs(text, Style);
-        var ellipsis = TextGlyphs.Find(Fonts.For(Style.Face, Style.IsBold), ELLIPSIS);
+        var ellipsis = TextGlyphs.Find(Fonts.For(Style.Face, Style.IsBold, Style.Language), ELLIPSIS);
         (lines, float shrink) = TextLayout.Fit(glyphs, Fit, Room.X / Style.Size, Room.Y / Style.Size, ellipsis.Width);
         size = Style.Size * shrink;
         float width = lines.Max(line => line.Width + (line.IsCut ? ellipsis.Width : 0));

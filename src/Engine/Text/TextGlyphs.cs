@@ -11,7 +11,7 @@ internal sealed class TextGlyphs
     public TextGlyphs(string inText, TextStyle inStyle)
     {
         Text = inText;
-        fonts = Fonts.For(inStyle.Face, inStyle.IsBold);
+        fonts = Fonts.For(inStyle.Face, inStyle.IsBold, inStyle.Language);
         Glyphs = new ushort[inText.Length];
         Faces = new byte[inText.Length];
         Widths = new float[inText.Length];

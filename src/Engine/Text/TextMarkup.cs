@@ -24,7 +24,7 @@ internal static class TextMarkup
                 colors.Add((text.Length, open.Count > 0 ? open.Peek() : null));
                 i += CLOSE.Length;
             }
-            else if (At(OPEN, i) && inText.IndexOf('>', i) is var end and > 0 && SKColor.TryParse(inText[(i + OPEN.Length)..end].Trim('"'), out var color))
+            else if (At(OPEN, i) && inText.IndexOf('>', i) is var end and > 0 && TryReadColor(inText[(i + OPEN.Length)..end].Trim('"'), out var color))
             {
                 open.Push(color);
                 colors.Add((text.Length, color));
@@ -36,4 +36,8 @@ internal static class TextMarkup
 
         bool At(string inTag, int inIndex) => string.CompareOrdinal(inText, inIndex, inTag, 0, inTag.Length) == 0;
     }
+
+    /// <summary>In texts how much is seen through comes last, #RRGGBBAA; the parser wants it first.</summary>
+    private static bool TryReadColor(string inText, out SKColor outColor) =>
+        SKColor.TryParse(inText is ['#', .. { Length: 8 } digits] ? $"#{digits[6..]}{digits[..6]}" : inText, out outColor);
 }

@@ -52,6 +52,19 @@ public sealed class TextTests
     }
 
     [Fact]
+    public void AColourInATextTellsLastHowMuchIsSeenThrough()
+    {
+        byte[] Draw(string inText)
+        {
+            using var view = new OffscreenView(108, 192);
+            view.Draw(painter => painter.DrawText(new TextBlock(inText, new TextStyle(100, SKColors.White)), Vector2.Zero));
+            return view.Pixels();
+        }
+        Assert.Equal(Draw("<color=#C08040>III</color>"), Draw("<color=#C08040FF>III</color>"));
+        Assert.NotEqual(Draw("<color=#C08040>III</color>"), Draw("<color=#C0804080>III</color>"));
+    }
+
+    [Fact]
     public void AnotherLanguageLaysTextsOutAnew()
     {
         var block = new TextBlock("直骨画", new TextStyle(100, SKColors.White, eTextFace.Text));
