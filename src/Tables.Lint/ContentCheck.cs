@@ -1,4 +1,5 @@
 using System.Collections;
+using Fair.Engine;
 
 namespace Fair.Tables.Lint;
 
@@ -7,6 +8,7 @@ public sealed class ContentCheck
 {
     public ContentCheck(string inContent)
     {
+        ContentFiles.Folder = Path.GetFullPath(inContent);
         string sheets = Path.Combine(inContent, "sheets");
         var tables = new NollvikTableData();
         var load = new TableSetLoad(tables);
@@ -23,11 +25,15 @@ public sealed class ContentCheck
         KeyRules.Check(lint);
         GoodsRules.Check(lint);
         UnitRules.Check(lint);
+        SkillShapes.Check(lint);
         WaveRules.Check(lint);
         RunRules.Check(lint);
         EconomyRules.Check(lint);
+        IncomeRules.Check(lint);
         TextRules.Check(lint);
+        LetterRules.Check(lint);
         PictureRules.Check(lint, inContent);
+        FighterRules.Check(lint);
         CodeRules.Check(lint, Path.Combine(inContent, "..", "src"));
         Errors = [.. Errors, .. lint.Errors];
         Warnings = [.. Warnings, .. lint.Warnings];

@@ -18,6 +18,10 @@ public sealed class ContentTests : IDisposable
     [InlineData("sheets/BattleUpgradeInfo.csv", "TRUE,ALL_ATK_BUFF_NORMAL", "TRUE,ALL_HP_BUFF_NORMAL", "share ALL_HP_BUFF_NORMAL")]
     [InlineData("sheets/PickupSet.csv", "pickup_gold", "pickup_gilt", "pickup_gold")]
     [InlineData("texts/abilities.json", "\"en\": \"Light Fingers\"", "\"en\": \"Light {0}\"", "other placeholders in en")]
+    [InlineData("texts/abilities.json", "\"en\": \"Light Fingers\"", "\"en\": \"Light \u0F40\"", "no typeface for en")]
+    [InlineData("sheets/UnitAbilitySet.csv", "5|12000|150", "5|12000", "expected 3 values")]
+    [InlineData("sheets/UnitAbilitySet.csv", "5|12000|150", "0|12000|150", "another value than 0")]
+    [InlineData("clips/figures.json", "\"101006\": {", "\"101999\": {", "clips of figure 101006")]
     public void SpoiledDataIsFound(string file, string from, string to, string finding)
     {
         foreach (string path in Directory.EnumerateFiles(content, "*", SearchOption.AllDirectories))

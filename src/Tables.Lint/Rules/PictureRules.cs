@@ -9,13 +9,15 @@ internal static class PictureRules
         [201011] = 202001, [201012] = 202002, [201013] = 202003, [201014] = 202004, [200005] = 202005,
     };
 
+    public static int FigureOf(int inMonster) => borrowed.GetValueOrDefault(inMonster, inMonster);
+
     public static void Check(Lint lint, string inContent)
     {
         var t = lint.Tables;
         var figures = Directory.GetFiles(Path.Combine(inContent, "figures"))
             .Select(file => Path.GetFileName(file).Split('-')[0]).ToHashSet();
         foreach (var row in t.UnitInfo.Values) NeedFigure(row, row.Id);
-        foreach (var row in t.MonsterInfo.Values) NeedFigure(row, borrowed.GetValueOrDefault(row.Id, row.Id));
+        foreach (var row in t.MonsterInfo.Values) NeedFigure(row, FigureOf(row.Id));
 
         foreach (var row in t.UnitAbilitySet.Values) NeedIcon(row, "skills", row.ResId);
         // A card that calls a unit shows the unit.

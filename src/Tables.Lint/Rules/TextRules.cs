@@ -26,6 +26,16 @@ internal static partial class TextRules
             foreach (int id in row.WaveMonsterInfo) Need(lint, row, 0, $"monster_ingame_desc_{id}");
 
         foreach (var (id, text) in lint.Texts.Texts) CheckText(lint, id, text);
+        CheckFirstWords(lint);
+    }
+
+    /// <summary>Players call fighters by the first word of their name. The lesser bosses share that of their boss.</summary>
+    private static void CheckFirstWords(Lint lint)
+    {
+        var names = lint.Texts.Texts.Where(text => NameOfFighter().IsMatch(text.Key)).Select(text => (text.Key, text.Value, Name: text.Value.GetData(Languages.English)));
+        foreach (var namesakes in names.DistinctBy(fighter => fighter.Name).GroupBy(fighter => fighter.Name.Split(' ')[0]).Where(group => group.Count() > 1))
+            foreach (var (id, text, name) in namesakes.Skip(1))
+                lint.Warnings.Add(new Finding(text.File, text.Line, $"{id}: {name} begins like {namesakes.First().Name}"));
     }
 
     private static void NeedNameAndValues(Lint lint, ITableData inRow, string inFamily, object inId, string[] inValues)

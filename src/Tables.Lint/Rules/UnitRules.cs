@@ -4,7 +4,7 @@ namespace Fair.Tables.Lint;
 internal static class UnitRules
 {
     private const int TopLevel = 15;
-    private const int FirstStatPassive = 100;
+    public const int FirstStatPassive = 100;
 
     /// <summary>What stands on the board when the first battle asks for the Magpie Baron.</summary>
     private static readonly int[] lessonBoard = [101005, 101005, 101005, 102001, 103005];
