@@ -21,7 +21,9 @@ public sealed class DataServiceLoader(string inPath)
             foreach (string file in Directory.GetFiles(inPath))
                 if (!wanted.Contains(System.IO.Path.GetFileName(file))) File.Delete(file);
         }
-        foreach (string file in builtIn) File.Copy(file, System.IO.Path.Combine(inPath, System.IO.Path.GetFileName(file)), true);
+        // Copying the file itself would take along that it may be read only, and the next start could not replace it.
+        foreach (string file in builtIn)
+            File.WriteAllBytes(System.IO.Path.Combine(inPath, System.IO.Path.GetFileName(file)), File.ReadAllBytes(file));
         return new DataServiceLoader(inPath);
     }
 

@@ -52,9 +52,13 @@ public static class NLocalization
 
     public static string GetLanguageString(string stringId, string isoCode)
     {
-        if (LocalizationData.IsValidLanguage(isoCode)) return data.GetText(stringId, LocalizationData.ValidLanguage(isoCode));
-        log($"[{isoCode}] 국가 코드는 Localization 칼럼에 존재하지 않습니다.");
-        return stringId;
+        if (!LocalizationData.IsValidLanguage(isoCode))
+        {
+            log($"[{isoCode}] 국가 코드는 Localization 칼럼에 존재하지 않습니다.");
+            return stringId;
+        }
+        if (string.IsNullOrEmpty(stringId)) log("stringId의 값이 null인 컴포넌트가 존재합니다. 빈 값을 반환합니다.");
+        return data.GetText(stringId, LocalizationData.ValidLanguage(isoCode));
     }
 
     /// <summary>The text with values put in; the id if the text is empty.</summary>

@@ -31,6 +31,7 @@ internal static class CellParsers
     /// <summary>Whole numbers within an array have no thousands separators: "1,2,3" there is a wrong separator, not 123.</summary>
     public static CellParser ForItem(Type inType)
         => inType == typeof(int) ? item => int.TryParse(item, NumberStyles.Integer, plain, out int value) ? value : null
+            : inType == typeof(long) ? item => long.TryParse(item, NumberStyles.Integer, plain, out long value) ? value : null
             : ForCell(inType) ?? (_ => null);
 
     private static object? ParseMember(Type inType, string inName) => Enum.TryParse(inType, inName, out object? value) ? value : null;
