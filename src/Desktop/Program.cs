@@ -1,5 +1,6 @@
 using Fair.Desktop;
 using Fair.Engine;
+using Fair.Game.Common;
 using Fair.Game.Shell;
 
 // --server URL plays on another server, --folder PATH keeps everything elsewhere, --software leaves OpenGL alone
@@ -9,7 +10,7 @@ using var home = new HomeServer();
 if (OptionOf("--server") is { } address) home.UseOther(address);
 else home.Open();
 
-return GameWindow.Run("Moonlit Fair", Begin, args.Contains("--software"));
+return GameWindow.Run(RuntimeEnv.APP_NAME, Begin, args.Contains("--software"));
 
 static void Begin(Stage inStage)
 {

@@ -1,3 +1,4 @@
+using Fair.Game.Common;
 using Fair.Game.Online;
 
 namespace Fair.Game.Bridge;
@@ -5,7 +6,7 @@ namespace Fair.Game.Bridge;
 /// <summary>The game's own dealings with the publisher's platform.</summary>
 public sealed class PlatformController : ILoginPlatform
 {
-    private const string GAME_ID = "mrvl_mix", GLOBAL_NOTICE = "global_notice", AUDIT = "IsAudit";
+    private const string GLOBAL_NOTICE = "global_notice", AUDIT = "IsAudit";
 
     private static Dictionary<string, SwitchStatus> switches = [];
 
@@ -21,11 +22,11 @@ public sealed class PlatformController : ILoginPlatform
 
     public static bool IsAudit => CheckSwitch(AUDIT);
 
-    public string ServerPlatform => "ostrel-mix";
+    public string ServerPlatform => RuntimeEnv.GAME_SERVER_PLATFORM;
 
     public static async Task<bool> InitOSDK()
     {
-        await Platform.Init(new InitOption(GAME_ID, Env.Production, Device.AppVersion)
+        await Platform.Init(new InitOption(RuntimeEnv.GAME_ID, Env.Production, Device.AppVersion)
         {
             createUserInfoButtonOption = new CreateUserInfoButtonOption { width = 2000, height = 3000 },
             defaultShareOptionDelegate = static () => new ShareOption("Moonlit Fair: the lamps are lit, come along!"),

@@ -34,9 +34,22 @@ public sealed class EventManagerTests
     }
 
     [Fact]
+    public void WhatIsToldReachesActionsAndFunctions()
+    {
+        var told = new List<object?>();
+        Func<object?[], object?> answer = args => { told.AddRange(args); return "dropped"; };
+        EventManager.On(eEventName.Refresh_Rotate, args => told.Add(args.Length));
+        EventManager.On(eEventName.Refresh_Rotate, answer);
+        EventManager.Emit(eEventName.Refresh_Rotate, "wheel", 2);
+        EventManager.Off(eEventName.Refresh_Rotate, answer);
+        EventManager.Emit(eEventName.Refresh_Rotate);
+        Assert.Equal([2, "wheel", 2, 0], told);
+    }
+
+    [Fact]
     public void AFaultyListenerDoesNotKeepTheNewsFromTheOthers()
     {
-        EventManager.On(eEventName.Refresh_Rotate, () => throw new InvalidOperationException());
+        EventManager.On(eEventName.Refresh_Rotate, (Action)(() => throw new InvalidOperationException()));
         EventManager.On(eEventName.Refresh_Rotate, () => EventManager.OffAll(eEventName.Refresh_Rotate));
         EventManager.On(eEventName.Refresh_Rotate, Hear);
         EventManager.Emit(eEventName.Refresh_Rotate);

@@ -26,6 +26,18 @@ public sealed class FormatTests
         Assert.Equal(inLabelled, StringUtil.ParsingLocalizedRemainTimeToMS(ticks, "m", "s"));
     }
 
+    [Fact]
+    public void RemainingTimesHaveManyForms()
+    {
+        long ticks = new TimeSpan(2, 5, 7, 9).Ticks;
+        Assert.Equal("53:07", StringUtil.ParsingLocalizedRemainTimeToHM(ticks));
+        Assert.Equal("02d 05h", StringUtil.ParsingLocalizedRemainTimeToDH(ticks, "d", "h"));
+        Assert.Equal("02 05:07", StringUtil.ParsingLocalizedRemainTimeToDHM(ticks));
+        Assert.Equal("02d 05h:07m", StringUtil.ParsingLocalizedRemainTimeToDHM(ticks, "d", "h", "m"));
+        Assert.Equal("53:07:09", StringUtil.ParsingRemainTimeToHMS(ticks / TimeSpan.TicksPerSecond));
+        Assert.Equal(["2D 5H", "3M 2S", "42S", ""], new[] { ticks, 182 * TimeSpan.TicksPerSecond, 42 * TimeSpan.TicksPerSecond, -1 }.Select(StringUtil.ParsingRemainTime));
+    }
+
     [Theory]
     [InlineData(12.3456f, 3, 12.35f)]
     [InlineData(0.125f, 3, 0.12f)]

@@ -26,6 +26,19 @@ public sealed class TimeStandardTests : IDisposable
         Assert.Equal(new DateTime(2030, 5, 2), TimeStandard.NextDay);
     }
 
+    [Fact]
+    public void ThePlayersOwnTimeGoesOnWhateverHappensToTheMachinesClock()
+    {
+        var device = new TimeLine();
+        TimeStandard.Device = device;
+        TimeStandard.Init();
+        Play(1);
+        var before = TimeStandard.CurrentLocal;
+        device.AdvanceTo(TimeSpan.FromDays(3), static () => { });
+        stage.Advance(5);
+        Assert.Equal(5, (TimeStandard.CurrentLocal - before).TotalSeconds, 3);
+    }
+
     [Theory]
     [InlineData("2024-01-01", DayOfWeek.Monday, 0, "2024-01-08 00:00")]
     [InlineData("2024-01-07", DayOfWeek.Monday, 0, "2024-01-08 00:00")]

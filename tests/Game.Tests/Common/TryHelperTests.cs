@@ -36,6 +36,16 @@ public sealed class TryHelperTests
         Assert.Equal(("连接失败", 3), (fault.Message, tries));
     }
 
+    [Fact]
+    public void TryDoBearsEveryFault()
+    {
+        var failed = new List<int>();
+        bool isDone = false;
+        stage.Run(async () => isDone = await TryHelper.TryDo(3, 1, () => failed.Count == 0 ? throw new IOException() : Task.FromResult(failed.Count == 2), failed.Add));
+        Assert.True(isDone);
+        Assert.Equal([0, 1], failed);
+    }
+
     private Task<int> Try(Func<Task<bool>> inTry) => TryHelper.TryCatchDo(["connect failed", "-1"], 3, 1, () =>
     {
         tries++;

@@ -19,7 +19,7 @@ public sealed class DesktopHost : IHostActivity
     public DesktopHost() => answers = new()
     {
         ["game-init"] = Now(static _ => new ExtraDataInitResponse(
-            "mrvl_mix", (int)Env.Production, Device.AppVersion, "desktop", "", "", "moonlit-fair", 0,
+            RuntimeEnv.GAME_ID, (int)Env.Production, RuntimeEnv.APP_VERSION, RuntimeEnv.APP_PLATFORM, "", "", "moonlit-fair", 0,
             new DeviceInfo(system: Environment.OSVersion.Platform.ToString(), platform: "desktop"))),
         ["user_login_show_dialog"] = static _ => LogIn(),
         ["user-logout"] = Done(static () => LocalPlayers.Leave(Store.RoleName)),

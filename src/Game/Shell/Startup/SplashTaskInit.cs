@@ -17,6 +17,8 @@ public sealed class SplashTaskInit : TaskBase
     private async Task Begin()
     {
         var shown = Stage!.Waits.Milliseconds(SPLASH_MS);
+        TimeStandard.Init();
+        Log.Guard(LocalDataManager.SetDefaultPath, "the folder for local data");
         LoginManager.Shell = new ConnectionShell();
         LoginManager.Platform = PlatformController.Instance;
         ContentsPartAds.Video = new PlatformVideo();

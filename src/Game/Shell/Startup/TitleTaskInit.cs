@@ -1,4 +1,5 @@
 using Fair.Game.Bridge;
+using Fair.Game.Common;
 
 namespace Fair.Game.Shell;
 
@@ -40,7 +41,7 @@ public sealed class TitleTaskInit : TitleTask
         if (!isKnown || newer == null) return isKnown;
         if (!await AskToGoOn("title_ui_010", "ui_102", "ui_101", isAtOnce: true)) return false;
         Log.Warning("스토어 링크 : " + newer.url);
-        Stage!.Window.OpenWeb(newer.url);
+        AppOpenURL.Show(newer.url);
         ScenebaseSystem.BackToTitle();
         return false;
     }

@@ -3,8 +3,13 @@ namespace Fair.Game.Common;
 /// <summary>Adds up the seconds during which it ran; a new one runs.</summary>
 public sealed class StopWatch
 {
-    private DateTime? start = TimeStandard.Utc;
+    private DateTime? start;
     private double total;
+
+    public StopWatch() => Init();
+
+    /// <summary>Begins anew.</summary>
+    public void Init() => (start, total) = (TimeStandard.Utc, 0);
 
     public void Resume()
     {

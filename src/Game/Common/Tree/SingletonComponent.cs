@@ -1,6 +1,6 @@
 namespace Fair.Game.Common;
 
-/// <summary>A part of a scene that exists once: whoever asks first brings it in, and it goes with its scene.</summary>
+/// <summary>A node that exists once: whoever asks first brings it in, and it goes with its scene.</summary>
 public abstract class SingletonComponent<T> : Node where T : SingletonComponent<T>, new()
 {
     private static T? instance;
@@ -10,12 +10,15 @@ public abstract class SingletonComponent<T> : Node where T : SingletonComponent<
         get
         {
             if (instance is { IsDestroyed: false } known && known.Stage == Stage.Current) return known;
-            var scene = Stage.Current.Scene ?? throw new InvalidOperationException($"No scene is there to hold the {typeof(T).Name}.");
-            instance = new T { Name = $"[{typeof(T).Name}]" };
-            scene.Add(instance);
-            return instance;
+            var made = new T { Name = $"[{typeof(T).Name}]" };
+            var home = made.OptionDontDestroy ? Stage.Current.Root : Stage.Current.Scene;
+            (home ?? throw new InvalidOperationException($"No scene is there to hold the {typeof(T).Name}.")).Add(made);
+            return instance = made;
         }
     }
+
+    /// <summary>It stays when its scene goes.</summary>
+    protected virtual bool OptionDontDestroy => false;
 
     /// <summary>The first one stays; a second leaves again.</summary>
     protected override void OnAwake()

@@ -1,3 +1,5 @@
+using Fair.Game.Bridge.Backend;
+
 namespace Fair.Game.Common;
 
 /// <summary>
@@ -10,8 +12,8 @@ public static class TimeStandard
     private static readonly TimeSpan zone = TimeSpan.FromHours(8);
     private static readonly long firstSecond = DateTimeOffset.MinValue.ToUnixTimeSeconds(), lastSecond = DateTimeOffset.MaxValue.ToUnixTimeSeconds();
 
-    private static DateTime serverTime;
-    private static double timeOffset;
+    private static DateTime serverTime, pivotTime;
+    private static double timeOffset, gameStartTime;
     private static bool isTasking;
     private static ITimer? dayCheck;
 
@@ -41,6 +43,16 @@ public static class TimeStandard
 
     /// <summary>Seconds from 1970 to <see cref="Now"/>: eight hours ahead of a true Unix time.</summary>
     public static long CurrentLocalTimeStamp => (Now - DateTime.UnixEpoch).Ticks / TimeSpan.TicksPerSecond;
+
+    /// <summary>The player's own time of day; it goes on steadily even if the machine's clock is set anew.</summary>
+    public static DateTime CurrentLocal => pivotTime.AddSeconds(Stage.Current.Clock.RealTime - gameStartTime);
+
+    /// <summary>Starts <see cref="CurrentLocal"/> by the machine, and sets it right once the backend has told its time.</summary>
+    public static void Init()
+    {
+        SetPivot(Device.GetUtcNow());
+        SetPivotByBackend().Forget("the backend's time");
+    }
 
     /// <summary>Sets the clock by the server, after every log-in.</summary>
     /// <param name="serverDateTime">What the server said, as standard time.</param>
@@ -78,10 +90,21 @@ public static class TimeStandard
     /// <summary>A moment in UTC as standard time.</summary>
     public static DateTime FromUtc(DateTime utc) => utc < DateTime.MaxValue - zone ? utc + zone : utc;
 
-    public static DateTime ConvertMSToDateTime(long unixTimeStamp) => DateTime.UnixEpoch.AddMilliseconds(unixTimeStamp) + zone;
+    /// <inheritdoc cref="ConvertTimestampToDateTime"/>
+    public static DateTime ConvertMSToDateTime(long unixTimeStamp) =>
+        FromUtc(DateTimeOffset.FromUnixTimeMilliseconds(Math.Clamp(unixTimeStamp, firstSecond * 1000, lastSecond * 1000)).UtcDateTime);
 
     public static long ConvertStampToTicks(long secondsTimestamp, bool isMilliseconds) =>
         ConvertTimestampToDateTime(secondsTimestamp, isMilliseconds).Ticks;
+
+    private static async Task SetPivotByBackend()
+    {
+        if (!NollvikTime.IsServerTime) await NollvikTime.UpdateServerTimeAsync();
+        SetPivot(new DateTimeOffset(NollvikTime.Utc, TimeSpan.Zero));
+    }
+
+    private static void SetPivot(DateTimeOffset inUtc) =>
+        (pivotTime, gameStartTime) = (TimeZoneInfo.ConvertTime(inUtc, Device.LocalTimeZone).DateTime, Stage.Current.Clock.RealTime);
 
     private static async Task CheckDay()
     {

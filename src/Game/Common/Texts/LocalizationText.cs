@@ -41,5 +41,6 @@ public class LocalizationText : Label
         if (text == "") text = StringId;
         text = text.Replace("\\n", "\n");
         Text = values.Length > 0 ? text.SafeFormat(values) : text;
+        Style = Style with { Language = ownLanguage == null ? null : LocalizationManager.LettersOf(ownLanguage) };
     }
 }

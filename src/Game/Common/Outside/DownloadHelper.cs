@@ -30,17 +30,24 @@ public static class DownloadHelper
         return image;
     }
 
+    public static void ClearCache() => cache.Clear();
+
     private static async Task<SKImage> Download(string url)
     {
+        if (string.IsNullOrEmpty(url)) throw new ArgumentException("[RemoteImgHelper] URL不能为空");
         if (!Uri.TryCreate(url, UriKind.Absolute, out var address) || address.Scheme != Uri.UriSchemeHttps)
         {
             Log.Warning($"[RemoteImgHelper]  图片地址不合法，请检查：{url}");
             throw new ArgumentException("Invalid HTTPS URL");
         }
+        Log.Info($"[RemoteImgHelper] 图片加入下载队列：{url}");
         await slots.WaitAsync();
         try
         {
-            return Decode(await Client.GetByteArrayAsync(address));
+            Log.Info($"[RemoteImgHelper] 开始下载图片：{url}");
+            var image = Decode(await Client.GetByteArrayAsync(address));
+            Log.Info($"[RemoteImgHelper] 下载完成: {url}, 大小: {image.Width}x{image.Height}");
+            return image;
         }
         catch (Exception fault)
         {

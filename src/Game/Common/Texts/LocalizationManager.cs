@@ -24,7 +24,28 @@ public static class LocalizationManager
         return values.Length > 0 ? text.SafeFormat(values) : text;
     }
 
-    private static void ChooseLetters() => Fonts.Language = NLocalization.CurrentLanguage switch
+    /// <summary>Writes a text on a label that does not follow the language by itself, as <see cref="LocalizationText"/> does.</summary>
+    public static void SetLocalizationText(Label? label, string stringId, params object?[] values)
+    {
+        if (!label.IsNull()) label.Text = GetLocalizationString(stringId, values);
+    }
+
+    public static void SetLocalizationText(LocalizationText? localText, string stringId, params object?[] values)
+    {
+        if (!localText.IsNull()) localText.SetText(stringId, values);
+    }
+
+    /// <summary>Writes a text in one certain language.</summary>
+    public static void SetSelectLanguageText(Label? label, string stringId, LanguageCode languageCode, params object?[] values)
+    {
+        if (label.IsNull()) return;
+        string isoCode = languageCode.ToSystemLanguage(), text = NLocalization.GetLanguageString(stringId, isoCode);
+        label.Text = values.Length > 0 ? text.SafeFormat(values) : text;
+        label.Style = label.Style with { Language = LettersOf(isoCode) };
+    }
+
+    /// <summary>Whose letters a language is written in.</summary>
+    public static eTextLanguage LettersOf(string isoCode) => isoCode switch
     {
         Languages.Korean => eTextLanguage.Korean,
         Languages.Japanese => eTextLanguage.Japanese,
@@ -32,6 +53,8 @@ public static class LocalizationManager
         Languages.ChineseTraditional => eTextLanguage.ChineseTraditional,
         _ => eTextLanguage.English,
     };
+
+    private static void ChooseLetters() => Fonts.Language = LettersOf(NLocalization.CurrentLanguage);
 
     private sealed class KeptLanguage : ITextPreferences
     {

@@ -1,0 +1,73 @@
+using System.Reflection;
+
+namespace Fair.Game.Common;
+
+/// <summary>What the game keeps on this machine beyond <see cref="SPlayerPrefs"/>: a file for each type of <see cref="ISaveData"/>.</summary>
+public static class LocalDataManager
+{
+    private const string EXTENSION = ".json";
+    private const string RemovableNameSpace = "Fair.Game.Player.";
+
+    private static readonly Dictionary<string, IDataStorage> storages = [];
+
+    /// <summary>Below the player's own folder.</summary>
+    public static string FileDefaultPath => UserFiles.PathOf("LocalData");
+
+    /// <summary>Makes the folder if it is missing.</summary>
+    public static void SetDefaultPath() => Directory.CreateDirectory(FileDefaultPath);
+
+    public static string GetFileName(Type fileType) => fileType.FullName!.Replace(RemovableNameSpace, "");
+
+    public static DataStorage<T> CreateOrGetStorage<T>() where T : class, ISaveData, new()
+    {
+        string fileName = GetFileName(typeof(T));
+        if (storages.TryGetValue(fileName, out var known)) return (DataStorage<T>)known;
+        var storage = new DataStorage<T>(PathOf(fileName));
+        storages.Add(fileName, storage);
+        return storage;
+    }
+
+    /// <summary>A storage for every type the game keeps, unless there are some already.</summary>
+    public static void CreateDefaultStorages()
+    {
+        if (storages.Count > 0) return;
+        var create = typeof(LocalDataManager).GetMethod(nameof(CreateOrGetStorage))!;
+        foreach (var type in Assembly.GetExecutingAssembly().GetTypes().Where(static type => type is { IsClass: true, IsAbstract: false }))
+            if (type.IsAssignableTo(typeof(ISaveData))) create.MakeGenericMethod(type).Invoke(null, null);
+    }
+
+    /// <summary>Keeps the value; nothing happens for a type without a storage.</summary>
+    public static async Task SaveLocalData(ISaveData? data)
+    {
+        if (data == null || !storages.TryGetValue(GetFileName(data.GetType()), out var storage)) return;
+        await Stage.Current.Waits.Frames(0);
+        storage.SetData(data);
+        storage.Save();
+    }
+
+    /// <summary>What was kept; the default, or a fresh value, if that is nothing or cannot be read.</summary>
+    public static T LoadLocalData<T>(DataStorage<T> storage, T? defaultData = null) where T : class, ISaveData, new()
+    {
+        storage.Load(suppressErrors: true);
+        return storage.Value ??= defaultData ?? new T();
+    }
+
+    /// <summary>Forgets everything about the player on this machine: every preference and every file.</summary>
+    public static void ClearAllData()
+    {
+        SPlayerPrefs.DeleteAll();
+        storages.Clear();
+        if (Directory.Exists(FileDefaultPath)) Directory.Delete(FileDefaultPath, recursive: true);
+        SetDefaultPath();
+    }
+
+    public static bool HasFileData(string fileName) => File.Exists(PathOf(fileName));
+
+    public static void DeleteData(string fileName)
+    {
+        if (storages.Remove(fileName, out var storage)) storage.Delete();
+    }
+
+    private static string PathOf(string fileName) =>
+        Path.Combine(FileDefaultPath, fileName.EndsWith(EXTENSION, StringComparison.Ordinal) ? fileName : fileName + EXTENSION);
+}

@@ -1,0 +1,17 @@
+namespace Fair.Game.Common;
+
+/// <summary>Settings changed from afar. No service stands behind it yet, so every setting has its default.</summary>
+public static class RemoteConfigManager
+{
+    public static bool IsInitialized { get; private set; }
+
+    public static Task InitializeAsync()
+    {
+        IsInitialized = true;
+        return Task.CompletedTask;
+    }
+
+    public static Task FetchAndActivateAsync() => Task.CompletedTask;
+
+    public static T GetRemoteConfigValue<T>(string key, Func<ConfigValue, T> converter, T defaultValue) => defaultValue;
+}
