@@ -56,8 +56,8 @@ public class RunTests
     public void A_tier_that_the_gauge_does_not_cover_takes_nothing(int last, int gauge, string covered, int claimed, int left)
     {
         SpinWheelReward[] tiers = [new() { Id = 1, RequireValue = 100 }, new() { Id = 2, RequireValue = 150 }, new() { Id = 3, RequireValue = 300 }];
-        Assert.Equal(covered, string.Join(',', SpinWheelTiers.Covered(tiers, last, gauge).Select(tier => tier.Id)));
-        Assert.Equal(left, SpinWheelTiers.GaugeAfter(tiers, last, claimed, gauge));
+        Assert.Equal(covered, string.Join(',', SpinWheel.Covered(tiers, last, gauge).Select(tier => tier.Id)));
+        Assert.Equal(left, SpinWheel.GaugeAfter(tiers, last, claimed, gauge));
     }
 
     [Theory]

@@ -29,6 +29,7 @@ public sealed partial class ContentsPartSystem
     private readonly ContentsPartRotateEvent rotateEvent;
     private readonly ContentsPartQuest quest;
     private readonly ContentsPartMonsterCollection monsterCollection;
+    private readonly ContentsPartMail mail;
 
     public ContentsPartSystem()
     {
@@ -49,6 +50,7 @@ public sealed partial class ContentsPartSystem
         rotateEvent = new(this);
         quest = new(this);
         monsterCollection = new(this);
+        mail = new(this);
     }
 
     public static ContentsPartSystem Instance { get; } = new();
@@ -70,28 +72,41 @@ public sealed partial class ContentsPartSystem
     public IContentsPartRotateEvent RotateEvent => rotateEvent;
     public IContentsPartQuest Quest => quest;
     public IContentsPartMonsterCollection MonsterCollection => monsterCollection;
+    public IContentsPartMail Mail => mail;
 
     /// <summary>The player's state has been read at least once.</summary>
     public bool IsLoaded { get; private set; }
+
+    public bool IsInitialized { get; private set; }
 
     /// <summary>Begins a start of the game: listeners of the last one are gone, and midnight and new log-ins come here.</summary>
     public void Init()
     {
         ContentsPartBase[] parts = [account, tutorial, assets, battle, unit, artifact, reward, ads, shop, purchase, trigger, battlePass, ranking,
-            subscribe, rotateEvent, quest, monsterCollection];
+            subscribe, rotateEvent, quest, monsterCollection, mail];
         foreach (var part in parts) part.Reset();
         TimeStandard.RefreshUser = RefreshUser;
         LoginManager.ReloadPlayer = Load;
+        IsInitialized = true;
     }
 
     /// <summary>Reads the whole state from the role of the log-in. False, with the reason in the log, counts as a failed log-in.</summary>
-    public Task<bool> Load() => Task.FromResult(Store.Role is { } role && Log.Guard(() => Load(role), "reading the player's state"));
+    public Task<bool> Load()
+    {
+        if (!IsInitialized) Init();
+        return Task.FromResult(TryLoad(Store.Role));
+    }
 
-    /// <summary>Has the server bring the role up to date, as at midnight, and reads it.</summary>
+    /// <summary>
+    /// Has the server bring the role up to date, as at midnight, and reads it: the role of this very answer, since the one of the log-in may
+    /// hold a later answer already, whose rewards would then come twice.
+    /// </summary>
     public async Task<bool> RefreshUser()
     {
         var reply = await RoleService.RefreshUser(new Role_RefreshUser());
-        return await Load() && reply.code == 0;
+        if (reply.code == 0) return TryLoad(reply.GetData()?.role);
+        await Load();
+        return false;
     }
 
     /// <summary>Reads a given role.</summary>
@@ -101,6 +116,7 @@ public sealed partial class ContentsPartSystem
         ads.ConvertFromServer(new DbAd { adCompletedCount = inRole.userAd?.adCompletedCount ?? 0 });
         artifact.ConvertFromServer(ConvertToDbArtifact(inRole.artifact));
         assets.ConvertFromServer(ConvertToDbAsset(inRole.asset));
+        mail.ConvertFromServer(new DbMail());
         battle.LocalLoad();
         battle.ConvertFromServer(ConvertToDbBattle(inRole.battle), ConvertToDbStaminaLevel(inRole.staminaLevel));
         battlePass.ConvertFromServer(ConvertToDbBattlePass(inRole.battlePass));
@@ -118,4 +134,6 @@ public sealed partial class ContentsPartSystem
         monsterCollection.ConvertFromServer(ConvertToDbMonsterCollection(inRole.monsterCollection));
         IsLoaded = true;
     }
+
+    private bool TryLoad(GDRole? inRole) => inRole != null && Log.Guard(() => Load(inRole), "reading the player's state");
 }

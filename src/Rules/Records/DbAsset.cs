@@ -1,6 +1,6 @@
 namespace Fair.Rules.Records;
 
-public sealed class DbAsset(DateTime inLocalNow)
+public sealed class DbAsset(DateTime inLocalNow) : IUserAssetData
 {
     public long staminaChargeTimeTicks { get; set; } = inLocalNow.Ticks;
     public int stamina { get; set; } = -1; // -1 until the server has told
@@ -9,4 +9,24 @@ public sealed class DbAsset(DateTime inLocalNow)
     public int mythUpItem { get; set; }
     public int pickupToken { get; set; }
     public int artifactToken { get; set; }
+
+    long IUserAssetData.StaminaChargeTimeTicks => staminaChargeTimeTicks;
+    int IUserAssetData.Stamina => stamina;
+    int IUserAssetData.Gold => gold;
+    int IUserAssetData.Cash => cash;
+    int IUserAssetData.MythUpItem => mythUpItem;
+    int IUserAssetData.PickupToken => pickupToken;
+    int IUserAssetData.ArtifactToken => artifactToken;
+}
+
+/// <summary>The purse, to read.</summary>
+public interface IUserAssetData
+{
+    long StaminaChargeTimeTicks { get; }
+    int Stamina { get; }
+    int Gold { get; }
+    int Cash { get; }
+    int MythUpItem { get; }
+    int PickupToken { get; }
+    int ArtifactToken { get; }
 }

@@ -1,6 +1,6 @@
 namespace Fair.Rules.Records;
 
-public sealed class DbBattlePass(DateTime inUtcNow)
+public sealed class DbBattlePass(DateTime inUtcNow) : IUserBattlePassData
 {
     public long updateTimeTicks { get; set; } = inUtcNow.Date.AddDays(14).Ticks;
     public bool isUpgrade { get; set; }
@@ -18,4 +18,22 @@ public sealed class DbBattlePass(DateTime inUtcNow)
         getCommonRewardIdList = [];
         getUpgradeRewardIdList = [];
     }
+
+    long IUserBattlePassData.UpdateTimeTicks => updateTimeTicks;
+    bool IUserBattlePassData.IsUpgrade => isUpgrade;
+    int IUserBattlePassData.PassExp => passExp;
+    bool IUserBattlePassData.IsUpdatedTable => isUpdatedTable;
+    IReadOnlyList<int> IUserBattlePassData.GetCommonRewardIdList => getCommonRewardIdList;
+    IReadOnlyList<int> IUserBattlePassData.GetUpgradeRewardIdList => getUpgradeRewardIdList;
+}
+
+/// <summary>The battle pass, to read.</summary>
+public interface IUserBattlePassData
+{
+    long UpdateTimeTicks { get; }
+    bool IsUpgrade { get; }
+    int PassExp { get; }
+    bool IsUpdatedTable { get; }
+    IReadOnlyList<int> GetCommonRewardIdList { get; }
+    IReadOnlyList<int> GetUpgradeRewardIdList { get; }
 }

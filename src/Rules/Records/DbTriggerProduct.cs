@@ -5,7 +5,7 @@ public sealed class DbTriggerProduct
     public List<UserTriggerData> triggerProducts { get; set; } = [];
 }
 
-public sealed class UserTriggerData
+public sealed class UserTriggerData : IUserTriggerData
 {
     public string tableStringId { get; set; } = "";
     public long targetTimeTick { get; set; }
@@ -30,4 +30,20 @@ public sealed class UserTriggerData
         isPurchased = false;
         ablePurchaseCount = 1;
     }
+
+    string IUserTriggerData.TableStringId => tableStringId;
+    long IUserTriggerData.TargetTimeTick => targetTimeTick;
+    bool IUserTriggerData.IsPurchased => isPurchased;
+    bool IUserTriggerData.IsShowing => isShowing;
+    int IUserTriggerData.AblePurchaseCount => ablePurchaseCount;
+}
+
+/// <summary>An offer, to read.</summary>
+public interface IUserTriggerData
+{
+    string TableStringId { get; }
+    long TargetTimeTick { get; }
+    bool IsPurchased { get; }
+    bool IsShowing { get; }
+    int AblePurchaseCount { get; }
 }

@@ -5,7 +5,7 @@ using Fair.Tables;
 namespace Fair.Rules.Records;
 
 /// <summary>The race of the player against runners that the game plays.</summary>
-public sealed class UserLuckyRunData : CommonRotateEventData
+public sealed class UserLuckyRunData : CommonRotateEventData, IUserLuckyRunData
 {
     public List<LuckyRunInfoData>? allUserData { get; set; }
     public DateTime lastUpdatedTime { get; set; } // UTC
@@ -15,6 +15,17 @@ public sealed class UserLuckyRunData : CommonRotateEventData
 
     [JsonIgnore, QevProp(ignore = true)]
     public LuckyRunInfoData? MyData => allUserData?.Find(runner => runner.AIType == eDummyAIType.PLAYER);
+
+    IReadOnlyList<LuckyRunInfoData> IUserLuckyRunData.AllUserData => allUserData ?? [];
+    DateTime IUserLuckyRunData.TargetTime => targetTime;
+}
+
+/// <summary>The race, to read.</summary>
+public interface IUserLuckyRunData
+{
+    IReadOnlyList<LuckyRunInfoData> AllUserData { get; }
+    LuckyRunInfoData? MyData { get; }
+    DateTime TargetTime { get; }
 }
 
 public sealed class LuckyRunInfoData

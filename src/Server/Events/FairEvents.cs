@@ -1,7 +1,6 @@
 using Fair.Protocol;
 using Fair.Rules;
 using Fair.Rules.Records;
-using Fair.Tables;
 
 namespace Fair.Server;
 
@@ -57,11 +56,10 @@ internal static class FairEvents
     private static UserLuckyRunData? NewRace(Turn inTurn) =>
         new LuckyRun(inTurn.Tables).Begin(inTurn.Clock.Utc, LevelOf(inTurn), inTurn.Luck);
 
-    private static SpinWheelData NewWheel(Turn inTurn)
+    private static SpinWheelData? NewWheel(Turn inTurn)
     {
         inTurn.Role.rotateEvent.tavoraCount++;
-        var hours = inTurn.Tables.RotateOutGameSystem.Values.First(row => row.SystemType == eRotateOutGameType.SPIN_WHEEL).CoolTime;
-        return new SpinWheelData { targetTime = inTurn.Clock.Utc.AddHours(hours), isNew = true };
+        return SpinWheel.Begin(inTurn.Tables, inTurn.Clock.Utc);
     }
 
     /// <summary>Whoever came in among the first and did not fetch the prize finds it in the mailbox.</summary>

@@ -20,7 +20,7 @@ public sealed class EventDays : IDisposable
         days.Play(12);
         Assert.Equal(1, SPlayerPrefs.GetInt(nameof(PlayerPrefDefines.LUCKY_RUN_INVITE)));
         var race = days.Do(Hub.RotateEvent.GetLuckyRunData)!;
-        Assert.Equal((5, 0), (race.allUserData!.Count, race.MyData!.Wave));
+        Assert.Equal((5, 0), (race.AllUserData.Count, race.MyData!.Wave));
         foreach (double hours in (double[])[0.3, 0.4, 5, 0.1, 2])
         {
             days.Pass(hours);
@@ -38,7 +38,7 @@ public sealed class EventDays : IDisposable
         for (int i = 0; i < 5; i++) days.Play(60);
         days.AssertInStep();
         for (int i = 0; i < 30; i++) Spin();
-        Assert.True(days.Do(Hub.RotateEvent.GetSpinWheelData)!.lastRewardedId > 0);
+        Assert.True(days.Do(Hub.RotateEvent.GetSpinWheelData)!.LastRewardedId > 0);
         days.AssertInStep();
     }
 
@@ -51,7 +51,7 @@ public sealed class EventDays : IDisposable
         days.Pass(0.2);
         Assert.Equal(0, days.Do(() => Hub.Battle.TryBattleResult(10, 600, false, new RunStatistics())).Code);
         Hub.Reward.ConfirmAssetReward(isUpdate: true);
-        Assert.Equal(200, days.Do(Hub.RotateEvent.GetSpinWheelData)!.spinPoint);
+        Assert.Equal(200, days.Do(Hub.RotateEvent.GetSpinWheelData)!.SpinPoint);
         days.AssertInStep();
     }
 
@@ -59,18 +59,17 @@ public sealed class EventDays : IDisposable
     public void TheLuckyTrackIsClaimedStepByStepAndBeginsAnewEachDay()
     {
         days.Play(12, inRun: new RunStatistics { LuckyRankingPoint = 100_000, TotalSpinCount = 2000 });
-        var (point, level) = Hub.Ranking.GetLuckyRanking();
-        Assert.True(point > 0);
+        Assert.True(Hub.Ranking.TryGetLuckyRanking(out int point, out int level) && point > 0);
         Assert.Equal(1, level);
         var reply = days.Do(() => RankService.GetLuckyRankReward(new Rank_GetLuckyRankReward { rankLevel = 1 }));
         Assert.Equal(0, reply.code);
         Hub.Ranking.SyncLuckyRanking(point, 2, TimeStandard.ConvertStampToTicks(reply.GetData()!.lastRankUpdatedTicks, false));
         var prize = TableLoader.Table.LuckyRankingReward.GetData(1)!;
         days.Do(() => Hub.Reward.ShowAssets([AssetRewardLocalData.Of(prize.Reward, prize.RewardValue)]));
-        Assert.Equal((point, 2), Hub.Ranking.GetLuckyRanking());
+        Assert.True(Hub.Ranking.TryGetLuckyRanking(out int left, out level) && (left, level) == (point, 2));
         days.AssertInStep();
         days.Pass(24);
-        Assert.Equal((0, 1), Hub.Ranking.GetLuckyRanking());
+        Assert.True(Hub.Ranking.TryGetLuckyRanking(out left, out level) && (left, level) == (0, 1));
         days.AssertInStep();
     }
 
@@ -81,9 +80,9 @@ public sealed class EventDays : IDisposable
         days.Play(30);
         days.Pass(7 * 24);
         Assert.True(days.Do(MailManager.LoadMail) && MailManager.HasAnyMailReward);
-        int gold = Hub.Assets.AssetData.gold, cash = Hub.Assets.AssetData.cash;
+        int gold = Hub.Assets.Data.AssetData.Gold, cash = Hub.Assets.Data.AssetData.Cash;
         Assert.True(days.Do(() => MailManager.ReceiveAll(eMailType.Mail, ShowAnimation: true)));
-        Assert.True(Hub.Assets.AssetData.gold + Hub.Assets.AssetData.cash > gold + cash);
+        Assert.True(Hub.Assets.Data.AssetData.Gold + Hub.Assets.Data.AssetData.Cash > gold + cash);
         days.AssertInStep();
         Assert.True(days.Do(() => MailManager.DeleteAll(eMailType.Mail)));
         Assert.Empty(MailManager.MailList);
@@ -99,7 +98,7 @@ public sealed class EventDays : IDisposable
         days.Do(() => Hub.RotateEvent.AddSpinWheelPoint(-cost.Cost));
         days.Do(() => Hub.RotateEvent.AddGaugePoint(won));
         var wheel = days.Do(Hub.RotateEvent.GetSpinWheelData)!;
-        var covered = Rules.SpinWheelTiers.Covered(TableLoader.Table.SpinWheelReward.Values, wheel.lastRewardedId, wheel.gaugePoint);
+        var covered = Rules.SpinWheel.Covered(TableLoader.Table.SpinWheelReward.Values, wheel.LastRewardedId, wheel.GaugePoint);
         if (covered.Count == 0) return;
         Assert.True(days.Do(() => Hub.RotateEvent.SetSpinWheelRewarded(covered[^1].Id)));
         var prizes = covered.SelectMany(static tier => tier.RewardTypes.Zip(tier.RewardValues, static (type, value) => AssetRewardLocalData.Of(type, value)));

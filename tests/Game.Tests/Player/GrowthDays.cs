@@ -23,10 +23,10 @@ public sealed class GrowthDays : IDisposable
         days.Give(eAssetType.CASH, 10_000);
         days.Give(eAssetType.MYTH_STONE, 5_000);
         days.Give(2, RACCOON, 60);
-        int level = Hub.Unit.GetUserUnit(RACCOON)!.level;
+        int level = Hub.Unit.GetUserUnit(RACCOON)!.Level;
         LevelUp(RACCOON);
         LevelUp(RACCOON);
-        Assert.Equal(level + 2, Hub.Unit.GetUserUnit(RACCOON)!.level);
+        Assert.Equal(level + 2, Hub.Unit.GetUserUnit(RACCOON)!.Level);
         days.AssertInStep();
 
         Buy(HAMSTER);
@@ -37,17 +37,17 @@ public sealed class GrowthDays : IDisposable
         days.Do(() => Hub.Unit.CheckUpdatedUnit(HAMSTER));
         Assert.Equal(2, dot.Value);
         LevelUp(HAMSTER);
-        Assert.Equal([2, 2, 2], ((int[])[HAMSTER, 101101, 102101]).Select(static id => Hub.Unit.GetUserUnit(id)!.level));
+        Assert.Equal([2, 2, 2], ((int[])[HAMSTER, 101101, 102101]).Select(static id => Hub.Unit.GetUserUnit(id)!.Level));
         days.AssertInStep();
 
         days.Do(() => Hub.Trigger.ActivateTriggerProduct(eTriggerType.LEVEL_3_ARRIVAL, inNeedRefresh: true));
         Assert.True(Hub.Trigger.IsBuyAbleTrigger(eTriggerType.LEVEL_3_ARRIVAL) && Hub.Trigger.HasTriggerProperty.Value && Hub.Trigger.TriggerRedDot);
         days.AssertInStep();
 
-        int stones = Hub.Assets.AssetData.mythUpItem;
+        int stones = Hub.Assets.Data.AssetData.MythUpItem;
         days.Give(2, HAMSTER, 2);
         Hub.Reward.ConfirmAssetReward(isUpdate: true);
-        Assert.Equal(stones + 2 * GameControl.LocalSheet.Pickup.ExchangeMyth, Hub.Assets.AssetData.mythUpItem);
+        Assert.Equal(stones + 2 * GameControl.LocalSheet.Pickup.ExchangeMyth, Hub.Assets.Data.AssetData.MythUpItem);
         days.AssertInStep();
     }
 
@@ -65,9 +65,8 @@ public sealed class GrowthDays : IDisposable
         Hub.Artifact.UpdateRedDotToServer();
         days.AssertInStep();
 
-        int gold = Hub.Assets.AssetData.gold;
-        Hub.Artifact.GetUserArtifact(artifact)!.Level = 1; // the game is behind and asks for what it cannot have
-        var role = days.FetchRole();
+        int gold = Hub.Assets.Data.AssetData.Gold;
+        var role = days.FetchRole(); // the game is behind and asks for what it cannot have
         while (role.artifact.userArtifactList.Find(one => one.id == artifact)!.level < TableLoader.Table.ArtifactInfo.GetData(artifact)!.MaxLevel)
         {
             var reply = days.Do(() => ArtifactService.LevelUpArtifactReq(new Artifact_LevelUpArtifactReq { targetArtifactId = artifact }));
@@ -75,7 +74,7 @@ public sealed class GrowthDays : IDisposable
             role = reply.GetData()!.role!;
         }
         Assert.False(days.Do(() => Hub.Artifact.LevelUpArtifact(artifact)));
-        Assert.Equal(gold, Hub.Assets.AssetData.gold);
+        Assert.Equal(gold, Hub.Assets.Data.AssetData.Gold);
     }
 
     [Fact]
@@ -138,7 +137,7 @@ public sealed class GrowthDays : IDisposable
     private void LevelUp(int inUnit)
     {
         var unit = Hub.Unit.GetUserUnit(inUnit)!;
-        int cost = GameControl.LocalSheet.UnitUpgrade.UpgradeCostDic[TableLoader.Table.UnitInfo.GetData(inUnit)!.Grade][unit.level];
+        int cost = GameControl.LocalSheet.UnitUpgrade.UpgradeCostDic[TableLoader.Table.UnitInfo.GetData(inUnit)!.Grade][unit.Level];
         var reply = days.Do(() => UnitService.LevelUpUnit(new Unit_LevelUpUnit { targetUnitId = inUnit }));
         Assert.Equal((0, ""), (reply.code, reply.error));
         Assert.True(Hub.Assets.UseGold(cost, isUpdate: true) && Hub.Unit.LevelUpUserUnit(inUnit));

@@ -14,15 +14,15 @@ public sealed class MailDays : IDisposable
     public void PresentsBelongToThePlayerOnceTheyWereShown()
     {
         days.AssertInStep();
-        int gold = PlayerDays.Hub.Assets.AssetData.gold;
+        int gold = PlayerDays.Hub.Assets.Data.AssetData.Gold;
         days.Give(eAssetType.GOLD, 700);
         days.Give(2, 102001, 3);
         days.Give(4, 101, 2);
-        Assert.Equal(gold + 700, PlayerDays.Hub.Assets.AssetData.gold);
+        Assert.Equal(gold + 700, PlayerDays.Hub.Assets.Data.AssetData.Gold);
         days.AssertInStep();
         Assert.False(MailManager.HasAnyMailReward);
         days.Do(() => MailManager.Receive(MailManager.MailList[0].id, ShowAnimation: true));
-        Assert.Equal(gold + 700, PlayerDays.Hub.Assets.AssetData.gold);
+        Assert.Equal(gold + 700, PlayerDays.Hub.Assets.Data.AssetData.Gold);
         days.AssertInStep();
     }
 

@@ -24,7 +24,7 @@ public sealed class PartTests
     [InlineData(10, 5, 15)]
     public void APurseNeverOverflows(int inHave, int inMore, int inAfter)
     {
-        hub.Assets.AssetData.gold = inHave;
+        hub.Load(new GDRole { asset = { gold = inHave } });
         var shown = new List<int>();
         hub.Assets.UpdateUserGoldCallback = shown.Add;
         hub.Assets.AddGold(inMore, isUpdate: false);
@@ -39,9 +39,29 @@ public sealed class PartTests
     [InlineData(-1, false, 10)]
     public void APurseGivesOnlyWhatIsInIt(int inUse, bool isPaid, int inLeft)
     {
-        hub.Assets.AssetData.cash = 10;
+        hub.Load(new GDRole { asset = { cash = 10 } });
         Assert.Equal(isPaid, hub.Assets.UseCash(inUse, isUpdate: true));
-        Assert.Equal(inLeft, hub.Assets.AssetData.cash);
+        Assert.Equal(inLeft, hub.Assets.Data.AssetData.Cash);
+    }
+
+    /// <summary>A purse that is read anew before the answer comes never missed the price.</summary>
+    [Theory]
+    [InlineData(false, false, 100)]
+    [InlineData(false, true, 70)]
+    [InlineData(true, false, 100)]
+    [InlineData(true, true, 70)]
+    public void APriceIsPaidOnceAndOnlyIfTheServerAgrees(bool isReadAnew, bool isAgreed, int inLeft)
+    {
+        var role = new GDRole { asset = { gold = 100 } };
+        hub.Load(role);
+        Assert.Null(hub.Assets.Pay(eAssetType.GOLD, 101));
+        using (var payment = hub.Assets.Pay(eAssetType.GOLD, 30))
+        {
+            Assert.Equal(70, hub.Assets.Data.AssetData.Gold);
+            if (isReadAnew) hub.Load(role);
+            if (isAgreed) payment!.Settle();
+        }
+        Assert.Equal(inLeft, hub.Assets.Data.AssetData.Gold);
     }
 
     [Fact]
@@ -50,9 +70,9 @@ public sealed class PartTests
         var role = new GDRole { account = { createTime = 1_700_000_000_999, lastLoginTime = long.MaxValue }, asset = { staminaChargeTimeTicks = long.MinValue } };
         role.subscribe.userSubscribeRecords.AddRange([new() { tableId = 101, subscriptionExpireTick = -1 }, new() { tableId = 201, subscriptionExpireTick = 1_700_000_000 }]);
         hub.Load(role);
-        Assert.Equal(638_356_256_000_000_000, hub.Account.AccountData.createTime.Ticks);
-        Assert.Equal(9999, hub.Account.AccountData.lastLoginTime.Year);
-        Assert.Equal([-1, 638_356_256_000_000_000], hub.Subscribe.UserSubscribeRecords.Select(static record => record.subscriptionExpireTick));
+        Assert.Equal(638_356_256_000_000_000, hub.Account.Data.AccountData.CreateTime.Ticks);
+        Assert.Equal(9999, hub.Account.Data.AccountData.LastLoginTime.Year);
+        Assert.Equal([-1, 638_356_256_000_000_000], hub.Subscribe.Data.UserSubscribeData.UserSubscribeRecords.Select(static record => record.SubscriptionExpireTick));
     }
 
     /// <summary>A Null from the server empties what it is about.</summary>
@@ -63,9 +83,9 @@ public sealed class PartTests
         foreach (var field in typeof(GDRole).GetFields())
             if (!field.FieldType.IsValueType) field.SetValue(role, null);
         hub.Load(role);
-        Assert.Equal([0, 0], hub.Shop.UserShopData.dailyRefreshCount);
+        Assert.Equal([0, 0], hub.Shop.Data.UserShopData.DailyRefreshCount);
         hub.Load(new GDRole { monsterCollection = { monsterCollectionList = [new GDMonsterCollectionData { id = 1, discoverList = null! }] } });
-        Assert.Equal([false, false], hub.MonsterCollection.MonsterCollectionList[0].discoverList);
+        Assert.Equal([false, false], hub.MonsterCollection.Data.UserMonsterCollectionData.MonsterCollectionList[0].DiscoverList);
     }
 
     [Fact]
@@ -76,14 +96,14 @@ public sealed class PartTests
         long tomorrow = TimeStandard.CurrentLocalTimeStamp + 24 * 60 * 60;
         for (int i = 0; i < 2; i++)
             hub.Trigger.ActivateTriggerProductsWithResponse(new Dictionary<eTriggerType, long> { [(eTriggerType)77] = tomorrow, [eTriggerType.LEVEL_6_ARRIVAL] = tomorrow });
-        var offer = hub.Trigger.GetTriggerProductData(package.StringId)!;
-        Assert.Equal((true, 2), (offer.isShowing, offer.ablePurchaseCount));
+        Assert.True(hub.Trigger.TryGetTriggerProductData(package.StringId, out var offer));
+        Assert.Equal((true, 2), (offer.IsShowing, offer.AblePurchaseCount));
         Assert.Equal([package.Id], hub.Trigger.LobbyTriggerIdList);
-        Assert.True(hub.Trigger.ConfirmTriggerProduct(package.StringId) && offer.isShowing);
-        Assert.True(hub.Trigger.ConfirmTriggerProduct(package.StringId) && !offer.isShowing);
+        Assert.True(hub.Trigger.ConfirmTriggerProduct(package.StringId) && offer.IsShowing);
+        Assert.True(hub.Trigger.ConfirmTriggerProduct(package.StringId) && !offer.IsShowing);
         Assert.False(hub.Trigger.ConfirmTriggerProduct(package.StringId) || hub.Trigger.HasTriggerProperty.Value);
         hub.Trigger.Refresh();
-        Assert.Equal((0, false, 1), (offer.targetTimeTick, offer.isPurchased, offer.ablePurchaseCount));
+        Assert.Equal((0, false, 1), (offer.TargetTimeTick, offer.IsPurchased, offer.AblePurchaseCount));
     }
 
     [Fact]
@@ -96,7 +116,7 @@ public sealed class PartTests
         hub.Tutorial.ConfirmTutorial(3);
         hub.Tutorial.ConfirmTutorial(3);
         Assert.False(hub.Tutorial.CheckActiveTutorial(3));
-        Assert.Equal([3], hub.Tutorial.ClearTutorialId);
+        Assert.Equal([3], hub.Tutorial.Data.ClearTutorialId);
     }
 
     [Fact]
@@ -105,17 +125,17 @@ public sealed class PartTests
         hub.Load(new GDRole { id = 1 });
         hub.Reward.AddAssetReward([AssetRewardLocalData.Of(eAssetType.GOLD, 5)]);
         hub.Load(new GDRole { id = 1 });
-        Assert.Single(hub.Reward.UnprocessedAssetReward);
+        Assert.Single(hub.Reward.Data.UserRewardData.UnprocessedAssetReward);
         hub.Load(new GDRole { id = 2 });
-        Assert.Empty(hub.Reward.UnprocessedAssetReward);
+        Assert.Empty(hub.Reward.Data.UserRewardData.UnprocessedAssetReward);
     }
 
     [Fact]
     public void AChangeOfNothingChangesNothing()
     {
         hub.Shop.ConfirmPurchase(10101, new ChangeContainer());
-        Assert.Equal(1, hub.Shop.GetPurchaseCount(10101));
-        Assert.Empty(hub.Reward.UnprocessedAssetReward);
-        Assert.Empty(hub.Unit.UserUnitList);
+        Assert.Equal(1, hub.Shop.GetUserPurchaseData(10101).PurchaseCount);
+        Assert.Empty(hub.Reward.Data.UserRewardData.UnprocessedAssetReward);
+        Assert.Empty(hub.Unit.Data.UserUnitList);
     }
 }

@@ -108,8 +108,8 @@ public sealed class PlayerDays : IDisposable, ILoginPlatform
     {
         foreach (var row in TableLoader.Table.OutGameOpenWave.Values)
         {
-            var battle = Hub.Battle.UserBattleData;
-            if (battle.normalData.playCount + battle.hardData.playCount < row.OpenPlayCount || battle.normalData.bestWave < row.OpenNormalWave) continue;
+            var battle = Hub.Battle.Data.UserBattleData;
+            if (battle.TotalPlayCount < row.OpenPlayCount || battle.NormalData.BestWave < row.OpenNormalWave) continue;
             if (row.OutGameType == eOutGameOpenWaveType.ROTATE_EVENT) Hub.RotateEvent.UpdateContentsOpen();
             else if (row.OutGameType == eOutGameOpenWaveType.ARTIFACT_TAB) Hub.Artifact.UpdateContentsOpen();
             else if (row.OutGameType == eOutGameOpenWaveType.STAMINA_LEVEL) Hub.Battle.OpenStaminaBoostContents();

@@ -24,7 +24,7 @@ public sealed class ProgressDays : IDisposable
         days.AssertInStep();
 
         Assert.True(days.Do(() => Hub.Purchase.TryPurchase("shop_battle_pass")));
-        Assert.True(Hub.BattlePass.UserBattlePassData.isUpgrade);
+        Assert.True(Hub.BattlePass.Data.UserBattlePassData.IsUpgrade);
         Assert.True(days.Do(Hub.BattlePass.TryConfirmAllReward));
         Assert.False(Hub.BattlePass.HasRewardAbleToBuy());
         Assert.False(days.Do(Hub.BattlePass.TryConfirmAllReward));
@@ -32,8 +32,8 @@ public sealed class ProgressDays : IDisposable
 
         days.Pass(14 * 24);
         days.Do(Hub.BattlePass.CheckDailyUpdate);
-        var pass = Hub.BattlePass.UserBattlePassData;
-        Assert.Equal((0, false, 0), (pass.passExp, pass.isUpgrade, Hub.BattlePass.GetBiggestCommonRewardWaveIndex()));
+        var pass = Hub.BattlePass.Data.UserBattlePassData;
+        Assert.Equal((0, false, 0), (pass.PassExp, pass.IsUpgrade, Hub.BattlePass.GetBiggestCommonRewardWaveIndex()));
         days.AssertInStep();
     }
 
@@ -84,14 +84,14 @@ public sealed class ProgressDays : IDisposable
         days.Play(12);
         const int tenWaves = 101;
         var row = TableLoader.Table.AchievementInfo.GetData(tenWaves)!;
-        int cash = Hub.Assets.AssetData.cash;
+        int cash = Hub.Assets.Data.AssetData.Cash;
         Assert.True(Hub.Quest.TryGetAchievementReactiveRedDot(tenWaves, out var progress));
         Assert.Equal(row.RequiredPoint, progress.Value);
         Assert.Equal(GameServerError.SUCCESS, days.Do(() => Hub.Quest.TryGetRewardAchievement(tenWaves)));
         Hub.Assets.AddCash(row.RewardValue, isUpdate: true);
         Assert.Equal(GameServerError.ACHIEVEMENT_REWARD_ALREADY_REWARDED, days.Do(() => Hub.Quest.TryGetRewardAchievement(tenWaves)));
         Assert.Equal(GameServerError.ACHIEVEMENT_POINT_NOT_ENOUGH, days.Do(() => Hub.Quest.TryGetRewardAchievement(104)));
-        Assert.Equal(cash + row.RewardValue, Hub.Assets.AssetData.cash);
+        Assert.Equal(cash + row.RewardValue, Hub.Assets.Data.AssetData.Cash);
         days.AssertInStep();
     }
 

@@ -17,22 +17,22 @@ public sealed class RunDays : IDisposable
     [Fact]
     public void RunsPayAndOpenTheFairWaveByWave()
     {
-        int stamina = Hub.Assets.AssetData.stamina, gold = Hub.Assets.AssetData.gold;
+        int stamina = Hub.Assets.Data.AssetData.Stamina, gold = Hub.Assets.Data.AssetData.Gold;
         days.Play(4);
-        Assert.Equal(stamina - 5, Hub.Assets.AssetData.stamina);
-        Assert.Equal(gold + Hub.Battle.WaveLocalData.NormalWaveData[4].ClearReward[1], Hub.Assets.AssetData.gold);
+        Assert.Equal(stamina - 5, Hub.Assets.Data.AssetData.Stamina);
+        Assert.Equal(gold + Hub.Battle.WaveLocalData.NormalWaveData[4].ClearReward[1], Hub.Assets.Data.AssetData.Gold);
         days.AssertInStep();
 
         days.Play(30, isWatchedRewardAd: true, new RunStatistics { LuckyRankingPoint = 40, TotalSpinCount = 90, NormalUnitCount = 60, ClearChallengeIds = [1, 2] });
-        Assert.Equal((30, 1), (Hub.Battle.UserBattleData.normalData.bestWave, Hub.Battle.UserBattleData.todayWatchAdCount));
-        Assert.True(Hub.Battle.UserBattleData.hardData.isContentsOpen);
+        Assert.Equal((30, 1), (Hub.Battle.Data.UserBattleData.NormalData.BestWave, Hub.Battle.Data.UserBattleData.TodayWatchAdCount));
+        Assert.True(Hub.Battle.Data.UserBattleData.HardData.IsContentsOpen);
         days.AssertInStep();
 
         Hub.Battle.SetBattleMode(eBattleMode.HARD);
         Assert.True(Hub.Battle.SetUpStaminaLevel(true) && Hub.Battle.SetUpStaminaLevel(true) && !Hub.Battle.SetUpStaminaLevel(true));
         days.Play(3);
-        Assert.True(Hub.Account.UserLevel > 1);
-        Assert.Equal((3, 1), (Hub.Battle.UserBattleData.hardData.bestWave, Hub.Battle.UserStaminaBoostData.todayBoostCount));
+        Assert.True(Hub.Account.Data.AccountData.UserLevel > 1);
+        Assert.Equal((3, 1), (Hub.Battle.Data.UserBattleData.HardData.BestWave, Hub.Battle.Data.UserStaminaBoostData.TodayBoostCount));
         days.AssertInStep();
 
         Assert.Null(days.Do(Hub.Battle.TryBattleStart)); // 5 + 5 + 15 of 30 are gone
@@ -40,7 +40,7 @@ public sealed class RunDays : IDisposable
         Hub.Battle.SetBattleMode(eBattleMode.NORMAL);
         days.Pass(24);
         days.AssertInStep();
-        Assert.Equal((0, Hub.Assets.MaxStamina), (Hub.Battle.UserBattleData.todayWatchAdCount, Hub.Assets.AssetData.stamina));
+        Assert.Equal((0, Hub.Assets.MaxStamina), (Hub.Battle.Data.UserBattleData.TodayWatchAdCount, Hub.Assets.Data.AssetData.Stamina));
     }
 
     [Fact]
@@ -74,8 +74,7 @@ public sealed class RunDays : IDisposable
     [InlineData(40, 9, 0)]
     public void WhoFailsOftenGetsQuietHelp(int inBestWave, int inFailed, int inLevel)
     {
-        var normal = Hub.Battle.UserBattleData.normalData;
-        (normal.bestWave, normal.correctionData.FailedCount) = (inBestWave, inFailed);
+        Hub.Load(new GDRole { battle = { normalData = { bestWave = inBestWave, correctionData = { failedCount = inFailed } } } });
         Hub.Battle.SetBattleData();
         Assert.Equal(inLevel, Hub.Battle.CurBattleData.CorrectionLevel);
     }
@@ -90,14 +89,14 @@ public sealed class RunDays : IDisposable
         var deaf = new ContentsPartSystem();
         deaf.Load(days.FetchRole());
         deaf.Reward.SetLoaded();
-        int gold = deaf.Assets.AssetData.gold;
+        int gold = deaf.Assets.Data.AssetData.Gold;
         Assert.Equal(0, Finish(Hub));
         if (isLoggedInAnew) deaf.Load(days.FetchRole());
         Assert.Equal(0, Finish(deaf));
-        Assert.Contains(deaf.Reward.UnprocessedAssetReward, static row => row.assetId == (int)eAssetType.GOLD);
+        Assert.Contains(deaf.Reward.Data.UserRewardData.UnprocessedAssetReward, static row => row.assetId == (int)eAssetType.GOLD);
         deaf.Reward.ConfirmAssetReward(isUpdate: true);
         deaf.Reward.ConfirmLevelUpReward(isUpdate: true);
-        Assert.Equal(gold + 2 * deaf.Battle.WaveLocalData.NormalWaveData[4].ClearReward[1], deaf.Assets.AssetData.gold);
+        Assert.Equal(gold + 2 * deaf.Battle.WaveLocalData.NormalWaveData[4].ClearReward[1], deaf.Assets.Data.AssetData.Gold);
         days.AssertInStep(deaf);
 
         int Finish(ContentsPartSystem inHub) => days.Do(() => inHub.Battle.TryBattleResult(4, 200, true, new RunStatistics())).Code;
@@ -107,27 +106,27 @@ public sealed class RunDays : IDisposable
     [Fact]
     public void ARewardIsShownOnceAndAddedOnceWhateverComesBetween()
     {
-        int gold = Hub.Assets.AssetData.gold;
+        int gold = Hub.Assets.Data.AssetData.Gold;
         Assert.NotNull(days.Do(Hub.Battle.TryBattleStart));
         Assert.Equal(0, days.Do(() => Hub.Battle.TryBattleResult(4, 200, false, new RunStatistics())).Code);
-        Assert.Equal(gold, Hub.Assets.AssetData.gold);
+        Assert.Equal(gold, Hub.Assets.Data.AssetData.Gold);
         string kept = SPlayerPrefs.GetString(nameof(PlayerPrefDefines.UNPROCESSED_REWARD_ASSET));
         Assert.True(days.Do(Hub.RefreshUser));
-        int after = Hub.Assets.AssetData.gold;
+        int after = Hub.Assets.Data.AssetData.Gold;
         Assert.True(after > gold);
-        Assert.Contains(Hub.Reward.UnprocessedAssetReward, static row => row.assetId == (int)eAssetType.GOLD);
+        Assert.Contains(Hub.Reward.Data.UserRewardData.UnprocessedAssetReward, static row => row.assetId == (int)eAssetType.GOLD);
         Hub.Reward.ConfirmAssetReward(isUpdate: true);
         Hub.Reward.ConfirmLevelUpReward(isUpdate: true);
-        Assert.Equal(after, Hub.Assets.AssetData.gold);
+        Assert.Equal(after, Hub.Assets.Data.AssetData.Gold);
         days.AssertInStep();
 
         // The game died before the reward was shown
         SPlayerPrefs.SetString(nameof(PlayerPrefDefines.UNPROCESSED_REWARD_ASSET), kept);
         var restarted = new ContentsPartSystem();
         restarted.Load(Store.Role!);
-        Assert.Contains(restarted.Reward.UnprocessedAssetReward, static row => row.assetId == (int)eAssetType.GOLD);
+        Assert.Contains(restarted.Reward.Data.UserRewardData.UnprocessedAssetReward, static row => row.assetId == (int)eAssetType.GOLD);
         restarted.Reward.SetLoaded();
         restarted.Reward.ConfirmAssetReward(isUpdate: false);
-        Assert.Equal(after, restarted.Assets.AssetData.gold);
+        Assert.Equal(after, restarted.Assets.Data.AssetData.Gold);
     }
 }

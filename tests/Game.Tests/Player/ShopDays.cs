@@ -19,13 +19,13 @@ public sealed class ShopDays : IDisposable
     {
         days.Give(eAssetType.GOLD, 50_000);
         days.Give(eAssetType.CASH, 5_000);
-        foreach (var slot in Hub.Shop.UserShopData.currentDailyGoodsIdList.ToList())
+        foreach (var slot in Hub.Shop.Data.UserShopData.CurrentDailyGoodsIdList.ToList())
         {
             var entry = TableLoader.Table.ShopInfo.GetData(slot.shopId)!;
             Assert.True(Buy(entry));
             days.AssertInStep();
         }
-        var soldOut = TableLoader.Table.ShopInfo.GetData(Hub.Shop.UserShopData.currentDailyGoodsIdList.First(static slot =>
+        var soldOut = TableLoader.Table.ShopInfo.GetData(Hub.Shop.Data.UserShopData.CurrentDailyGoodsIdList.First(static slot =>
             TableLoader.Table.ShopInfo.GetData(slot.shopId) is { FreeCount: 0, CostType: eShopCostType.GOLD or eShopCostType.DIAMOND }).shopId)!;
         Assert.False(Buy(soldOut));
 
@@ -39,16 +39,16 @@ public sealed class ShopDays : IDisposable
         days.Pass(24);
         days.Do(Hub.Shop.CheckDailyUpdate);
         Assert.True(Hub.Shop.CanRefreshDailyShop(isAds: true));
-        Assert.Equal(0, Hub.Shop.GetPurchaseCount(soldOut.Id));
+        Assert.Equal(0, Hub.Shop.GetUserPurchaseData(soldOut.Id).PurchaseCount);
         days.AssertInStep();
     }
 
     [Fact]
     public void TheTillSellsAndTheFirstPurchaseBringsAGift()
     {
-        int cash = Hub.Assets.AssetData.cash;
+        int cash = Hub.Assets.Data.AssetData.Cash;
         Assert.True(days.Do(() => Hub.Purchase.TryPurchase("shop_diamond_1")));
-        Assert.Equal(cash + 120, Hub.Assets.AssetData.cash);
+        Assert.Equal(cash + 120, Hub.Assets.Data.AssetData.Cash);
         Assert.True(Hub.Purchase.HasPurchased("shop_diamond_1"));
         Assert.Equal("¥6", Hub.Purchase.GetPriceTextIso("shop_diamond_1"));
         days.AssertInStep();
@@ -77,10 +77,10 @@ public sealed class ShopDays : IDisposable
         days.AssertInStep();
         for (int day = 0; day < 2; day++)
         {
-            int cash = Hub.Assets.AssetData.cash;
+            int cash = Hub.Assets.Data.AssetData.Cash;
             Assert.True(Hub.Subscribe.CheckDaily(card));
             Assert.Equal(0, Claim());
-            Assert.Equal(cash + 50, Hub.Assets.AssetData.cash);
+            Assert.Equal(cash + 50, Hub.Assets.Data.AssetData.Cash);
             Assert.False(Hub.Subscribe.CheckDaily(card));
             Assert.NotEqual(0, Claim());
             days.AssertInStep();
@@ -90,7 +90,7 @@ public sealed class ShopDays : IDisposable
         Assert.False(Hub.Subscribe.CheckDaily(card) || Hub.Subscribe.HasSpecificProduct(card));
         Assert.NotEqual(0, Claim());
         days.Do(Hub.Subscribe.CheckDailyUpdate);
-        Assert.Empty(Hub.Subscribe.UserSubscribeRecords);
+        Assert.Empty(Hub.Subscribe.Data.UserSubscribeData.UserSubscribeRecords);
         days.AssertInStep();
 
         int Claim()
@@ -120,7 +120,7 @@ public sealed class ShopDays : IDisposable
             days.AssertInStep();
             Assert.Equal((2, 2), (Hub.Ads.GetAdCompleteCount(), screen.Shown));
             Assert.True(days.Do(() => Hub.Purchase.TryPurchase("shop_adfree_speed_02")));
-            Assert.Single(Hub.Subscribe.UserSubscribeRecords);
+            Assert.Single(Hub.Subscribe.Data.UserSubscribeData.UserSubscribeRecords);
             days.Pass(24 * 365);
             Assert.True(days.Do(Hub.Subscribe.HasAdsFreeProduct));
             days.AssertInStep();
@@ -133,7 +133,7 @@ public sealed class ShopDays : IDisposable
 
     private bool Buy(ShopInfo inEntry)
     {
-        var cost = Rules.ShopPrice.NextCost(inEntry, Hub.Shop.GetPurchaseCount(inEntry.Id));
+        var cost = Rules.ShopPrice.NextCost(inEntry, Hub.Shop.GetUserPurchaseData(inEntry.Id).PurchaseCount);
         if (!days.Do(() => Hub.Shop.BuyProductAsync(inEntry.StringId, cost, inEntry.Id))) return false;
         if (cost == eShopCostType.GOLD) Hub.Assets.UseGold(inEntry.CostValue, isUpdate: true);
         if (cost == eShopCostType.DIAMOND) Hub.Assets.UseCash(inEntry.CostValue, isUpdate: true);

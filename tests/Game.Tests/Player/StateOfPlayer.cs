@@ -13,37 +13,37 @@ internal static class StateOfPlayer
     {
         foreach (var ((part, expected), (_, actual)) in Parts(inExpected).Zip(Parts(inActual)))
             Assert.True(expected == actual, $"{part}\n  after a new log-in: {expected}\n  now:                {actual}");
-        Assert.InRange(inActual.Assets.AssetData.staminaChargeTimeTicks - inExpected.Assets.AssetData.staminaChargeTimeTicks, -aMoment, aMoment);
+        Assert.InRange(inActual.Assets.Data.AssetData.StaminaChargeTimeTicks - inExpected.Assets.Data.AssetData.StaminaChargeTimeTicks, -aMoment, aMoment);
     }
 
     private static IEnumerable<(string Part, string Text)> Parts(ContentsPartSystem inHub)
     {
         inHub.Assets.UpdateStaminaTicks();
         inHub.Ranking.CheckReset();
-        var (asset, shop) = (inHub.Assets.AssetData, inHub.Shop.UserShopData);
+        var (asset, shop) = (inHub.Assets.Data.AssetData, inHub.Shop.Data.UserShopData);
         (string, object)[] parts =
         [
-            ("account", inHub.Account.AccountData),
-            ("assets", new { asset.stamina, asset.gold, asset.cash, asset.mythUpItem, asset.pickupToken, asset.artifactToken }),
-            ("tutorial", inHub.Tutorial.ClearTutorialId.Order()),
-            ("battle", inHub.Battle.UserBattleData),
-            ("stamina level", new { inHub.Battle.UserStaminaBoostData.isContentsOpen, inHub.Battle.UserStaminaBoostData.todayBoostCount }),
-            ("units", inHub.Unit.UserUnitList.OrderBy(static unit => unit.unitId)),
-            ("artifacts", inHub.Artifact.UserArtifactList.OrderBy(static one => one.Id)),
+            ("account", inHub.Account.Data.AccountData),
+            ("assets", new { asset.Stamina, asset.Gold, asset.Cash, asset.MythUpItem, asset.PickupToken, asset.ArtifactToken }),
+            ("tutorial", inHub.Tutorial.Data.ClearTutorialId.Order()),
+            ("battle", inHub.Battle.Data.UserBattleData),
+            ("stamina level", new { inHub.Battle.Data.UserStaminaBoostData.IsContentsOpen, inHub.Battle.Data.UserStaminaBoostData.TodayBoostCount }),
+            ("units", inHub.Unit.Data.UserUnitList.OrderBy(static unit => unit.UnitId)),
+            ("artifacts", inHub.Artifact.Data.UserArtifactData.UserArtifactList.OrderBy(static one => one.Id)),
             ("the next artifact for a video", inHub.Artifact.GetNextFreeAdTime()),
-            ("pass", inHub.BattlePass.UserBattlePassData),
+            ("pass", inHub.BattlePass.Data.UserBattlePassData),
             ("quests", new { inHub.Quest.GetTargetTime, inHub.Quest.GetTotalPoint, Chests = inHub.Quest.GetQuestRewardId.Order() }),
             ("quest slots", Common.TableLoader.Table.DailyQuestInfo.Values.Select(row => $"{row.StringId}: {inHub.Quest.GetQuestSlotValue(row.Id)}")),
-            ("achievements", inHub.Quest.UserAchievementData.Select(static one => new { one.achievementId, one.isActive, one.isRewarded, one.progressValue })),
-            ("album", inHub.MonsterCollection.MonsterCollectionList.OrderBy(static one => one.id)),
+            ("achievements", inHub.Quest.Data.UserAchievementData.Select(static one => new { one.achievementId, one.isActive, one.isRewarded, one.progressValue })),
+            ("album", inHub.MonsterCollection.Data.UserMonsterCollectionData.MonsterCollectionList.OrderBy(static one => one.Id)),
             ("ranking", inHub.Ranking.UserRankData),
             ("race", inHub.RotateEvent.GetLuckyRunData().Result!),
             ("wheel", inHub.RotateEvent.GetSpinWheelData().Result!),
-            ("shop", new { shop.updateTimeTicks, shop.dailyRefreshCount, shop.currentDailyGoodsIdList }),
-            ("shop counts", shop.userPurchaseRecords.Where(static one => one.purchaseCount != 0).OrderBy(static one => one.shopId)),
-            ("purchases", inHub.Purchase.PurchaseRecords.OrderBy(static one => one.PurchaseId)),
-            ("subscriptions", inHub.Subscribe.UserSubscribeRecords.OrderBy(static one => one.tableId)),
-            ("offers", inHub.Trigger.TriggerProducts.OrderBy(static one => one.tableStringId, StringComparer.Ordinal)),
+            ("shop", new { shop.UpdateTimeTicks, shop.DailyRefreshCount, shop.CurrentDailyGoodsIdList }),
+            ("shop counts", shop.UserPurchaseRecords.Where(static one => one.PurchaseCount != 0).OrderBy(static one => one.ShopId)),
+            ("purchases", inHub.Purchase.Data.UserPurchaseData.PurchaseRecords.OrderBy(static one => one.PurchaseId)),
+            ("subscriptions", inHub.Subscribe.Data.UserSubscribeData.UserSubscribeRecords.OrderBy(static one => one.TableId)),
+            ("offers", inHub.Trigger.Data.TriggerProducts.OrderBy(static one => one.TableStringId, StringComparer.Ordinal)),
             ("videos", inHub.Ads.GetAdCompleteCount()),
             ("open", $"{inHub.Artifact.isContentsOpen} {inHub.MonsterCollection.isContentsOpen} {inHub.RotateEvent.isContentsOpen}"),
         ];

@@ -1,27 +1,28 @@
 using Fair.Game.Common;
 using Fair.Game.Online;
-using Fair.Game.Shell;
 using Fair.Rules.Records;
 
 namespace Fair.Game.Player;
 
-public sealed class ContentsPartAccount(ContentsPartSystem inHub) : ContentsPartBase(inHub), IContentsPartAccount
+public sealed class ContentsPartAccount(ContentsPartSystem inHub) : ContentsPartBase(inHub), IContentsPartAccount, IContentsPartAccount.IData
 {
-    public DbAccount AccountData { get; private set; } = new(TimeStandard.Utc);
+    private DbAccount account = new(TimeStandard.Utc);
 
-    public int UserLevel => GameControl.LocalSheet.Account.GetAccountLevel(AccountData.userExp).Level;
+    public IContentsPartAccount.IData Data => this;
+
+    public IAccountData AccountData => account;
 
     public Action? UpdateUserExpCallback { get; set; }
 
     public override void Reset() => UpdateUserExpCallback = null;
 
-    public void ConvertFromServer(DbAccount inAccount) => AccountData = inAccount;
+    public void ConvertFromServer(DbAccount inAccount) => account = inAccount;
 
-    public void SetNickname(string inNewNickname) => AccountData.userNickname = inNewNickname;
+    public void SetNickname(string inNewNickname) => account.userNickname = inNewNickname;
 
     public void AddExp()
     {
-        AccountData.userExp = Store.Role?.account?.userExp ?? AccountData.userExp;
+        account.userExp = Store.Role?.account?.userExp ?? account.userExp;
         UpdateUserExpCallback?.Invoke();
     }
 }

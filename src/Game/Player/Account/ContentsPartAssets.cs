@@ -6,11 +6,15 @@ using Fair.Tables;
 
 namespace Fair.Game.Player;
 
-public sealed class ContentsPartAssets(ContentsPartSystem inHub) : ContentsPartBase(inHub), IContentsPartAssets
+public sealed class ContentsPartAssets(ContentsPartSystem inHub) : ContentsPartBase(inHub), IContentsPartAssets, IContentsPartAssets.IData
 {
     private const int STAMINA_ARTIFACT = 404;
 
-    public DbAsset AssetData { get; private set; } = new(TimeStandard.Utc) { stamina = 0 };
+    private DbAsset purse = new(TimeStandard.Utc) { stamina = 0 };
+
+    public IContentsPartAssets.IData Data => this;
+
+    public IUserAssetData AssetData => purse;
 
     public int MaxStamina
     {
@@ -36,16 +40,16 @@ public sealed class ContentsPartAssets(ContentsPartSystem inHub) : ContentsPartB
         UpdateUserGoldCallback = UpdateUserCashCallback = UpdateUserPickupTokenCallback = UpdateUserMythUpItemCallback = UpdateUserArtifactTokenCallback = null;
     }
 
-    public void ConvertFromServer(DbAsset inAssets) => AssetData = inAssets;
+    public void ConvertFromServer(DbAsset inAssets) => purse = inAssets;
 
     public void UpdateStaminaTicks()
     {
         if (!Hub.IsLoaded) return;
         var setting = GameControl.GameSetting;
-        var (stamina, since) = (AssetData.stamina, AssetData.staminaChargeTimeTicks);
+        var (stamina, since) = (purse.stamina, purse.staminaChargeTimeTicks);
         bool hasGrown = Stamina.Grow(ref stamina, ref since, TimeStandard.Utc.Ticks, setting.StaminaRemainTimeSec * TimeSpan.TicksPerSecond,
             setting.StaminaChargeValue, MaxStamina);
-        AssetData.staminaChargeTimeTicks = since;
+        purse.staminaChargeTimeTicks = since;
         if (hasGrown) UpdateStamina(stamina, isUpdate: true);
     }
 
@@ -64,6 +68,11 @@ public sealed class ContentsPartAssets(ContentsPartSystem inHub) : ContentsPartB
     public void AddArtifactToken(int inGetValue, bool isUpdate) => Add(eAssetType.ARTIFACT_TOKEN, inGetValue, isUpdate);
     public bool UseArtifactToken(int inUseValue, bool isUpdate) => Use(eAssetType.ARTIFACT_TOKEN, inUseValue, isUpdate);
 
+    public Payment? Pay(eAssetType inAsset, int inPrice) => Use(inAsset, inPrice, isUpdate: true) ? new Payment(this, inAsset, inPrice) : null;
+
+    /// <summary>Makes good what went wrong with a <see cref="Payment"/>.</summary>
+    internal void Change(eAssetType inAsset, int inAmount) => Add(inAsset, inAmount, isUpdate: true);
+
     private void Add(eAssetType inAsset, int inAmount, bool isUpdate) =>
         Set(inAsset, (int)Math.Clamp((long)Get(inAsset) + inAmount, int.MinValue, int.MaxValue), isUpdate);
 
@@ -76,12 +85,12 @@ public sealed class ContentsPartAssets(ContentsPartSystem inHub) : ContentsPartB
 
     private int Get(eAssetType inAsset) => inAsset switch
     {
-        eAssetType.STAMINA => AssetData.stamina,
-        eAssetType.GOLD => AssetData.gold,
-        eAssetType.CASH => AssetData.cash,
-        eAssetType.MYTH_STONE => AssetData.mythUpItem,
-        eAssetType.PICKUP_TOKEN => AssetData.pickupToken,
-        eAssetType.ARTIFACT_TOKEN => AssetData.artifactToken,
+        eAssetType.STAMINA => purse.stamina,
+        eAssetType.GOLD => purse.gold,
+        eAssetType.CASH => purse.cash,
+        eAssetType.MYTH_STONE => purse.mythUpItem,
+        eAssetType.PICKUP_TOKEN => purse.pickupToken,
+        eAssetType.ARTIFACT_TOKEN => purse.artifactToken,
         _ => throw new ArgumentOutOfRangeException(nameof(inAsset), inAsset, "It is not in the purse."),
     };
 
@@ -90,12 +99,12 @@ public sealed class ContentsPartAssets(ContentsPartSystem inHub) : ContentsPartB
         Action<int>? counter = null;
         switch (inAsset)
         {
-            case eAssetType.STAMINA: (AssetData.stamina, counter) = (inValue, ShowStamina); break;
-            case eAssetType.GOLD: (AssetData.gold, counter) = (inValue, UpdateUserGoldCallback); break;
-            case eAssetType.CASH: (AssetData.cash, counter) = (inValue, UpdateUserCashCallback); break;
-            case eAssetType.MYTH_STONE: (AssetData.mythUpItem, counter) = (inValue, UpdateUserMythUpItemCallback); break;
-            case eAssetType.PICKUP_TOKEN: (AssetData.pickupToken, counter) = (inValue, UpdateUserPickupTokenCallback); break;
-            case eAssetType.ARTIFACT_TOKEN: (AssetData.artifactToken, counter) = (inValue, UpdateUserArtifactTokenCallback); break;
+            case eAssetType.STAMINA: (purse.stamina, counter) = (inValue, ShowStamina); break;
+            case eAssetType.GOLD: (purse.gold, counter) = (inValue, UpdateUserGoldCallback); break;
+            case eAssetType.CASH: (purse.cash, counter) = (inValue, UpdateUserCashCallback); break;
+            case eAssetType.MYTH_STONE: (purse.mythUpItem, counter) = (inValue, UpdateUserMythUpItemCallback); break;
+            case eAssetType.PICKUP_TOKEN: (purse.pickupToken, counter) = (inValue, UpdateUserPickupTokenCallback); break;
+            case eAssetType.ARTIFACT_TOKEN: (purse.artifactToken, counter) = (inValue, UpdateUserArtifactTokenCallback); break;
         }
         if (isUpdate) counter?.Invoke(inValue);
     }

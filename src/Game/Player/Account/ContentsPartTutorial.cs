@@ -2,9 +2,11 @@ using Fair.Rules.Records;
 
 namespace Fair.Game.Player;
 
-public sealed class ContentsPartTutorial(ContentsPartSystem inHub) : ContentsPartBase(inHub), IContentsPartTutorial
+public sealed class ContentsPartTutorial(ContentsPartSystem inHub) : ContentsPartBase(inHub), IContentsPartTutorial, IContentsPartTutorial.IData
 {
     private List<int> cleared = [];
+
+    public IContentsPartTutorial.IData Data => this;
 
     public IReadOnlyList<int> ClearTutorialId => cleared;
 

@@ -5,9 +5,7 @@ namespace Fair.Game.Player;
 /// <summary>Who the player is.</summary>
 public interface IContentsPartAccount
 {
-    DbAccount AccountData { get; }
-
-    int UserLevel { get; }
+    IData Data { get; }
 
     Action? UpdateUserExpCallback { get; set; }
 
@@ -16,4 +14,9 @@ public interface IContentsPartAccount
 
     /// <summary>Takes over the experience of the role, which has it from the server's answer.</summary>
     void AddExp();
+
+    interface IData
+    {
+        IAccountData AccountData { get; }
+    }
 }

@@ -1,4 +1,5 @@
 using Fair.Rules.Records;
+using Fair.Tables;
 
 namespace Fair.Game.Player;
 
@@ -8,7 +9,7 @@ namespace Fair.Game.Player;
 /// </summary>
 public interface IContentsPartAssets
 {
-    DbAsset AssetData { get; }
+    IData Data { get; }
 
     /// <summary>Where stamina stops growing by itself; the stamina artifact raises it.</summary>
     int MaxStamina { get; }
@@ -40,4 +41,12 @@ public interface IContentsPartAssets
     bool UsePickupToken(int inUseValue, bool isUpdate);
     void AddArtifactToken(int inGetValue, bool isUpdate);
     bool UseArtifactToken(int inUseValue, bool isUpdate);
+
+    /// <summary>Takes a price that the server has yet to agree to; none if the purse does not cover it.</summary>
+    Payment? Pay(eAssetType inAsset, int inPrice);
+
+    interface IData
+    {
+        IUserAssetData AssetData { get; }
+    }
 }

@@ -3,8 +3,7 @@ namespace Fair.Game.Player;
 /// <summary>How far the player is in the lessons of the game.</summary>
 public interface IContentsPartTutorial
 {
-    /// <summary>In the order they were cleared.</summary>
-    IReadOnlyList<int> ClearTutorialId { get; }
+    IData Data { get; }
 
     /// <summary>The lesson that runs; 0 when none does.</summary>
     int CurrentTutorialId { get; }
@@ -22,4 +21,10 @@ public interface IContentsPartTutorial
 
     /// <summary>The lesson is over. Whoever ends it tells the server.</summary>
     void ConfirmTutorial(int inClearTutorialId);
+
+    interface IData
+    {
+        /// <summary>The lessons the player knows, in the order they were cleared.</summary>
+        IReadOnlyList<int> ClearTutorialId { get; }
+    }
 }

@@ -16,6 +16,8 @@ public sealed class ContentsPartAds(ContentsPartSystem inHub) : ContentsPartBase
 
     public bool isRewardAdsReady => true;
 
+    public Task InitAdsAsync() => Task.CompletedTask;
+
     public void ConvertFromServer(DbAd inAds) => ads = inAds;
 
     public int GetAdCompleteCount() => ads.adCompletedCount;

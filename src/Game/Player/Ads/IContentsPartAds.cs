@@ -5,6 +5,9 @@ public interface IContentsPartAds
 {
     bool isRewardAdsReady { get; }
 
+    /// <summary>Nothing needs to be prepared: a video is loaded when it is asked for.</summary>
+    Task InitAdsAsync();
+
     /// <summary>Shows a video; whoever holds a card against them has the reward at once.</summary>
     /// <param name="inPlacement">Where in the game the player asked for it.</param>
     /// <param name="onRewardedAction">Gets whether the reward was earned, before this ends.</param>

@@ -7,13 +7,15 @@ using Fair.Tables;
 
 namespace Fair.Game.Player;
 
-public sealed class ContentsPartArtifact(ContentsPartSystem inHub) : ContentsPartBase(inHub), IContentsPartArtifact
+public sealed class ContentsPartArtifact(ContentsPartSystem inHub) : ContentsPartBase(inHub), IContentsPartArtifact, IContentsPartArtifact.IData
 {
     private readonly ReactiveMap<int> redDots = new();
     private readonly List<int> seen = [];
     private DbArtifact artifacts = new();
 
-    public IReadOnlyList<ArtifactData> UserArtifactList => artifacts.userArtifactList;
+    public IContentsPartArtifact.IData Data => this;
+
+    public IUserArtifactData UserArtifactData => artifacts;
 
     public override bool isContentsOpen => artifacts.isContentsOpen;
 
@@ -33,13 +35,13 @@ public sealed class ContentsPartArtifact(ContentsPartSystem inHub) : ContentsPar
 
     public void SetAdComplete(long inNextTicks) => artifacts.adCompleteTicks = inNextTicks;
 
-    public ArtifactData? GetUserArtifact(int inArtifactId) => artifacts.userArtifactList.Find(artifact => artifact.Id == inArtifactId);
+    public IArtifactData? GetUserArtifact(int inArtifactId) => Find(inArtifactId);
 
     public bool HasAnyArtifact() => artifacts.userArtifactList.Exists(static artifact => artifact.Level > 0);
 
     public bool AddArtifactCount(int inArtifactId, int inCount)
     {
-        if (GetUserArtifact(inArtifactId) is not { } artifact || SheetsOf(inArtifactId) is not var (info, levels)) return false;
+        if (Find(inArtifactId) is not { } artifact || SheetsOf(inArtifactId) is not var (info, levels)) return false;
         var (kept, tokens) = ArtifactCopies.Share(artifact.Level, artifact.Count, info.MaxLevel, levels.LevelUpCount, inCount);
         artifact.Count += kept;
         if (artifact.Level == 0 && inCount > 0)
@@ -53,10 +55,9 @@ public sealed class ContentsPartArtifact(ContentsPartSystem inHub) : ContentsPar
         return true;
     }
 
-    /// <summary>The gold is taken at once and comes back if the server does not agree.</summary>
     public async Task<bool> LevelUpArtifact(int inArtifactId)
     {
-        if (GetUserArtifact(inArtifactId) is not { Level: > 0 } artifact || SheetsOf(inArtifactId) is not var (info, levels)) return false;
+        if (Find(inArtifactId) is not { Level: > 0 } artifact || SheetsOf(inArtifactId) is not var (info, levels)) return false;
         if (artifact.Level >= info.MaxLevel) return false;
         var toasts = ScenebaseSystem.CurrentScene?.ToastSystem;
         if (artifact.Count < levels.LevelUpCount[artifact.Level])
@@ -64,31 +65,23 @@ public sealed class ContentsPartArtifact(ContentsPartSystem inHub) : ContentsPar
             toasts?.ShowText("ui_33");
             return false;
         }
-        int cost = levels.LevelUpCost[artifact.Level];
-        if (!Hub.Assets.UseGold(cost, isUpdate: true))
+        using var payment = Hub.Assets.Pay(eAssetType.GOLD, levels.LevelUpCost[artifact.Level]);
+        if (payment == null)
         {
             toasts?.ShowText("ui_32");
             return false;
         }
-        GDArtifactData? grown = null;
-        try
-        {
-            var reply = await ArtifactService.LevelUpArtifactReq(new Artifact_LevelUpArtifactReq { targetArtifactId = inArtifactId });
-            grown = reply.code == 0 ? reply.GetData()?.rewardArtifact : null;
-            if (grown == null) return false;
-            SetArtifact(ContentsPartSystem.ConvertToArtifactData(grown));
-            Hub.Quest.UpdateAchievement(ContentsPartSystem.ConvertToAchievementData(reply.GetData()!.updateAchievement));
-            return true;
-        }
-        finally
-        {
-            if (grown == null) Hub.Assets.AddGold(cost, isUpdate: true);
-        }
+        var reply = await ArtifactService.LevelUpArtifactReq(new Artifact_LevelUpArtifactReq { targetArtifactId = inArtifactId });
+        if (reply.code != 0 || reply.GetData() is not { rewardArtifact: { } grown } answer) return false;
+        payment.Settle();
+        SetArtifact(ContentsPartSystem.ConvertToArtifactData(grown));
+        Hub.Quest.UpdateAchievement(ContentsPartSystem.ConvertToAchievementData(answer.updateAchievement));
+        return true;
     }
 
     public void CheckUpdatedArtifact(int inArtifactId)
     {
-        if (GetUserArtifact(inArtifactId) is not { } artifact) return;
+        if (Find(inArtifactId) is not { } artifact) return;
         if (artifact.IsNew && !seen.Contains(inArtifactId)) seen.Add(inArtifactId);
         artifact.IsNew = false;
         CheckRedDot(inArtifactId);
@@ -113,7 +106,7 @@ public sealed class ContentsPartArtifact(ContentsPartSystem inHub) : ContentsPar
     public void CheckRedDot(int inArtifactId)
     {
         redDots.Ensure(inArtifactId);
-        if (GetUserArtifact(inArtifactId) is not { } artifact) return;
+        if (Find(inArtifactId) is not { } artifact) return;
         int value = artifact.IsNew ? 1 : 0;
         if (SheetsOf(inArtifactId) is var (info, levels))
         {
@@ -122,6 +115,8 @@ public sealed class ContentsPartArtifact(ContentsPartSystem inHub) : ContentsPar
         }
         redDots[inArtifactId] = value;
     }
+
+    private ArtifactData? Find(int inArtifactId) => artifacts.userArtifactList.Find(artifact => artifact.Id == inArtifactId);
 
     private static (ArtifactInfo Info, ArtifactLevelUpInfo Levels)? SheetsOf(int inArtifactId)
     {
@@ -132,5 +127,5 @@ public sealed class ContentsPartArtifact(ContentsPartSystem inHub) : ContentsPar
     }
 
     /// <summary>An artifact raises the stamina that the player can hold.</summary>
-    private void ShowStamina() => Hub.Assets.UpdateStamina(Hub.Assets.AssetData.stamina, isUpdate: true);
+    private void ShowStamina() => Hub.Assets.UpdateStamina(Hub.Assets.Data.AssetData.Stamina, isUpdate: true);
 }

@@ -5,7 +5,7 @@ namespace Fair.Game.Player;
 /// <summary>The player's artifacts. One at level 0 is not owned yet.</summary>
 public interface IContentsPartArtifact
 {
-    IReadOnlyList<ArtifactData> UserArtifactList { get; }
+    IData Data { get; }
 
     bool isContentsOpen { get; }
 
@@ -19,7 +19,7 @@ public interface IContentsPartArtifact
 
     void SetAdComplete(long inNextTicks);
 
-    ArtifactData? GetUserArtifact(int inArtifactId);
+    IArtifactData? GetUserArtifact(int inArtifactId);
 
     /// <summary>Takes granted copies; those that no level can use become tokens.</summary>
     bool AddArtifactCount(int inArtifactId, int inCount);
@@ -36,4 +36,9 @@ public interface IContentsPartArtifact
     void SetArtifact(ArtifactData inServerData);
 
     bool HasAnyArtifact();
+
+    interface IData
+    {
+        IUserArtifactData UserArtifactData { get; }
+    }
 }

@@ -9,7 +9,7 @@ public sealed partial class ContentsPartBattle
 {
     public async Task<bool> ConfirmFirstReward(int inRewardingWave, eBattleMode inMode)
     {
-        if (GetUserBattleData(inMode) is not { } mode || !waves.GetWaveData(inMode)!.TryGetValue(inRewardingWave, out var wave)) return false;
+        if (ModeOf(inMode) is not { } mode || !waves.GetWaveData(inMode)!.TryGetValue(inRewardingWave, out var wave)) return false;
         bool hasPremium = Hub.Purchase.HasPurchased(inMode == eBattleMode.HARD ? "shop_wave_pass_hard" : "shop_wave_pass_normal");
         bool isDue = !mode.getFirstRewardWave.Contains(inRewardingWave);
         bool isPremiumDue = hasPremium && !mode.getFirstPremiumRewardWave.Contains(inRewardingWave);

@@ -17,22 +17,36 @@ public sealed partial class ContentsPartBattle
 
     public async Task<(int Code, string Error)> TryBattleResult(int inClearWave, int inPlayTimeSec, bool isWatchedRewardAd, RunStatistics inRun)
     {
-        var battle = CurBattleData;
+        var run = CurBattleData;
         await Hub.RotateEvent.RefreshAll(); // The run counts for the event that is on now, on both sides
         var reply = await Send(RequestOf(inClearWave, inPlayTimeSec, isWatchedRewardAd, inRun));
         if (reply.code != 0 || reply.GetData() is not { resultBattle: { } result } answer) return (reply.code, reply.error);
 
         // After a lost answer the game may have logged in anew, and then its state holds this run already.
-        bool isHeld = GetUserBattleData(battle.CurrentBattleMode)!.playCount >= result.playCount;
-        bool hasVideo = isWatchedRewardAd && (isHeld || UserBattleData.todayWatchAdCount < answer.rewardAdCount);
-        Enter(battle.CurrentBattleMode, answer, inClearWave);
+        bool isHeld = ModeOf(run.CurrentBattleMode)!.playCount >= result.playCount;
+        bool hasVideo = isWatchedRewardAd && (isHeld || battle.todayWatchAdCount < answer.rewardAdCount);
+        Enter(run.CurrentBattleMode, answer, inClearWave);
         Hub.Ranking.CheckReset();
         Hub.Ranking.SetLuckyPoint();
         Hub.Quest.SyncQuests();
-        if (waves.GetWaveData(battle.CurrentBattleMode)!.TryGetValue(inClearWave, out var wave))
-            AddRewards(RunReward.Of(wave, inClearWave, battle.UseStaminaLevel, Hub.BattlePass.UserBattlePassData.isUpdatedTable, hasVideo), isHeld);
-        if (!isHeld) await MoveOn(battle.CurrentBattleMode, inClearWave, inRun);
+        if (waves.GetWaveData(run.CurrentBattleMode)!.TryGetValue(inClearWave, out var wave))
+            AddRewards(RunReward.Of(wave, inClearWave, run.UseStaminaLevel, Hub.BattlePass.IsUpdatedTable, hasVideo), isHeld);
+        if (!isHeld) await MoveOn(run.CurrentBattleMode, inClearWave, inRun);
         return (0, reply.error);
+    }
+
+    public void SaveBattleData(int inClearWave, int inPlayTimeSec, bool isWatchAd)
+    {
+        if (ModeOf(CurBattleData.CurrentBattleMode) is not { } mode) return;
+        if (inClearWave > mode.bestWave)
+        {
+            (mode.bestWave, mode.bestPlayTime) = (inClearWave, inPlayTimeSec);
+            mode.correctionData.Clear();
+        }
+        else mode.correctionData.FailedCount++;
+        if (mode.playCount < uint.MaxValue) mode.playCount++;
+        if (inClearWave >= waves.GetWaveData(CurBattleData.CurrentBattleMode)!.Count) mode.clearCount++;
+        if (isWatchAd) battle.todayWatchAdCount++;
     }
 
     /// <summary>What got lost on the way is sent again; the server counts it once.</summary>
@@ -89,13 +103,13 @@ public sealed partial class ContentsPartBattle
     private void Enter(eBattleMode inMode, Battle_SetBattleResultR inAnswer, int inClearWave)
     {
         var record = ContentsPartSystem.ConvertToGameBattleMode(inAnswer.resultBattle);
-        UserBattleData.todayWatchAdCount = inAnswer.rewardAdCount;
+        battle.todayWatchAdCount = inAnswer.rewardAdCount;
         if (inMode == eBattleMode.HARD)
         {
-            UserBattleData.hardData = record;
+            battle.hardData = record;
             return;
         }
-        UserBattleData.normalData = record;
+        battle.normalData = record;
         if (inClearWave >= CLEAR_50 && record.clearCount == 1) SPlayerPrefs.SetInt(nameof(PlayerPrefDefines.CLEAR_50), 1);
     }
 
@@ -112,7 +126,7 @@ public sealed partial class ContentsPartBattle
     private void AddRewards(List<(eAssetType Asset, int Amount)> inGoods, bool isHeld)
     {
         long exp = inGoods.Where(static row => row.Asset == eAssetType.USER_EXP).Sum(static row => (long)row.Amount);
-        long before = Hub.Account.AccountData.userExp - (isHeld ? exp : 0);
+        long before = Hub.Account.Data.AccountData.UserExp - (isHeld ? exp : 0);
         var levelUp = AccountLevelUp.Of(GameControl.LocalSheet.Account, before, exp);
         var levels = new LevelUpRewardLocalData(levelUp.PreLevel, levelUp.PostLevel, Rows(levelUp.Goods));
         Hub.Reward.AddRunReward(Rows(inGoods), levels, isHeld);

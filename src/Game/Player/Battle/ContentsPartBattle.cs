@@ -7,15 +7,19 @@ using Fair.Tables;
 
 namespace Fair.Game.Player;
 
-public sealed partial class ContentsPartBattle(ContentsPartSystem inHub) : ContentsPartBase(inHub), IContentsPartBattle
+public sealed partial class ContentsPartBattle(ContentsPartSystem inHub) : ContentsPartBase(inHub), IContentsPartBattle, IContentsPartBattle.IData
 {
     private const int HIGHEST_STAMINA_LEVEL = 3;
 
     private readonly LocalBattleWaveData waves = new();
+    private DbBattle battle = new();
+    private DbStaminaLevel staminaLevel = new();
 
-    public DbBattle UserBattleData { get; private set; } = new();
+    public IContentsPartBattle.IData Data => this;
 
-    public DbStaminaLevel UserStaminaBoostData { get; private set; } = new();
+    public IUserBattleData UserBattleData => battle;
+
+    public IUserStaminaBoostData UserStaminaBoostData => staminaLevel;
 
     public CurrentBattleData CurBattleData { get; private set; } = new(0, eBattleMode.NORMAL, 1);
 
@@ -41,23 +45,19 @@ public sealed partial class ContentsPartBattle(ContentsPartSystem inHub) : Conte
     /// <summary>The mode chosen last is taken again, if it may be.</summary>
     public void ConvertFromServer(DbBattle inBattle, DbStaminaLevel inStaminaLevel)
     {
-        (UserBattleData, UserStaminaBoostData) = (inBattle, inStaminaLevel);
+        (battle, staminaLevel) = (inBattle, inStaminaLevel);
+        if (!battle.hardData.isContentsOpen) CurBattleData = CurBattleData with { CurrentBattleMode = eBattleMode.NORMAL };
         SetBattleMode((eBattleMode)GameControl.LocalServer.SettingBattleMode);
     }
 
-    public DbBattleMode? GetUserBattleData(eBattleMode inMode) => inMode switch
-    {
-        eBattleMode.NORMAL => UserBattleData.normalData,
-        eBattleMode.HARD => UserBattleData.hardData,
-        _ => null,
-    };
+    public IBattleModeData? GetUserBattleData(eBattleMode inMode) => ModeOf(inMode);
 
     public int ToggleBattleSpdLevel() => GameControl.LocalServer.SettingBattleSpdLevel = GameControl.LocalServer.SettingBattleSpdLevel == 1 ? 2 : 1;
 
     public void SetBattleMode(eBattleMode inMode)
     {
-        if (inMode == CurBattleData.CurrentBattleMode || GetUserBattleData(inMode) == null) return;
-        if (inMode == eBattleMode.HARD && !UserBattleData.hardData.isContentsOpen) return;
+        if (inMode == CurBattleData.CurrentBattleMode || ModeOf(inMode) == null) return;
+        if (inMode == eBattleMode.HARD && !battle.hardData.isContentsOpen) return;
         CurBattleData = CurBattleData with { CurrentBattleMode = inMode };
         GameControl.LocalServer.SettingBattleMode = (int)inMode;
     }
@@ -70,13 +70,13 @@ public sealed partial class ContentsPartBattle(ContentsPartSystem inHub) : Conte
 
     public bool ResetStaminaLevel(int inBoostCount, bool isUpdate)
     {
-        UserStaminaBoostData.todayBoostCount = inBoostCount;
+        staminaLevel.todayBoostCount = inBoostCount;
         return SetStaminaLevel(1, null, isUpdate);
     }
 
     public void SetBattleData()
     {
-        var normal = UserBattleData.normalData;
+        var normal = battle.normalData;
         int failed = normal.correctionData.FailedCount;
         int level = CurBattleData.CurrentBattleMode != eBattleMode.NORMAL || failed < 2 ? 0 : normal.bestWave switch
         {
@@ -87,20 +87,20 @@ public sealed partial class ContentsPartBattle(ContentsPartSystem inHub) : Conte
         CurBattleData = CurBattleData with { CorrectionLevel = level };
     }
 
-    public int GetBiggestRewardWaveKey(eBattleMode inMode) => (GetUserBattleData(inMode)?.getFirstRewardWave ?? []).DefaultIfEmpty().Max();
+    public int GetBiggestRewardWaveKey(eBattleMode inMode) => (ModeOf(inMode)?.getFirstRewardWave ?? []).DefaultIfEmpty().Max();
 
-    public int GetBiggestPremiumRewardWaveKey(eBattleMode inMode) => (GetUserBattleData(inMode)?.getFirstPremiumRewardWave ?? []).DefaultIfEmpty().Max();
+    public int GetBiggestPremiumRewardWaveKey(eBattleMode inMode) => (ModeOf(inMode)?.getFirstPremiumRewardWave ?? []).DefaultIfEmpty().Max();
 
-    public bool ContainPremiumWaveKey(eBattleMode inMode, int inKey) => GetUserBattleData(inMode)?.getFirstPremiumRewardWave.Contains(inKey) ?? false;
+    public bool ContainPremiumWaveKey(eBattleMode inMode, int inKey) => ModeOf(inMode)?.getFirstPremiumRewardWave.Contains(inKey) ?? false;
 
     public bool OpenStaminaBoostContents()
     {
-        UserStaminaBoostData.isContentsOpen = true;
+        staminaLevel.isContentsOpen = true;
         UpdateCurrentLevelCallback?.Invoke();
         return true;
     }
 
-    public void OpenHardModeContents() => UserBattleData.hardData.isContentsOpen = true;
+    public void OpenHardModeContents() => battle.hardData.isContentsOpen = true;
 
     public async Task<IBattleRpc.BattleStartResponse?> TryBattleStart()
     {
@@ -115,10 +115,17 @@ public sealed partial class ContentsPartBattle(ContentsPartSystem inHub) : Conte
             ScenebaseSystem.CurrentScene?.ToastSystem.ShowToast(new ToastShowData(eToastType.COMMON, null, reply.error));
             return null;
         }
-        UserStaminaBoostData.todayBoostCount = answer.staminaBoostCount;
+        staminaLevel.todayBoostCount = answer.staminaBoostCount;
         Hub.Assets.UpdateStamina(answer.userStaminaCount, isUpdate: true);
         return new IBattleRpc.BattleStartResponse { userStaminaCount = answer.userStaminaCount, staminaBoostCount = answer.staminaBoostCount };
     }
+
+    private DbBattleMode? ModeOf(eBattleMode inMode) => inMode switch
+    {
+        eBattleMode.NORMAL => battle.normalData,
+        eBattleMode.HARD => battle.hardData,
+        _ => null,
+    };
 
     private bool SetStaminaLevel(int inLevel, string? inSound, bool isUpdate)
     {

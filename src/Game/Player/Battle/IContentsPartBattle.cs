@@ -7,9 +7,7 @@ namespace Fair.Game.Player;
 /// <summary>The player's progress in both modes, and the way into a run and out of it.</summary>
 public interface IContentsPartBattle
 {
-    DbBattle UserBattleData { get; }
-
-    DbStaminaLevel UserStaminaBoostData { get; }
+    IData Data { get; }
 
     CurrentBattleData CurBattleData { get; }
 
@@ -17,9 +15,6 @@ public interface IContentsPartBattle
 
     /// <summary>The stamina level, or whether it can be chosen, has changed.</summary>
     Action? UpdateCurrentLevelCallback { get; set; }
-
-    /// <summary>None for no mode.</summary>
-    DbBattleMode? GetUserBattleData(eBattleMode inMode);
 
     /// <summary>Switches between the speeds 1 and 2 and gives the new one.</summary>
     int ToggleBattleSpdLevel();
@@ -37,6 +32,9 @@ public interface IContentsPartBattle
 
     /// <summary>Fixes the help that the run which begins now gets.</summary>
     void SetBattleData();
+
+    /// <summary>Enters a run into the record of its mode without the server, by the sums that the server does.</summary>
+    void SaveBattleData(int inClearWave, int inPlayTimeSec, bool isWatchAd);
 
     /// <summary>The highest wave whose first reward was taken; 0 for none.</summary>
     int GetBiggestRewardWaveKey(eBattleMode inMode);
@@ -66,4 +64,13 @@ public interface IContentsPartBattle
     /// its rewards wait for the lobby, records, quests, album and events are up to date.
     /// </summary>
     Task<(int Code, string Error)> TryBattleResult(int inClearWave, int inPlayTimeSec, bool isWatchedRewardAd, RunStatistics inRun);
+
+    interface IData
+    {
+        IUserBattleData UserBattleData { get; }
+        IUserStaminaBoostData UserStaminaBoostData { get; }
+
+        /// <summary>None for no mode.</summary>
+        IBattleModeData? GetUserBattleData(eBattleMode inMode);
+    }
 }

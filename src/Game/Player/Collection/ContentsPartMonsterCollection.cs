@@ -5,14 +5,16 @@ using Fair.Rules.Records;
 
 namespace Fair.Game.Player;
 
-public sealed class ContentsPartMonsterCollection(ContentsPartSystem inHub) : ContentsPartBase(inHub), IContentsPartMonsterCollection
+public sealed class ContentsPartMonsterCollection(ContentsPartSystem inHub) : ContentsPartBase(inHub), IContentsPartMonsterCollection, IContentsPartMonsterCollection.IData
 {
     private const int WAVES_IN_GROUP = 10;
     private const int GOLEM_GRADE = 100;
 
     private DbMonsterCollection album = new();
 
-    public IReadOnlyList<MonsterCollectionData> MonsterCollectionList => album.monsterCollectionList;
+    public IContentsPartMonsterCollection.IData Data => this;
+
+    public IUserMonsterCollectionData UserMonsterCollectionData => album;
 
     public IReadOnlyList<IReadOnlySet<int>> NormalMonsterCollection { get; private set; } = [];
     public IReadOnlyList<IReadOnlySet<int>> HardMonsterCollection { get; private set; } = [];
@@ -32,11 +34,13 @@ public sealed class ContentsPartMonsterCollection(ContentsPartSystem inHub) : Co
 
     public void ConvertFromServer(DbMonsterCollection inAlbum) => album = inAlbum;
 
-    public MonsterCollectionData? GetUserMonsterCollection(int inMonsterId) => album.TryGetCollection(inMonsterId, out var entry) ? entry : null;
+    public List<Reactive<int>> GetRedDots() => [];
+
+    public IMonsterCollectionData? GetUserMonsterCollection(int inMonsterId) => Find(inMonsterId);
 
     public void ConfirmDiscover(IReadOnlyDictionary<int, int> inMonsters)
     {
-        var known = inMonsters.ToLookup(monster => GetUserMonsterCollection(monster.Key) != null || TableLoader.Table.MonsterInfo.GetData(monster.Key) != null);
+        var known = inMonsters.ToLookup(monster => Find(monster.Key) != null || TableLoader.Table.MonsterInfo.GetData(monster.Key) != null);
         foreach (var (id, _) in known[false]) Log.Error($"{id} 라는 id는 MonsterInfo 테이블에 없어요");
         album.UpdateCollection(known[true].ToDictionary());
     }
@@ -46,7 +50,7 @@ public sealed class ContentsPartMonsterCollection(ContentsPartSystem inHub) : Co
     public async Task<bool> ConfirmReward(int inMonsterId)
     {
         if (NextReward(inMonsterId) is not { } reward) return false;
-        var entry = GetUserMonsterCollection(inMonsterId)!;
+        var entry = Find(inMonsterId)!;
         if (reward.IsFirst) entry.discoverList[1] = true;
         else entry.level++;
         if (reward.IsPaid) await Hub.Reward.ShowAssets([AssetRewardLocalData.Of(reward.Asset, reward.Amount)], isOver: true);
@@ -54,11 +58,11 @@ public sealed class ContentsPartMonsterCollection(ContentsPartSystem inHub) : Co
     }
 
     public IReadOnlyList<int> GetDiscoverMonsters(IReadOnlyList<int> inClearMonsters) =>
-        [.. inClearMonsters.Where(id => GetUserMonsterCollection(id) == null)];
+        [.. inClearMonsters.Where(id => Find(id) == null)];
 
     public void CheckUpdatedMonsterCollection(int inMonsterId)
     {
-        if (GetUserMonsterCollection(inMonsterId) is { } entry) entry.isNew = false;
+        if (Find(inMonsterId) is { } entry) entry.isNew = false;
     }
 
     /// <summary>Waves that fill no group of ten belong to none.</summary>
@@ -68,8 +72,10 @@ public sealed class ContentsPartMonsterCollection(ContentsPartSystem inHub) : Co
     private static HashSet<int> MonstersOf(WaveInfoData[] inWaves) =>
         [.. inWaves.SelectMany(static wave => wave.Monsters).Select(static monster => monster.Id).Where(static id => id != 0)];
 
+    private MonsterCollectionData? Find(int inMonsterId) => album.TryGetCollection(inMonsterId, out var entry) ? entry : null;
+
     private CollectionReward? NextReward(int inMonsterId) =>
-        GetUserMonsterCollection(inMonsterId) is { } entry
+        Find(inMonsterId) is { } entry
         && GameControl.LocalSheet.MonsterInfo.MonsterDic.TryGetValue(inMonsterId, out var monster)
         && GameControl.LocalSheet.MonsterCollection.MonsterCollectionDic.TryGetValue(monster.Grade, out var goals)
             ? CollectionReward.Next(goals, entry.level, entry.killCount, entry.discoverList)

@@ -5,7 +5,7 @@ namespace Fair.Game.Player;
 /// <summary>The album of the monsters that the player has met.</summary>
 public interface IContentsPartMonsterCollection
 {
-    IReadOnlyList<MonsterCollectionData> MonsterCollectionList { get; }
+    IData Data { get; }
 
     bool isContentsOpen { get; }
 
@@ -20,7 +20,10 @@ public interface IContentsPartMonsterCollection
     /// <summary>The golems, in one set.</summary>
     IReadOnlyList<IReadOnlySet<int>> ChallengeMonsterCollection { get; }
 
-    MonsterCollectionData? GetUserMonsterCollection(int inMonsterId);
+    IMonsterCollectionData? GetUserMonsterCollection(int inMonsterId);
+
+    /// <summary>None: the album marks its entries itself.</summary>
+    List<Reactive<int>> GetRedDots();
 
     /// <param name="inMonsters">Kills by monster.</param>
     void ConfirmDiscover(IReadOnlyDictionary<int, int> inMonsters);
@@ -35,4 +38,9 @@ public interface IContentsPartMonsterCollection
 
     /// <summary>The player has seen the entry.</summary>
     void CheckUpdatedMonsterCollection(int inMonsterId);
+
+    interface IData
+    {
+        IUserMonsterCollectionData UserMonsterCollectionData { get; }
+    }
 }

@@ -45,35 +45,57 @@ public sealed class ContentsPartRotateEvent(ContentsPartSystem inHub) : Contents
         if (isContentsOpen && events.rotateEventData.Count == 0 && await Fetch() is { } next) ConvertFromServer(next);
     }
 
-    public async Task<UserLuckyRunData?> GetLuckyRunData() => await Get(eRotateOutGameType.LUCKY_RUN) as UserLuckyRunData;
+    public void CreateNewEvent(eRotateOutGameType inType)
+    {
+        var system = TableLoader.Table.RotateOutGameSystem.Values.Where(row => !events.rotateEventData.ContainsKey(row.SystemType)
+            && (inType == eRotateOutGameType.NONE || inType == row.SystemType)).ToList();
+        if (system.Count == 0) return;
+        var luck = Luck.Well512;
+        var kind = system[inType == eRotateOutGameType.NONE ? (int)luck.Next(0, system.Count) : 0].SystemType;
+        CommonRotateEventData? created = kind == eRotateOutGameType.LUCKY_RUN
+            ? Race.Begin(TimeStandard.Utc, Hub.Account.Data.AccountData.UserLevel, luck)
+            : SpinWheel.Begin(TableLoader.Table, TimeStandard.Utc);
+        if (created == null) return;
+        events.rotateEventData[kind] = created;
+        if (kind == eRotateOutGameType.SPIN_WHEEL) events.tavoraCount++;
+        Invite(invitations[kind].ToString(), created.targetTime);
+    }
+
+    public async Task<CommonRotateEventData?> GetRotateEventData(eRotateOutGameType inType)
+    {
+        await RefreshAll();
+        return events.rotateEventData.GetValueOrDefault(inType);
+    }
+
+    public async Task<IUserLuckyRunData?> GetLuckyRunData() => await GetRace();
 
     public async Task SetLuckyRunMyWave(int inWave)
     {
-        if (await GetLuckyRunData() is { } run) Race.AddMyWaves(run, inWave);
+        if (await GetRace() is { } run) Race.AddMyWaves(run, inWave);
     }
 
     public async Task SetLuckyRunRewarded()
     {
-        if (await GetLuckyRunData() is { MyData: { } me }) me.IsRewarded = true;
+        if (await GetRace() is { MyData: { } me }) me.IsRewarded = true;
     }
 
-    public async Task<SpinWheelData?> GetSpinWheelData() => await Get(eRotateOutGameType.SPIN_WHEEL) as SpinWheelData;
+    public async Task<IUserSpinWheelData?> GetSpinWheelData() => await GetWheel();
 
     public async Task AddSpinWheelPoint(int inPoint)
     {
-        if (await GetSpinWheelData() is { } wheel) wheel.spinPoint = Sum(wheel.spinPoint, inPoint);
+        if (await GetWheel() is { } wheel) wheel.spinPoint = Sum(wheel.spinPoint, inPoint);
     }
 
     public async Task AddGaugePoint(int inPoint)
     {
-        if (await GetSpinWheelData() is { } wheel) wheel.gaugePoint = Sum(wheel.gaugePoint, inPoint);
+        if (await GetWheel() is { } wheel) wheel.gaugePoint = Sum(wheel.gaugePoint, inPoint);
     }
 
     public async Task<bool> SetSpinWheelRewarded(int inLevel)
     {
         var tiers = TableLoader.Table.SpinWheelReward.Values;
-        if (await GetSpinWheelData() is not { } wheel || inLevel <= wheel.lastRewardedId || inLevel > tiers.Max(static tier => tier.Id)) return false;
-        wheel.gaugePoint = SpinWheelTiers.GaugeAfter(tiers, wheel.lastRewardedId, inLevel, wheel.gaugePoint);
+        if (await GetWheel() is not { } wheel || inLevel <= wheel.lastRewardedId || inLevel > tiers.Max(static tier => tier.Id)) return false;
+        wheel.gaugePoint = SpinWheel.GaugeAfter(tiers, wheel.lastRewardedId, inLevel, wheel.gaugePoint);
         wheel.lastRewardedId = inLevel;
         return true;
     }
@@ -102,9 +124,7 @@ public sealed class ContentsPartRotateEvent(ContentsPartSystem inHub) : Contents
 
     private static int Sum(int inHave, int inMore) => (int)Math.Clamp((long)inHave + inMore, int.MinValue, int.MaxValue);
 
-    private async Task<CommonRotateEventData?> Get(eRotateOutGameType inKind)
-    {
-        await RefreshAll();
-        return events.rotateEventData.GetValueOrDefault(inKind);
-    }
+    private async Task<UserLuckyRunData?> GetRace() => await GetRotateEventData(eRotateOutGameType.LUCKY_RUN) as UserLuckyRunData;
+
+    private async Task<SpinWheelData?> GetWheel() => await GetRotateEventData(eRotateOutGameType.SPIN_WHEEL) as SpinWheelData;
 }

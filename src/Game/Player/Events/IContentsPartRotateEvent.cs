@@ -1,4 +1,5 @@
 using Fair.Rules.Records;
+using Fair.Tables;
 
 namespace Fair.Game.Player;
 
@@ -18,8 +19,14 @@ public interface IContentsPartRotateEvent
     /// <summary>Asks for events if they are open and none is there.</summary>
     Task AwaitCheckNewEvent();
 
+    /// <summary>Begins an event without the server, unless one of its kind is on. With no kind given, chance picks one that is not on.</summary>
+    void CreateNewEvent(eRotateOutGameType inType);
+
+    /// <summary>None while there is no such event.</summary>
+    Task<CommonRotateEventData?> GetRotateEventData(eRotateOutGameType inType);
+
     /// <summary>None while there is no race.</summary>
-    Task<UserLuckyRunData?> GetLuckyRunData();
+    Task<IUserLuckyRunData?> GetLuckyRunData();
 
     /// <summary>The player cleared waves.</summary>
     Task SetLuckyRunMyWave(int inWave);
@@ -28,7 +35,7 @@ public interface IContentsPartRotateEvent
     Task SetLuckyRunRewarded();
 
     /// <summary>None while there is no wheel.</summary>
-    Task<SpinWheelData?> GetSpinWheelData();
+    Task<IUserSpinWheelData?> GetSpinWheelData();
 
     /// <param name="inPoint">Below 0 for the price of a spin.</param>
     Task AddSpinWheelPoint(int inPoint);

@@ -7,9 +7,15 @@ using Fair.Tables;
 
 namespace Fair.Game.Player;
 
-public sealed class ContentsPartBattlePass(ContentsPartSystem inHub) : ContentsPartBase(inHub), IContentsPartBattlePass
+public sealed class ContentsPartBattlePass(ContentsPartSystem inHub) : ContentsPartBase(inHub), IContentsPartBattlePass, IContentsPartBattlePass.IData
 {
-    public DbBattlePass UserBattlePassData { get; private set; } = new(TimeStandard.Utc);
+    private DbBattlePass pass = new(TimeStandard.Utc);
+
+    public IContentsPartBattlePass.IData Data => this;
+
+    public IUserBattlePassData UserBattlePassData => pass;
+
+    public bool IsUpdatedTable => pass.isUpdatedTable;
 
     public Action? UpdateBattlePassCallback { get; set; }
 
@@ -19,27 +25,27 @@ public sealed class ContentsPartBattlePass(ContentsPartSystem inHub) : ContentsP
 
     public void ConvertFromServer(DbBattlePass inPass)
     {
-        UserBattlePassData = inPass;
+        pass = inPass;
         GameControl.LocalSheet.SetBattlePass(inPass.isUpdatedTable);
     }
 
-    public int GetBiggestCommonRewardWaveIndex() => UserBattlePassData.getCommonRewardIdList.DefaultIfEmpty().Max();
+    public int GetBiggestCommonRewardWaveIndex() => pass.getCommonRewardIdList.DefaultIfEmpty().Max();
 
-    public int GetBiggestUpgradeRewardWaveIndex() => UserBattlePassData.getUpgradeRewardIdList.DefaultIfEmpty().Max();
+    public int GetBiggestUpgradeRewardWaveIndex() => pass.getUpgradeRewardIdList.DefaultIfEmpty().Max();
 
     public async Task CheckDailyUpdate()
     {
-        if (UserBattlePassData.updateTimeTicks >= TimeStandard.Utc.Ticks) return;
+        if (pass.updateTimeTicks >= TimeStandard.Utc.Ticks) return;
         using var busy = ScenebaseSystem.CurrentScene?.Busy();
         var reply = await BattlePassService.CheckDailyUpdate(new BattlePass_CheckDailyUpdate());
         if (reply.code != 0 || reply.GetData() is not { } answer) return;
-        UserBattlePassData.ResetAndUpdated(TimeStandard.ConvertStampToTicks(answer.targetUpdatedTime, false));
+        pass.ResetAndUpdated(TimeStandard.ConvertStampToTicks(answer.targetUpdatedTime, false));
         GameControl.LocalSheet.SetBattlePass(true);
     }
 
     public void AddBattlePassExp(int inGetValue)
     {
-        UserBattlePassData.passExp = (int)Math.Clamp((long)UserBattlePassData.passExp + inGetValue, 0, int.MaxValue);
+        pass.passExp = (int)Math.Clamp((long)pass.passExp + inGetValue, 0, int.MaxValue);
         UpdateBattlePassCallback?.Invoke();
     }
 
@@ -65,17 +71,18 @@ public sealed class ContentsPartBattlePass(ContentsPartSystem inHub) : ContentsP
         return true;
     }
 
-    public void SetUpdateTime(long inSeconds) => UserBattlePassData.updateTimeTicks = TimeStandard.ConvertStampToTicks(inSeconds, false);
+    public void SetUpdateTime(long inSeconds) => pass.updateTimeTicks = TimeStandard.ConvertStampToTicks(inSeconds, false);
 
-    public bool ConfirmPassUpgrade() => UserBattlePassData.isUpgrade = true;
+    public bool ConfirmPassUpgrade() => pass.isUpgrade = true;
 
     private List<CommonBattlePassInfo> Due(bool isUpgrade) =>
-        isUpgrade && !UserBattlePassData.isUpgrade ? [] : BattlePassRewards.Due(Steps, UserBattlePassData.passExp, Taken(isUpgrade));
+        isUpgrade && !pass.isUpgrade ? [] : BattlePassRewards.Due(Steps, pass.passExp, Taken(isUpgrade));
 
-    private List<int> Taken(bool isUpgrade) => isUpgrade ? UserBattlePassData.getUpgradeRewardIdList : UserBattlePassData.getCommonRewardIdList;
+    private List<int> Taken(bool isUpgrade) => isUpgrade ? pass.getUpgradeRewardIdList : pass.getCommonRewardIdList;
 
     private void Take(List<(CommonBattlePassInfo Step, bool IsUpgrade)> inRewards)
     {
+        if (inRewards.Count == 0) return; // The state was read anew while the server answered, and holds them
         foreach (var (step, isUpgrade) in inRewards) Taken(isUpgrade).Add(step.Id);
         var goods = inRewards.GroupBy(static reward => reward.Step.GoodsId, static reward => (long)reward.Step.GoodsValues[reward.IsUpgrade ? 1 : 0]);
         Hub.Reward.ShowAssets([.. goods.Select(static rows => AssetRewardLocalData.Of(rows.Key, rows.Sum()))]).Forget("the rewards of the pass");
@@ -84,7 +91,6 @@ public sealed class ContentsPartBattlePass(ContentsPartSystem inHub) : ContentsP
 
     private void GoOnWithNewPass()
     {
-        var pass = UserBattlePassData;
         var (common, upgrade) = (pass.getCommonRewardIdList.Count, pass.getUpgradeRewardIdList.Count);
         if (!BattlePassRewards.IsFirstPassOver(pass.isUpgrade, pass.isUpdatedTable, Steps.Count(), common, upgrade)) return;
         (pass.isUpdatedTable, pass.passExp) = (true, 0);

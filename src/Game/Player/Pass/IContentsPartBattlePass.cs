@@ -5,7 +5,10 @@ namespace Fair.Game.Player;
 /// <summary>The battle pass: a free track and one to buy, with a reward on each level.</summary>
 public interface IContentsPartBattlePass
 {
-    DbBattlePass UserBattlePassData { get; }
+    IData Data { get; }
+
+    /// <summary>The player is on the new pass, no longer on the first one.</summary>
+    bool IsUpdatedTable { get; }
 
     Action? UpdateBattlePassCallback { get; set; }
 
@@ -35,4 +38,9 @@ public interface IContentsPartBattlePass
     void SetUpdateTime(long inSeconds);
 
     bool ConfirmPassUpgrade();
+
+    interface IData
+    {
+        IUserBattlePassData UserBattlePassData { get; }
+    }
 }

@@ -7,12 +7,14 @@ using Fair.Tables;
 
 namespace Fair.Game.Player;
 
-public sealed class ContentsPartQuest(ContentsPartSystem inHub) : ContentsPartBase(inHub), IContentsPartQuest
+public sealed class ContentsPartQuest(ContentsPartSystem inHub) : ContentsPartBase(inHub), IContentsPartQuest, IContentsPartQuest.IData
 {
     private readonly ReactiveMap<string> questValues = new();
     private readonly ReactiveMap<int> achievementValues = new();
     private DbDailyQuest day = new();
     private List<AchievementUserData> achievements = [];
+
+    public IContentsPartQuest.IData Data => this;
 
     public IReadOnlyList<AchievementUserData> UserAchievementData => achievements;
 
@@ -57,6 +59,11 @@ public sealed class ContentsPartQuest(ContentsPartSystem inHub) : ContentsPartBa
             slot.CurrentValue = (int)Math.Clamp((long)slot.CurrentValue + inCount, 0, row.QuestValue);
             if (questValues.TryGet(row.StringId, out var value)) value.Value = slot.CurrentValue;
         }
+    }
+
+    public void AddQuestCountInBattleResult(IReadOnlyDictionary<eDailyQuestType, int> inValues)
+    {
+        foreach (var (type, count) in inValues) AddQuestSlotCount(type, count);
     }
 
     public void SyncQuests() => ConvertFromServer(

@@ -8,7 +8,7 @@ namespace Fair.Game.Player;
 /// <summary>The quests of the day, with the chests that their points open, and the achievements.</summary>
 public interface IContentsPartQuest
 {
-    IReadOnlyList<AchievementUserData> UserAchievementData { get; }
+    IData Data { get; }
 
     /// <summary>The end of the quest day, in standard time.</summary>
     DateTime GetTargetTime { get; }
@@ -28,6 +28,9 @@ public interface IContentsPartQuest
 
     void AddQuestSlotCount(eDailyQuestType inType, int inCount);
 
+    /// <summary>Counts what happened in a run.</summary>
+    void AddQuestCountInBattleResult(IReadOnlyDictionary<eDailyQuestType, int> inValues);
+
     /// <summary>Takes over quests and achievements of the role, which has them from the server's answer to a run.</summary>
     void SyncQuests();
 
@@ -45,4 +48,9 @@ public interface IContentsPartQuest
     Task<GameServerError> TryGetRewardAchievement(int inAchievementId);
 
     void UpdateAchievement(IReadOnlyList<AchievementUserData>? inUpdateAchievements);
+
+    interface IData
+    {
+        IReadOnlyList<AchievementUserData> UserAchievementData { get; }
+    }
 }

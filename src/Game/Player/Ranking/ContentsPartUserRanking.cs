@@ -44,10 +44,11 @@ public sealed class ContentsPartUserRanking(ContentsPartSystem inHub) : Contents
         _ => false,
     };
 
-    public (int Point, int Level) GetLuckyRanking()
+    public bool TryGetLuckyRanking(out int outPoint, out int outLevel)
     {
         CheckReset();
-        return (UserRankData.luckyRanking.luckyPoint, UserRankData.luckyRanking.lastLuckyRank);
+        (outPoint, outLevel) = (UserRankData.luckyRanking.luckyPoint, UserRankData.luckyRanking.lastLuckyRank);
+        return Hub.IsLoaded;
     }
 
     public void SyncLuckyRanking(int inPoint, int inLevel, long inTicks)
@@ -86,7 +87,7 @@ public sealed class ContentsPartUserRanking(ContentsPartSystem inHub) : Contents
         }
     }
 
-    public void SetConquerorClearCount(eRankingType inRankType, int inCount)
+    public void TrySetConquerorClearCount(eRankingType inRankType, int inCount)
     {
         var conqueror = UserRankData.conquerorRanking;
         if (conqueror.lastConquerorRankDate < NextMonday) (conqueror.lastConquerorRankClearCount, conqueror.lastHardRankClearCount) = (0, 0);

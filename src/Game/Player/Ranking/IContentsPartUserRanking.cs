@@ -15,8 +15,8 @@ public interface IContentsPartUserRanking
     /// <summary>False for what is no ranking.</summary>
     bool UpdateRankingContentsOpen(eOutGameOpenWaveType inType);
 
-    /// <summary>Today's points and the next step of the track to claim.</summary>
-    (int Point, int Level) GetLuckyRanking();
+    /// <summary>Today's points and the next step of the track to claim; false before the first log-in.</summary>
+    bool TryGetLuckyRanking(out int outPoint, out int outLevel);
 
     /// <summary>Takes over the answer to a claim. When the server's day has turned, the track begins anew instead.</summary>
     void SyncLuckyRanking(int inPoint, int inLevel, long inTicks);
@@ -31,7 +31,7 @@ public interface IContentsPartUserRanking
     void SetLastRewardCreateTime(eRankingType inRankType, long inLastRankTime);
 
     /// <summary>Counts for this week; the first count of a new week only begins it.</summary>
-    void SetConquerorClearCount(eRankingType inRankType, int inCount);
+    void TrySetConquerorClearCount(eRankingType inRankType, int inCount);
 
     /// <summary>Begins the lucky track anew on a new day.</summary>
     void CheckReset();

@@ -5,7 +5,7 @@ using Fair.Tables;
 
 namespace Fair.Game.Player;
 
-public sealed class ContentsPartReward(ContentsPartSystem inHub) : ContentsPartBase(inHub), IContentsPartReward
+public sealed class ContentsPartReward(ContentsPartSystem inHub) : ContentsPartBase(inHub), IContentsPartReward, IContentsPartReward.IData, IUserRewardData
 {
     private readonly RewardQueue<ArtifactRewardLocalData> artifacts =
         new(static row => (row.artifactId, row.rewardCount), static (id, count) => new(id, count));
@@ -17,6 +17,10 @@ public sealed class ContentsPartReward(ContentsPartSystem inHub) : ContentsPartB
     private readonly Dictionary<int, int> exchanged = [];
     private (int Pre, int Post) levels;
     private string? player;
+
+    public IContentsPartReward.IData Data => this;
+
+    public IUserRewardData UserRewardData => this;
 
     public IReadOnlyList<ArtifactRewardLocalData> UnprocessedArtifactReward => artifacts.Rows;
     public IReadOnlyList<UnitRewardLocalData> UnprocessedUnitReward => units.Rows;
@@ -31,13 +35,11 @@ public sealed class ContentsPartReward(ContentsPartSystem inHub) : ContentsPartB
     /// <summary>The rest of the player's state comes with everything that waits here; only its showing is still due.</summary>
     public void ConvertFromServer(DbUnprocessedReward inReward, string inPlayer)
     {
-        if (player != inPlayer) Restore(inPlayer);
-        artifacts.Add(inReward.unprocessedArtifactReward.Select(static row => new ArtifactRewardLocalData(row.artifactId, row.rewardCount)));
-        units.Add(inReward.unprocessedUnitReward.Select(static row => new UnitRewardLocalData(row.unitId, row.rewardCount)));
-        assets.Add(inReward.unprocessedAssetReward.Select(Local));
-        var levelUp = inReward.unprocessedLevelUpReward;
-        if (levelUp.postLevel > 0)
-            AddLevelUpReward(new LevelUpRewardLocalData(levelUp.preLevel, levelUp.postLevel, [.. levelUp.rewardList.Select(Local)]));
+        if (player != inPlayer)
+        {
+            Restore(inPlayer);
+            Add(inReward);
+        }
         artifacts.SetHeld();
         units.SetHeld();
         assets.SetHeld();
@@ -145,6 +147,16 @@ public sealed class ContentsPartReward(ContentsPartSystem inHub) : ContentsPartB
         RewardCopy.Save(PlayerPrefDefines.UNPROCESSED_REWARD_UNIT, units.Rows);
         RewardCopy.Save(PlayerPrefDefines.UNPROCESSED_REWARD_ASSET, assets.Rows);
         RewardCopy.Save(PlayerPrefDefines.UNPROCESSED_REWARD_LEVEL_UP, UnprocessedLevelUpReward);
+    }
+
+    private void Add(DbUnprocessedReward inReward)
+    {
+        artifacts.Add(inReward.unprocessedArtifactReward.Select(static row => new ArtifactRewardLocalData(row.artifactId, row.rewardCount)));
+        units.Add(inReward.unprocessedUnitReward.Select(static row => new UnitRewardLocalData(row.unitId, row.rewardCount)));
+        assets.Add(inReward.unprocessedAssetReward.Select(Local));
+        if (inReward.unprocessedLevelUpReward is not { postLevel: > 0 } levelUp) return;
+        levels = (levelUp.preLevel, levelUp.postLevel);
+        levelUpAssets.Add(levelUp.rewardList.Select(Local));
     }
 
     /// <summary>Several players may share this machine: each finds only their own rewards.</summary>

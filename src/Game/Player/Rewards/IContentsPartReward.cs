@@ -6,10 +6,7 @@ namespace Fair.Game.Player;
 /// </summary>
 public interface IContentsPartReward
 {
-    IReadOnlyList<ArtifactRewardLocalData> UnprocessedArtifactReward { get; }
-    IReadOnlyList<UnitRewardLocalData> UnprocessedUnitReward { get; }
-    IReadOnlyList<AssetRewardLocalData> UnprocessedAssetReward { get; }
-    LevelUpRewardLocalData UnprocessedLevelUpReward { get; }
+    IData Data { get; }
 
     /// <summary>Copies of myth units that became stones, until a popup has told so.</summary>
     IReadOnlyDictionary<int, int> ExchangeUnitIdDictionary { get; }
@@ -49,4 +46,18 @@ public interface IContentsPartReward
     /// <summary>Shows units that are the player's already.</summary>
     /// <inheritdoc cref="ShowAssets"/>
     Task ShowUnits(IReadOnlyList<UnitRewardLocalData> inRewards, bool isOver = false);
+
+    interface IData
+    {
+        IUserRewardData UserRewardData { get; }
+    }
+}
+
+/// <summary>The rewards that wait.</summary>
+public interface IUserRewardData
+{
+    IReadOnlyList<ArtifactRewardLocalData> UnprocessedArtifactReward { get; }
+    IReadOnlyList<UnitRewardLocalData> UnprocessedUnitReward { get; }
+    IReadOnlyList<AssetRewardLocalData> UnprocessedAssetReward { get; }
+    LevelUpRewardLocalData UnprocessedLevelUpReward { get; }
 }

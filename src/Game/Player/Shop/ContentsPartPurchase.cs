@@ -8,19 +8,21 @@ using Fair.Tables;
 
 namespace Fair.Game.Player;
 
-public sealed class ContentsPartPurchase(ContentsPartSystem inHub) : ContentsPartBase(inHub), IContentsPartPurchase
+public sealed class ContentsPartPurchase(ContentsPartSystem inHub) : ContentsPartBase(inHub), IContentsPartPurchase, IContentsPartPurchase.IData
 {
     private const int FIRST_PAY_REWARD = -10000;
     private const long NO_SUBSCRIPTION = -10;
     private const string BATTLE_PASS = "shop_battle_pass";
 
-    private List<UserPurchaseRecord> records = [];
+    private DbPurchase purchases = new();
 
-    public IReadOnlyList<UserPurchaseRecord> PurchaseRecords => records;
+    public IContentsPartPurchase.IData Data => this;
+
+    public IUserPurchaseData UserPurchaseData => purchases;
 
     public bool IsInitialized => true;
 
-    public void ConvertFromServer(DbPurchase inPurchase) => records = inPurchase.purchaseRecords;
+    public void ConvertFromServer(DbPurchase inPurchase) => purchases = inPurchase;
 
     public async Task<bool> TryPurchase(string inPurchaseStringId)
     {
@@ -47,7 +49,7 @@ public sealed class ContentsPartPurchase(ContentsPartSystem inHub) : ContentsPar
 
     public bool TryGetPriceTextIsoBeforeDiscount(ShopProductList? inProduct, out string outPriceText)
     {
-        outPriceText = inProduct == null ? "NONE" : "";
+        outPriceText = inProduct?.BuyPrice.ToString(CultureInfo.InvariantCulture) ?? "NONE";
         return false;
     }
 
@@ -104,12 +106,12 @@ public sealed class ContentsPartPurchase(ContentsPartSystem inHub) : ContentsPar
             ? record.subscriptionExpireTick
             : NO_SUBSCRIPTION;
 
-    private UserPurchaseRecord? Find(int inId) => records.Find(record => record.PurchaseId == inId);
+    private UserPurchaseRecord? Find(int inId) => purchases.purchaseRecords.Find(record => record.PurchaseId == inId);
 
     private void Count(int inId)
     {
         var record = Find(inId);
-        if (record == null) records.Add(record = new UserPurchaseRecord(inId));
+        if (record == null) purchases.purchaseRecords.Add(record = new UserPurchaseRecord(inId));
         record.PurchaseCount++;
     }
 }

@@ -6,14 +6,18 @@ using Fair.Tables;
 
 namespace Fair.Game.Player;
 
-public sealed class ContentsPartShop(ContentsPartSystem inHub) : ContentsPartBase(inHub), IContentsPartShop
+public sealed class ContentsPartShop(ContentsPartSystem inHub) : ContentsPartBase(inHub), IContentsPartShop, IContentsPartShop.IData
 {
-    public DbShop UserShopData { get; private set; } = new();
+    private DbShop shop = new() { dailyRefreshCount = [0, 0] };
+
+    public IContentsPartShop.IData Data => this;
+
+    public IUserShopData UserShopData => shop;
 
     public void ConvertFromServer(DbShop inShop)
     {
         while (inShop.dailyRefreshCount.Count < 2) inShop.dailyRefreshCount.Add(0);
-        UserShopData = inShop;
+        shop = inShop;
     }
 
     public async Task CheckDailyUpdate()
@@ -23,25 +27,25 @@ public sealed class ContentsPartShop(ContentsPartSystem inHub) : ContentsPartBas
         if (reply.code == 0) ConvertFromServer(ContentsPartSystem.ConvertToDpShop(Store.Role?.shop));
     }
 
-    public int GetPurchaseCount(int inShopId) => Find(inShopId)?.purchaseCount ?? 0;
+    public IUserPurchaseRecordData GetUserPurchaseData(int inShopId) => Find(inShopId) ?? new UserPurchaseRecordData { shopId = inShopId };
 
     public void AddRecordCount(int inShopId, int inCount)
     {
         var record = Find(inShopId);
-        if (record == null) UserShopData.userPurchaseRecords.Add(record = new UserPurchaseRecordData { shopId = inShopId });
+        if (record == null) shop.userPurchaseRecords.Add(record = new UserPurchaseRecordData { shopId = inShopId });
         record.purchaseCount += inCount;
     }
 
     public bool CheckNewbieBuyAble(string inStringId) =>
         inStringId.Contains("newbie", StringComparison.Ordinal)
-        && TableLoader.Table.PackageProductInfo.GetData(inStringId) is { } row && GetPurchaseCount(row.Id) < 1;
+        && TableLoader.Table.PackageProductInfo.GetData(inStringId) is { } row && Find(row.Id) is not { purchaseCount: > 0 };
 
     public bool CanRefreshDailyShop(bool isAds) => isAds
-        ? UserShopData.dailyRefreshCount[0] < Limit(eGameSettingType.SHOP_DAILY_REFRESH_AD_COUNT, 2)
-        : UserShopData.dailyRefreshCount[1] < Limit(eGameSettingType.SHOP_DAILY_REFRESH_GOLD_COUNT, 3)
-            && Hub.Assets.AssetData.gold >= Limit(eGameSettingType.SHOP_DAILY_REFRESH_GOLD_COST, 1000);
+        ? shop.dailyRefreshCount[0] < Limit(eGameSettingType.SHOP_DAILY_REFRESH_AD_COUNT, 2)
+        : shop.dailyRefreshCount[1] < Limit(eGameSettingType.SHOP_DAILY_REFRESH_GOLD_COUNT, 3)
+            && Hub.Assets.Data.AssetData.Gold >= Limit(eGameSettingType.SHOP_DAILY_REFRESH_GOLD_COST, 1000);
 
-    public DateTime GetRefreshTargetTime() => new(UserShopData.updateTimeTicks);
+    public DateTime GetRefreshTargetTime() => new(shop.updateTimeTicks);
 
     public void ConfirmPurchase(int inShopId, ChangeContainer inChanges)
     {
@@ -73,5 +77,5 @@ public sealed class ContentsPartShop(ContentsPartSystem inHub) : ContentsPartBas
     private static int Limit(eGameSettingType inType, int inFallback) =>
         TableLoader.Table.GameConfig.TryGetData(inType, out var row) ? row.Value : inFallback;
 
-    private UserPurchaseRecordData? Find(int inShopId) => UserShopData.userPurchaseRecords.Find(record => record.shopId == inShopId);
+    private UserPurchaseRecordData? Find(int inShopId) => shop.userPurchaseRecords.Find(record => record.shopId == inShopId);
 }

@@ -7,34 +7,38 @@ using Fair.Tables;
 
 namespace Fair.Game.Player;
 
-public sealed class ContentsPartSubscribe(ContentsPartSystem inHub) : ContentsPartBase(inHub), IContentsPartSubscribe
+public sealed class ContentsPartSubscribe(ContentsPartSystem inHub) : ContentsPartBase(inHub), IContentsPartSubscribe, IContentsPartSubscribe.IData
 {
-    private List<UserSubscribeRecordData> records = [];
+    private DbSubscribe subscriptions = new();
 
-    public IReadOnlyList<UserSubscribeRecordData> UserSubscribeRecords => records;
+    public IContentsPartSubscribe.IData Data => this;
 
-    public void ConvertFromServer(DbSubscribe inSubscribe) => records = inSubscribe.userSubscribeRecords;
+    public IUserSubscribeData UserSubscribeData => subscriptions;
+
+    private List<UserSubscribeRecordData> Records => subscriptions.userSubscribeRecords;
+
+    public void ConvertFromServer(DbSubscribe inSubscribe) => subscriptions = inSubscribe;
 
     public async Task<bool> HasAdsFreeProduct()
     {
         await CheckDailyUpdate();
-        return records.Exists(static record => IsRunning(record)
+        return Records.Exists(static record => IsRunning(record)
             && TableLoader.Table.SubscribeProductInfo.GetData(record.tableId)?.StringId.Contains("adfree", StringComparison.Ordinal) == true);
     }
 
-    public bool HasSpecificProduct(int inTableId) => GetUserSubscribeData(inTableId) is { } record && IsRunning(record);
+    public bool HasSpecificProduct(int inTableId) => Find(inTableId) is { } record && IsRunning(record);
 
-    public UserSubscribeRecordData? GetUserSubscribeData(int inTableId) => records.Find(record => record.tableId == inTableId);
+    public IUserSubscribeRecordData? GetUserSubscribeData(int inTableId) => Find(inTableId);
 
     public async Task CheckDailyUpdate()
     {
-        if (records.TrueForAll(IsRunning)) return;
+        if (Records.TrueForAll(IsRunning)) return;
         var reply = await SubscribeService.CheckDailyUpdate(new Subscribe_CheckDailyUpdate());
         if (reply.code == 0) ConvertFromServer(ContentsPartSystem.ConvertToDbSubscribe(Store.Role?.subscribe));
     }
 
     public bool CheckDaily(int inTableId) =>
-        TableLoader.Table.SubscribeProductInfo.GetData(inTableId) is { } product && GetUserSubscribeData(inTableId) is { } record && IsRunning(record)
+        TableLoader.Table.SubscribeProductInfo.GetData(inTableId) is { } product && Find(inTableId) is { } record && IsRunning(record)
         && Subscription.CanClaim(record.getRewardTickList, product.SubscribeDay, TimeStandard.Utc);
 
     public bool ConfirmSubscribe(string inStringId, long inExpireTicks)
@@ -52,9 +56,9 @@ public sealed class ContentsPartSubscribe(ContentsPartSystem inHub) : ContentsPa
         }
         // For ever takes the place of for a while, and a new card that of one that has ended.
         if (product.Type == eSubscribeType.AD_FREE_SPEED_PERMANENT && products.TryGetData(eSubscribeType.AD_FREE_SPEED_TEMP, out var temporary))
-            records.RemoveAll(record => record.tableId == temporary.Id);
-        records.RemoveAll(record => record.tableId == product.Id);
-        records.Add(new UserSubscribeRecordData
+            Records.RemoveAll(record => record.tableId == temporary.Id);
+        Records.RemoveAll(record => record.tableId == product.Id);
+        Records.Add(new UserSubscribeRecordData
         {
             tableId = product.Id,
             subscriptionExpireTick = inExpireTicks < 1 ? Subscription.EndOf(TimeStandard.Utc, product.SubscribeDay) : inExpireTicks,
@@ -70,9 +74,11 @@ public sealed class ContentsPartSubscribe(ContentsPartSystem inHub) : ContentsPa
     }
 
     public int GetMonthlyCardRemainDays(int inTableId) =>
-        GetUserSubscribeData(inTableId) is { subscriptionExpireTick: > 0 } record
+        Find(inTableId) is { subscriptionExpireTick: > 0 } record
             ? (int)Math.Max(0, (new DateTime(record.subscriptionExpireTick) - TimeStandard.Utc).TotalDays + 1)
             : 0;
+
+    private UserSubscribeRecordData? Find(int inTableId) => Records.Find(record => record.tableId == inTableId);
 
     private static bool IsRunning(UserSubscribeRecordData inRecord) => Subscription.IsRunning(inRecord.subscriptionExpireTick, TimeStandard.Utc);
 }

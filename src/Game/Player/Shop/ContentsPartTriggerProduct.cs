@@ -1,3 +1,4 @@
+using System.Diagnostics.CodeAnalysis;
 using Fair.Game.Common;
 using Fair.Protocol;
 using Fair.Rules.Records;
@@ -5,12 +6,14 @@ using Fair.Tables;
 
 namespace Fair.Game.Player;
 
-public sealed class ContentsPartTriggerProduct(ContentsPartSystem inHub) : ContentsPartBase(inHub), IContentsPartTriggerProduct
+public sealed class ContentsPartTriggerProduct(ContentsPartSystem inHub) : ContentsPartBase(inHub), IContentsPartTriggerProduct, IContentsPartTriggerProduct.IData
 {
     private readonly List<int> lobbyTriggers = [];
     private List<UserTriggerData> offers = [];
 
-    public IReadOnlyList<UserTriggerData> TriggerProducts => offers;
+    public IContentsPartTriggerProduct.IData Data => this;
+
+    public IReadOnlyList<IUserTriggerData> TriggerProducts => offers;
 
     public Reactive<bool> HasTriggerProperty { get; } = new(false);
 
@@ -18,7 +21,11 @@ public sealed class ContentsPartTriggerProduct(ContentsPartSystem inHub) : Conte
 
     public Action? CheckTriggerPopUp { get; set; }
 
-    public bool TriggerRedDot => offers.Exists(static offer => SPlayerPrefs.GetInt(RedDotKey(offer.tableStringId)) != 0);
+    public bool TriggerRedDot
+    {
+        get => offers.Exists(static offer => SPlayerPrefs.GetInt(RedDotKey(offer.tableStringId)) != 0);
+        set => offers.ForEach(offer => SPlayerPrefs.SetInt(RedDotKey(offer.tableStringId), value ? 1 : 0));
+    }
 
     public override void Reset()
     {
@@ -32,19 +39,18 @@ public sealed class ContentsPartTriggerProduct(ContentsPartSystem inHub) : Conte
         HasTriggerProperty.Value = HasAnyTrigger();
     }
 
-    public UserTriggerData? GetTriggerProductData(string inTableStringId) => offers.Find(offer => offer.tableStringId == inTableStringId);
+    public bool TryGetTriggerProductData(string inTableStringId, [NotNullWhen(true)] out IUserTriggerData? outOffer) =>
+        (outOffer = Find(inTableStringId)) != null;
 
-    public bool IsBuyAbleTrigger(string inTableStringId) => GetTriggerProductData(inTableStringId) is { } offer && IsAbleToBuy(offer);
+    public bool IsBuyAbleTrigger(string inTableStringId) => Find(inTableStringId) is { } offer && IsAbleToBuy(offer);
 
     public bool IsBuyAbleTrigger(eTriggerType inType) => PackageOf(inType) is { } package && IsBuyAbleTrigger(package.StringId);
 
-    public bool IsActiveTrigger(string inTableStringId) => GetTriggerProductData(inTableStringId) is { } offer && IsActive(offer);
+    public bool IsActiveTrigger(string inTableStringId) => Find(inTableStringId) is { } offer && IsActive(offer);
 
     public bool IsActiveTrigger(eTriggerType inType) => PackageOf(inType) is { } package && IsActiveTrigger(package.StringId);
 
     public bool HasAnyTrigger() => offers.Exists(IsAbleToBuy);
-
-    public void SetSeen() => offers.ForEach(static offer => SPlayerPrefs.SetInt(RedDotKey(offer.tableStringId), 0));
 
     public Task ActivateTriggerProduct(eTriggerType inType, bool inNeedRefresh) => ActivateTriggerProducts([inType], [inNeedRefresh]);
 
@@ -88,7 +94,7 @@ public sealed class ContentsPartTriggerProduct(ContentsPartSystem inHub) : Conte
 
     public bool ConfirmTriggerProduct(string inStringId)
     {
-        if (GetTriggerProductData(inStringId) is not { } offer || !IsAbleToBuy(offer))
+        if (Find(inStringId) is not { } offer || !IsAbleToBuy(offer))
         {
             Log.Error($"{inStringId}: 구매가 불가능한 트리거입니다.");
             return false;
@@ -118,15 +124,17 @@ public sealed class ContentsPartTriggerProduct(ContentsPartSystem inHub) : Conte
 
     private static bool IsActive(UserTriggerData inOffer) => inOffer.isShowing || inOffer.isPurchased;
 
+    private UserTriggerData? Find(string inStringId) => offers.Find(offer => offer.tableStringId == inStringId);
+
     /// <summary>An offer that shows, or is bought up, comes again only when asked to.</summary>
     private bool CanCome(string inStringId, bool inRefresh) =>
-        GetTriggerProductData(inStringId) is { } offer && TableLoader.Table.ShopProductList.GetData(inStringId) != null
+        Find(inStringId) is { } offer && TableLoader.Table.ShopProductList.GetData(inStringId) != null
         && (inRefresh || !(offer.isShowing || offer is { isPurchased: true, ablePurchaseCount: < 1 }));
 
     /// <param name="inMore">Purchases more, for an offer that greets a level and is there already.</param>
     private void SwitchOn(PackageProductInfo inPackage, long inEnd, int inMore)
     {
-        if (GetTriggerProductData(inPackage.StringId) is not { } offer) offers.Add(offer = new UserTriggerData(inPackage.StringId, 0));
+        if (Find(inPackage.StringId) is not { } offer) offers.Add(offer = new UserTriggerData(inPackage.StringId, 0));
         bool isForLevel = inPackage.TriggerType is >= eTriggerType.LEVEL_3_ARRIVAL and <= eTriggerType.LEVEL_12_ARRIVAL;
         if (isForLevel && IsActive(offer)) offer.ablePurchaseCount += inMore;
         offer.targetTimeTick = TimeStandard.ConvertStampToTicks(inEnd, false);

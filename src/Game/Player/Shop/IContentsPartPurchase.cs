@@ -6,7 +6,7 @@ namespace Fair.Game.Player;
 /// <summary>What the player bought in the store.</summary>
 public interface IContentsPartPurchase
 {
-    IReadOnlyList<UserPurchaseRecord> PurchaseRecords { get; }
+    IData Data { get; }
 
     /// <summary>Asks the player at the till, buys and hands over; false if the player or the server says no.</summary>
     Task<bool> TryPurchase(string inPurchaseStringId);
@@ -16,7 +16,7 @@ public interface IContentsPartPurchase
 
     string GetPriceTextIso(string inStringId);
 
-    /// <summary>No product has had another price before.</summary>
+    /// <summary>False: no product has had another price before.</summary>
     bool TryGetPriceTextIsoBeforeDiscount(ShopProductList? inProduct, out string outPriceText);
 
     bool IsInitialized { get; }
@@ -29,4 +29,9 @@ public interface IContentsPartPurchase
     void SetFirstPayReward();
 
     bool HasPurchased(string inStringId);
+
+    interface IData
+    {
+        IUserPurchaseData UserPurchaseData { get; }
+    }
 }

@@ -6,13 +6,13 @@ namespace Fair.Game.Player;
 /// <summary>The shop: today's goods, and how often each entry was bought.</summary>
 public interface IContentsPartShop
 {
-    DbShop UserShopData { get; }
+    IData Data { get; }
 
     /// <summary>Asks the server for the new day if this one is over.</summary>
     Task CheckDailyUpdate();
 
     /// <summary>How often a shop entry was bought since the day began, or ever, as the server counts it.</summary>
-    int GetPurchaseCount(int inShopId);
+    IUserPurchaseRecordData GetUserPurchaseData(int inShopId);
 
     void AddRecordCount(int inShopId, int inCount);
 
@@ -33,4 +33,9 @@ public interface IContentsPartShop
 
     /// <summary>Buys at the server and hands over. Gold or diamonds are taken by the caller, a video is shown before.</summary>
     Task<bool> BuyProductAsync(string inStringId, eShopCostType inCostType, int inShopId);
+
+    interface IData
+    {
+        IUserShopData UserShopData { get; }
+    }
 }

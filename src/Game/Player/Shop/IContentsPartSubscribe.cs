@@ -5,14 +5,14 @@ namespace Fair.Game.Player;
 /// <summary>The cards that bring something every day, and those that free from videos. One whose time is over gives nothing any more.</summary>
 public interface IContentsPartSubscribe
 {
-    IReadOnlyList<UserSubscribeRecordData> UserSubscribeRecords { get; }
+    IData Data { get; }
 
     Task<bool> HasAdsFreeProduct();
 
     /// <param name="inTableId">A SubscribeProductInfo row.</param>
     bool HasSpecificProduct(int inTableId);
 
-    UserSubscribeRecordData? GetUserSubscribeData(int inTableId);
+    IUserSubscribeRecordData? GetUserSubscribeData(int inTableId);
 
     /// <summary>Has the server clear away what has ended.</summary>
     Task CheckDailyUpdate();
@@ -31,4 +31,9 @@ public interface IContentsPartSubscribe
 
     /// <summary>The days left, today included; 0 without an end.</summary>
     int GetMonthlyCardRemainDays(int inTableId);
+
+    interface IData
+    {
+        IUserSubscribeData UserSubscribeData { get; }
+    }
 }

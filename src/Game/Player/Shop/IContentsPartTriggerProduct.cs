@@ -1,3 +1,4 @@
+using System.Diagnostics.CodeAnalysis;
 using Fair.Rules.Records;
 using Fair.Tables;
 
@@ -6,7 +7,7 @@ namespace Fair.Game.Player;
 /// <summary>Offers that something in the game brings up for a while.</summary>
 public interface IContentsPartTriggerProduct
 {
-    IReadOnlyList<UserTriggerData> TriggerProducts { get; }
+    IData Data { get; }
 
     /// <summary>Some offer can be bought.</summary>
     Reactive<bool> HasTriggerProperty { get; }
@@ -17,7 +18,7 @@ public interface IContentsPartTriggerProduct
     /// <summary>The lobby's home puts itself here while it can show offers at once.</summary>
     Action? CheckTriggerPopUp { get; set; }
 
-    UserTriggerData? GetTriggerProductData(string inTableStringId);
+    bool TryGetTriggerProductData(string inTableStringId, [NotNullWhen(true)] out IUserTriggerData? outOffer);
 
     bool IsBuyAbleTrigger(string inTableStringId);
     bool IsBuyAbleTrigger(eTriggerType inType);
@@ -30,11 +31,8 @@ public interface IContentsPartTriggerProduct
 
     bool HasAnyTrigger();
 
-    /// <summary>Some offer has not been seen yet.</summary>
-    bool TriggerRedDot { get; }
-
-    /// <summary>The player sees all offers now.</summary>
-    void SetSeen();
+    /// <summary>Some offer has not been seen yet. Set it to false when the player sees them all.</summary>
+    bool TriggerRedDot { get; set; }
 
     /// <param name="inNeedRefresh">Also when it shows already.</param>
     Task ActivateTriggerProduct(eTriggerType inType, bool inNeedRefresh);
@@ -53,4 +51,9 @@ public interface IContentsPartTriggerProduct
 
     /// <summary>Takes back the offers that are over.</summary>
     void Refresh();
+
+    interface IData
+    {
+        IReadOnlyList<IUserTriggerData> TriggerProducts { get; }
+    }
 }

@@ -8,24 +8,20 @@ using Fair.Tables;
 
 namespace Fair.Game.Player;
 
-public sealed class ContentsPartUnit(ContentsPartSystem inHub) : ContentsPartBase(inHub), IContentsPartUnit
+public sealed class ContentsPartUnit(ContentsPartSystem inHub) : ContentsPartBase(inHub), IContentsPartUnit, IContentsPartUnit.IData
 {
     private readonly ReactiveMap<int> redDots = new();
     private List<UnitData> units = [];
 
-    public IReadOnlyList<UnitData> UserUnitList => units;
+    public IContentsPartUnit.IData Data => this;
 
-    public Action<int>? UpdateCountAction { get; set; }
+    public IReadOnlyList<IUnitData> UserUnitList => units;
 
-    public override void Reset()
-    {
-        UpdateCountAction = null;
-        redDots.Clear();
-    }
+    public override void Reset() => redDots.Clear();
 
     public void ConvertFromServer(DbUnit inUnits) => units = inUnits.userUnitList;
 
-    public UnitData? GetUserUnit(int inUnitId) => units.Find(unit => unit.unitId == inUnitId);
+    public IUnitData? GetUserUnit(int inUnitId) => Find(inUnitId);
 
     public List<Reactive<int>> GetRedDots() => redDots.All;
 
@@ -41,7 +37,7 @@ public sealed class ContentsPartUnit(ContentsPartSystem inHub) : ContentsPartBas
 
     public bool LevelUpUserUnit(int inUnitId)
     {
-        if (GetUserUnit(inUnitId) is not { } unit || !TryGetNeeds(unit, out var info, out int needs)) return false;
+        if (Find(inUnitId) is not { } unit || !TryGetNeeds(unit, out var info, out int needs)) return false;
         if (info.Grade >= UnitGrowth.MYTH_GRADE)
         {
             if (!Hub.Assets.UseMythUpItem(needs, isUpdate: true)) return false;
@@ -49,11 +45,11 @@ public sealed class ContentsPartUnit(ContentsPartSystem inHub) : ContentsPartBas
         else
         {
             if (unit.count < needs) return false;
-            SetCount(unit, unit.count - needs);
+            unit.count -= needs;
         }
         unit.level++;
         AddCompanions(inUnitId);
-        foreach (int companion in UnitGrowth.CompanionsOf(inUnitId)) GetUserUnit(companion)!.level = unit.level;
+        foreach (int companion in UnitGrowth.CompanionsOf(inUnitId)) Find(companion)!.level = unit.level;
         Hub.Quest.AddQuestSlotCount(eDailyQuestType.UPGRADE_UNIT, 1);
         CheckRedDot(inUnitId);
         return true;
@@ -67,22 +63,22 @@ public sealed class ContentsPartUnit(ContentsPartSystem inHub) : ContentsPartBas
 
     public async Task CheckUpdatedUnit(int inUnitId)
     {
-        if (GetUserUnit(inUnitId) is not { } unit) return;
+        if (Find(inUnitId) is not { } unit) return;
         if (unit.isNew) await UnitService.CheckUnit(new Unit_CheckUnit { targetUnitId = inUnitId });
-        if (GetUserUnit(inUnitId) is { } seen) seen.isNew = false; // the list may be another one by now
+        if (Find(inUnitId) is { } seen) seen.isNew = false; // the list may be another one by now
         CheckRedDot(inUnitId);
     }
 
     public void CheckRedDot(int unitId)
     {
         redDots.Ensure(unitId);
-        if (TableLoader.Table.UnitInfo.GetData(unitId) is not { } info || GetUserUnit(unitId) is not { } unit) return;
+        if (TableLoader.Table.UnitInfo.GetData(unitId) is not { } info || Find(unitId) is not { } unit) return;
         if (!GameControl.LocalSheet.UnitUpgrade.UpgradeMaterialDic.ContainsKey(info.Grade))
         {
             redDots[unitId] = 0;
             return;
         }
-        int owned = info.Grade >= UnitGrowth.MYTH_GRADE ? Hub.Assets.AssetData.mythUpItem : unit.count;
+        int owned = info.Grade >= UnitGrowth.MYTH_GRADE ? Hub.Assets.Data.AssetData.MythUpItem : unit.count;
         bool isNew = unit is { isNew: true, level: 1 } && info.Grade == UnitGrowth.MYTH_GRADE;
         redDots[unitId] = (isNew ? 1 : 0) + (TryGetNeeds(unit, out _, out int needs) && owned >= needs ? 2 : 0);
     }
@@ -101,7 +97,7 @@ public sealed class ContentsPartUnit(ContentsPartSystem inHub) : ContentsPartBas
     private void Add(int inUnitId, int inCount, bool isNew)
     {
         if (inCount < 1) return;
-        var unit = GetUserUnit(inUnitId);
+        var unit = Find(inUnitId);
         if (unit == null)
         {
             units.Add(unit = new UnitData(inUnitId, inLevel: 1, inIsNew: isNew));
@@ -111,7 +107,7 @@ public sealed class ContentsPartUnit(ContentsPartSystem inHub) : ContentsPartBas
         if (inCount > 0 && GameControl.LocalSheet.UnitInfo.UnitDic.TryGetValue(inUnitId, out var info))
         {
             if (info.Grade >= UnitGrowth.MYTH_GRADE) Hub.Reward.AddUnitExchangeReward(inUnitId, inCount);
-            else SetCount(unit, (int)Math.Min((long)unit.count + inCount, int.MaxValue));
+            else unit.count = (int)Math.Min((long)unit.count + inCount, int.MaxValue);
         }
         CheckRedDot(inUnitId);
     }
@@ -119,12 +115,8 @@ public sealed class ContentsPartUnit(ContentsPartSystem inHub) : ContentsPartBas
     private void AddCompanions(int inUnitId)
     {
         foreach (int companion in UnitGrowth.CompanionsOf(inUnitId))
-            if (GetUserUnit(companion) == null) units.Add(new UnitData(companion, inLevel: 1));
+            if (Find(companion) == null) units.Add(new UnitData(companion, inLevel: 1));
     }
 
-    private void SetCount(UnitData inUnit, int inCount)
-    {
-        inUnit.count = inCount;
-        UpdateCountAction?.Invoke(inUnit.unitId);
-    }
+    private UnitData? Find(int inUnitId) => units.Find(unit => unit.unitId == inUnitId);
 }

@@ -6,13 +6,10 @@ namespace Fair.Game.Player;
 /// <summary>The player's units, with their levels and spare copies.</summary>
 public interface IContentsPartUnit
 {
-    IReadOnlyList<UnitData> UserUnitList { get; }
-
-    /// <summary>Gets the id of a unit whose number of copies has changed.</summary>
-    Action<int>? UpdateCountAction { get; set; }
+    IData Data { get; }
 
     /// <summary>None if the player does not own it.</summary>
-    UnitData? GetUserUnit(int inUnitId);
+    IUnitData? GetUserUnit(int inUnitId);
 
     void AddUserUnit(int inNewUnitId, int inAddCount);
 
@@ -31,4 +28,9 @@ public interface IContentsPartUnit
     Task CheckUpdatedUnit(int inUnitId);
 
     bool TryGetReactiveRedDot(int unitId, [NotNullWhen(true)] out Reactive<int>? outValue);
+
+    interface IData
+    {
+        IReadOnlyList<IUnitData> UserUnitList { get; }
+    }
 }

@@ -31,10 +31,10 @@ public sealed class RotateEventSpinWheel : Rule<RotateEvent_SpinWheel, RotateEve
         wheel.spinPoint -= cost;
         outAnswer.selectedIndices = Draw(inTurn);
         wheel.gaugePoint += outAnswer.selectedIndices.Sum(i => tables.SpinWheelRoulette.Values[i].RewardValue) * inAsked.spinRatio;
-        var covered = SpinWheelTiers.Covered(tiers, wheel.lastRewardedId, wheel.gaugePoint);
+        var covered = SpinWheel.Covered(tiers, wheel.lastRewardedId, wheel.gaugePoint);
         if (covered.Count > 0)
         {
-            wheel.gaugePoint = SpinWheelTiers.GaugeAfter(tiers, wheel.lastRewardedId, covered[^1].Id, wheel.gaugePoint);
+            wheel.gaugePoint = SpinWheel.GaugeAfter(tiers, wheel.lastRewardedId, covered[^1].Id, wheel.gaugePoint);
             wheel.lastRewardedId = covered[^1].Id;
         }
         FairEvents.Keep(role, wheel);

@@ -1,10 +1,17 @@
+using Fair.Rules.Records;
 using Fair.Tables;
 
 namespace Fair.Rules;
 
-/// <summary>The tiers on the gauge of the spin wheel.</summary>
-public static class SpinWheelTiers
+/// <summary>The spin wheel, and the tiers on its gauge.</summary>
+public static class SpinWheel
 {
+    /// <summary>A new wheel; none if the sheets know no wheel.</summary>
+    public static SpinWheelData? Begin(NollvikTableData inTables, DateTime inNow) =>
+        inTables.RotateOutGameSystem.Values.FirstOrDefault(static row => row.SystemType == eRotateOutGameType.SPIN_WHEEL) is { } system
+            ? new SpinWheelData { targetTime = inNow.AddHours(system.CoolTime), isNew = true }
+            : null;
+
     /// <summary>The tiers that the gauge covers, one after the other from the last one claimed.</summary>
     public static List<SpinWheelReward> Covered(IEnumerable<SpinWheelReward> inTiers, int inLastRewarded, int inGauge)
     {

@@ -1,0 +1,28 @@
+using Fair.Tables;
+
+namespace Fair.Game.Player;
+
+/// <summary>
+/// A price that the player pays before the server has agreed, so that the counter moves at once. It comes back at the end unless it was
+/// settled. The purse may be read anew from the server in between, as at midnight: in that one the price was never missing.
+/// </summary>
+public sealed class Payment : IDisposable
+{
+    private readonly ContentsPartAssets assets;
+    private readonly eAssetType asset;
+    private readonly int price;
+    private readonly object purse;
+    private bool isSettled;
+
+    internal Payment(ContentsPartAssets inAssets, eAssetType inAsset, int inPrice) =>
+        (assets, asset, price, purse) = (inAssets, inAsset, inPrice, inAssets.AssetData);
+
+    /// <summary>The server has agreed.</summary>
+    public void Settle() => isSettled = true;
+
+    public void Dispose()
+    {
+        bool isPaid = purse == assets.AssetData;
+        if (isSettled != isPaid) assets.Change(asset, isSettled ? -price : price);
+    }
+}
