@@ -1,5 +1,6 @@
 using Fair.Engine;
 using Fair.Gallery;
+using Fair.Gallery.Pages;
 
 int pictures = Array.IndexOf(args, "--pictures");
 if (pictures >= 0)
@@ -10,5 +11,6 @@ if (pictures >= 0)
             Console.WriteLine(string.Join('\n', PictureTaker.Take(type, language, folder)));
     return 0;
 }
+if (args.Contains("arena")) return GameWindow.Run("Moonlit Fair: arena", stage => stage.ShowScene(() => new ArenaPage()), args.Contains("--software"));
 string first = args.Skip(1).FirstOrDefault(static word => !word.StartsWith('-')) ?? "";
 return GameWindow.Run("Moonlit Fair: gallery", stage => stage.ShowScene(() => new GalleryFrame(first)), args.Contains("--software"));

@@ -15,7 +15,7 @@ public sealed class Fight : Node
     public const double STEP = 1 / 60d;
 
     private const float MARCH = 6, MARCH_SECONDS = 1.4f;
-    private const float FIRST_COLUMN = 1.5f, DEPTH = 3.45f, HEIGHT = 7.25f, MIDDLE = 0.1f;
+    private const float FIRST_COLUMN = 1.5f, DEPTH = 3.2f, HEIGHT = 7.25f, MIDDLE = 0.1f;
     private const int ARTIFACT_LEVEL = 5;
 
     private readonly Stage world = new(isInner: true);

@@ -32,8 +32,8 @@ public sealed class LineUp : ScreenBox
         Add(Panel.Plum(new Sides(24, 24)).Sized(1040, 1780).With(new Column(gap: 14, align: eAlign.Fill)
         {
             new Label(Words.Say("Who fights whom?", "누가 싸울까요?"), Lettering.Name),
-            new ScrollView { chosenOurs }.Sized(988, 236),
-            new ScrollView { chosenTheirs }.Sized(988, 236),
+            new ScrollView { new Overlay(align: eAlign.Start) { chosenOurs } }.Sized(988, 196),
+            new ScrollView { new Overlay(align: eAlign.Start) { chosenTheirs } }.Sized(988, 196),
             new Row(gap: Space.M)
             {
                 new FairButton(eButtonKind.Cream, "-") { Name = "Weaker", OnClick = () => SetLevel(levelAt - 1) }.Sized(96, 80),
@@ -44,7 +44,7 @@ public sealed class LineUp : ScreenBox
             },
             tabs,
             choice.Growing(),
-        }));
+        }.Filling()));
         SetLevel(levelAt);
         ShowChosen();
         ShowChoice();

@@ -22,6 +22,7 @@ public sealed partial class BattleManager : Node
         battleField.Add(EffectViewContainerTrans);
         battleField.Add(new EffectLayer(this, isGround: false) { DrawOrder = 1 });
         battleField.Add(new UnitBars(this) { DrawOrder = 2 });
+        battleField.Add(new ElbowRoom(this));
         battleField.Add(Texts);
     }
 

@@ -35,8 +35,9 @@ public sealed class Unit_202010 : MonsterSkillPointUnitBase
         if (Target is not { } target) return;
         float seconds = inValues.Measure(0);
         int total = inValues.ShareOf(statData.AttackValue, 1);
-        attackDamageData.SetDamage((int)MathF.Ceiling(total / seconds), (int)seconds, inValues.Measure(2));
-        Battle.PlaceArea("HitEffect_2020100", target.WorldPosition, statData.AttackRange, seconds, attackDamageData);
+        float radius = inValues.Measure(2);
+        attackDamageData.SetDamage((int)MathF.Ceiling(total / seconds), (int)seconds, radius);
+        Battle.PlaceArea("HitEffect_2020100", target.WorldPosition, radius, seconds, attackDamageData);
     }
 
     private static IEnumerable<Step> StartShieldBuff(int[] inValues)

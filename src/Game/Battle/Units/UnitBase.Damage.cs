@@ -177,7 +177,7 @@ public abstract partial class UnitBase
     private void Survive()
     {
         if (CurrentState == UnitStates.Frozen) ChangeState(UnitStates.Idle);
-        StartUnitCoroutine("StartDamagedEffect", StartDamagedEffect());
+        ShowBlow();
         ShowHpBar(true);
     }
 }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Fair.Game.Battle.Effects;
 using SkiaSharp;
 
@@ -5,13 +6,25 @@ namespace Fair.Game.Battle.Units;
 
 public abstract partial class UnitBase
 {
-    private const float FLASH_SECONDS = 0.3f;
+    private const float FLASH_SECONDS = 0.3f, BLOW_SECONDS = 0.1f;
 
     private static readonly SKColor damagedColor = new(255, 0, 0, 60);
     private static readonly SKColor healedColor = new(0, 255, 0, 60);
 
     private readonly SortedSet<MaterialType> readyMaterials = [];
     private readonly SortedSet<MaterialType> battleMaterials = [];
+
+    /// <summary>How far from its place it is shown, for those who stand on one spot.</summary>
+    public Vector2 Aside
+    {
+        get;
+        internal set
+        {
+            if (field == value) return;
+            field = shadowTrans.Position = value;
+            unitGO.Position = new Vector2(value.X * dirContainer.Scale.X, -value.Y) * Upright.PixelsPerUnit;
+        }
+    }
 
     /// <summary>Highlights it. While the board is arranged and in the fight, each has its own reasons.</summary>
     public void UpdateMaterial(bool isOn, MaterialType inType)
@@ -32,9 +45,9 @@ public abstract partial class UnitBase
         HpBar.IsActive = isShow;
     }
 
-    private static void PlayEffect(float inPlaySec, string inResName, float inScale, Node inAt)
+    private void PlayEffect(float inPlaySec, string inResName, float inScale, Node inAt)
     {
-        if (Battle.Spawn<FieldEffectBase>(inResName, inAt.WorldPosition, inScale) is not { } effect) return;
+        if (Battle.Spawn<FieldEffectBase>(inResName, inAt.WorldPosition + Aside, inScale) is not { } effect) return;
         effect.Init();
         effect.SetField(inPlaySec);
     }
@@ -64,19 +77,26 @@ public abstract partial class UnitBase
         unitGO.Wash = null;
     }
 
-    private IEnumerable<Step> StartDamagedEffect()
+    /// <summary>Under a hail of blows it keeps its own colours in between.</summary>
+    private void ShowBlow()
     {
         unitGO.Flinch();
-        return Flash(damagedColor);
+        if (!IsRoutineRunning("StartDamagedEffect")) StartUnitCoroutine("StartDamagedEffect", StartDamagedEffect());
     }
 
-    private IEnumerable<Step> StartHealedEffect() => Flash(healedColor);
+    private IEnumerable<Step> StartDamagedEffect()
+    {
+        foreach (var step in Flash(damagedColor, BLOW_SECONDS)) yield return step;
+        yield return Step.Seconds(FLASH_SECONDS - BLOW_SECONDS);
+    }
+
+    private IEnumerable<Step> StartHealedEffect() => Flash(healedColor, FLASH_SECONDS);
 
     /// <summary>A new one takes the place of the last; cut short by a pause, it ends with that.</summary>
-    private IEnumerable<Step> Flash(SKColor inColor)
+    private IEnumerable<Step> Flash(SKColor inColor, float inSeconds)
     {
         unitGO.Wash = inColor;
-        yield return Step.Seconds(FLASH_SECONDS);
+        yield return Step.Seconds(inSeconds);
         unitGO.Wash = null;
     }
 }

@@ -12,7 +12,12 @@ public abstract partial class UnitBase
     public bool IsLookingRight
     {
         get => dirContainer.Scale.X < 0;
-        set => dirContainer.Scale = value ? lookRight : lookLeft;
+        set
+        {
+            if (value == IsLookingRight) return;
+            dirContainer.Scale = value ? lookRight : lookLeft;
+            unitGO.X = -unitGO.X; // it is shown where it was
+        }
     }
 
     public void UpdateLookAtMoveDir(float inTargetPosX) => IsLookingRight = WorldPosition.X < inTargetPosX;

@@ -28,7 +28,7 @@ public abstract partial class UnitBase
     {
         bool isPause = Battle.isPause;
         UpdateMove(isPause);
-        DrawOrder = Field.OrderAt(Y);
+        DrawOrder = Field.OrderAt(Y + Aside.Y);
         if (!activeSimulation)
         {
             BreatheAfterSpawn();

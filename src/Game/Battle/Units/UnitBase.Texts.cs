@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Fair.Game.Battle.Units;
 
 // Numbers rise one after another, so that many blows at once stay readable.
@@ -11,27 +13,30 @@ public abstract partial class UnitBase
     private float nestingDamageEffectSec;
     private float nestingHealEffectSec;
 
+    /// <summary>Where its numbers rise; whoever stands wider is higher too.</summary>
+    private Vector2 Head => WorldPosition + Aside + new Vector2(0, 0.3f + 2.1f * UnitAreaSize);
+
     public void ShowSpChargeText(long inChargeValue)
     {
-        if (MayShow(inChargeValue, spChargeEffectQueue, ref nestingHealEffectSec)) Battle.Texts.ShowSpCharge(inChargeValue, WorldPosition);
+        if (MayShow(inChargeValue, spChargeEffectQueue, ref nestingHealEffectSec)) Battle.Texts.ShowSpCharge(inChargeValue, Head);
     }
 
     /// <summary>Coins that the unit brought or cost.</summary>
     public void ShowCoinText(int inCoins)
     {
         Battle.Scene.PlaySFX("ingame_ui_coin_get");
-        Battle.Texts.ShowCoins(inCoins, WorldPosition);
+        Battle.Texts.ShowCoins(inCoins, Head);
     }
 
     private void ShowDamageText(eDamageType inDamageType, long inDamageValue)
     {
         if (MayShow((inDamageType, inDamageValue), damageEffectQueue, ref nestingDamageEffectSec))
-            Battle.Texts.ShowDamage(inDamageType, inDamageValue, WorldPosition, UnitSide == eUnitSide.PLAYER);
+            Battle.Texts.ShowDamage(inDamageType, inDamageValue, Head, UnitSide == eUnitSide.PLAYER);
     }
 
     private void ShowHealText(long inHealValue)
     {
-        if (MayShow(inHealValue, healEffectQueue, ref nestingHealEffectSec)) Battle.Texts.ShowHeal(inHealValue, WorldPosition);
+        if (MayShow(inHealValue, healEffectQueue, ref nestingHealEffectSec)) Battle.Texts.ShowHeal(inHealValue, Head);
     }
 
     /// <summary>One that comes too soon after another waits its turn.</summary>

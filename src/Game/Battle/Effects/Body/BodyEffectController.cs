@@ -57,8 +57,9 @@ public sealed class BodyEffectController() : Node("BodyEffects"), IPainted
     void IPainted.Paint(EffectBrush inBrush)
     {
         if (shown.Count == 0) return;
-        var place = WorldPosition;
-        int seed = (Parent as UnitBase)?.spawnId ?? 0;
+        var unit = Parent as UnitBase;
+        var place = WorldPosition + (unit?.Aside ?? default);
+        int seed = unit?.spawnId ?? 0;
         for (int i = 0; i < shown.Count; i++)
         {
             inBrush.Start(place, 1, 0, age, float.PositiveInfinity, seed);

@@ -23,7 +23,7 @@ public sealed class UnitBars(BattleManager inBattle) : Upright("Bars")
         var size = inUnit.Scale * inUnit.unitGO.Scale;
         float width = Math.Clamp(figure.Width * size.X * 0.7f, WIDTH, MOST_WIDTH);
         float top = figure.Top * size.Y - GAP;
-        inPainter.Push(Matrix3x2.CreateTranslation(ToInside(inUnit.WorldPosition) + new Vector2(-width / 2, top)), 1);
+        inPainter.Push(Matrix3x2.CreateTranslation(ToInside(inUnit.WorldPosition + inUnit.Aside) + new Vector2(-width / 2, top)), 1);
         if (inUnit.HpBar.IsActive) inUnit.HpBar.Draw(inPainter, width);
         if (inUnit.spBar.IsActive)
         {
