@@ -4,26 +4,24 @@ namespace Fair.Engine;
 
 /// <summary>
 /// Keeps vector drawings as pixels at the scales in which they are seen. New ones get an image of their own;
-/// once no more come, they move together onto shared pages. What nobody has seen for a while goes.
+/// soon they move together onto shared pages. What nobody has seen for a while goes.
 /// </summary>
 public sealed class SpriteCache : IDisposable
 {
-    /// <summary>Frames without a new drawing before they are gathered.</summary>
-    private const int QUIET = 6;
-
     private const int SWEEP_EVERY = 120;
     private const int KEPT_UNSEEN = 900;
 
     /// <summary>A few images of their own do no harm.</summary>
     private const int FEW = 12;
 
-    private const int LONGEST_WAIT = 120;
+    /// <summary>Ten frames for two hundred new sprites, and longer the fewer they are.</summary>
+    private const int PATIENCE = 2000;
 
     /// <summary>Backgrounds and large panels stay on their own.</summary>
     private const int LARGEST_ON_PAGE = 640;
 
     private readonly Dictionary<(object Key, int Scale), Sprite> sprites = [];
-    private int frame, lastNew, lastGathered;
+    private int frame, lastGathered;
     private int alone;
 
     /// <summary>Pixels for one unit of the screen of 1080 x 1920. Changing it makes all pictures anew.</summary>
@@ -53,7 +51,7 @@ public sealed class SpriteCache : IDisposable
     {
         frame++;
         if (frame % SWEEP_EVERY == 0) Sweep();
-        if (alone > FEW && (frame - lastNew > QUIET || frame - lastGathered > LONGEST_WAIT)) Gather();
+        if (alone > FEW && alone * (frame - lastGathered) > PATIENCE) Gather();
     }
 
     /// <param name="inKey">What is drawn; equal keys are taken for equal pictures.</param>
@@ -65,7 +63,6 @@ public sealed class SpriteCache : IDisposable
         if (!sprites.TryGetValue(key, out var sprite))
         {
             sprites[key] = sprite = Rasterise(inBounds, inScale * PixelScale, inDraw);
-            lastNew = frame;
             if (IsForPage(sprite)) alone++;
         }
         sprite.Seen = frame;
