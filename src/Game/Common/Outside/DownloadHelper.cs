@@ -24,7 +24,11 @@ public static class DownloadHelper
         int at = cache.FindIndex(known => known.Url == url);
         var image = at >= 0 ? cache[at].Image : Download(url);
         if (image.IsFaulted) return image;
-        if (at >= 0) cache.RemoveAt(at);
+        if (at >= 0)
+        {
+            Log.Info($"[RemoteImgHelper] 从缓存中加载图片：{url}");
+            cache.RemoveAt(at);
+        }
         else if (cache.Count == MAX_CACHE_SIZE) cache.RemoveAt(0);
         cache.Add((url, image));
         return image;

@@ -68,7 +68,8 @@ public sealed class TitleUICommon : UIBase
     private void ShowLogo()
     {
         if (sign.Children.Count > 0) return;
-        var logo = new Logo(LocalizationManager.GetLocalizationString("title_name"));
+        string name = LocalizationManager.GetLocalizationString("title_name");
+        var logo = new Logo(name == RuntimeEnv.APP_NAME ? "" : name); // the sign itself says it in English
         sign.Add(logo);
         logo.Appear();
         PlaySFX(SoundLocalization.velkarun_title);
