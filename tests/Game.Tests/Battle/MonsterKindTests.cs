@@ -76,7 +76,7 @@ public sealed class MonsterKindTests
             Assert.Equal(4, clones.Count);
             Assert.True(clones[0].statData.CurrentHp <= Ratio.Of(gnat.statData.HpValue, 4000));
             skirmish.Arena.EndWave();
-            skirmish.Battle.Unit.Dispose();
+            skirmish.Battle.UnitControl.Dispose();
             ours.Clear();
         }
     }
@@ -223,7 +223,7 @@ public sealed class MonsterKindTests
             skirmish.Run(1);
             Assert.True(ours[0].statData.CurrentHp < ours[0].statData.HpValue);
             skirmish.Arena.EndWave();
-            skirmish.Battle.Unit.Dispose();
+            skirmish.Battle.UnitControl.Dispose();
             ours.Clear();
         }
     }

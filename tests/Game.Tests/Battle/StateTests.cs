@@ -100,7 +100,7 @@ public sealed class StateTests
         ours.statData.currentSp = 7;
         ours.ForceAction(eForceActionType.ForceJump, "Walk", new(5, 0), 2);
         int oldId = ours.spawnId;
-        skirmish.Battle.Unit.DespawnPlayerUnit(oldId);
+        skirmish.Battle.UnitControl.DespawnPlayerUnit(oldId);
         var next = skirmish.AddOurs(-3);
         Assert.Same(ours, next);
         Assert.True(next.spawnId > oldId);
@@ -113,6 +113,16 @@ public sealed class StateTests
     }
 
     [Fact]
+    public void AUnitTakenBackDuringAPauseMovesInItsNextLife()
+    {
+        var (ours, _) = Meet(1);
+        skirmish.Battle.BattlePause(true);
+        skirmish.Battle.UnitControl.DespawnPlayerUnit(ours.spawnId);
+        skirmish.Battle.BattlePause(false);
+        Assert.Equal(1, skirmish.AddOurs().unitGO.Animator.Speed);
+    }
+
+    [Fact]
     public void TheFallenStandAgainInTheNextWave()
     {
         var (ours, theirs) = Meet(1);
@@ -120,7 +130,7 @@ public sealed class StateTests
         skirmish.Run(3);
         Assert.False(ours.IsActive);
         skirmish.Arena.EndWave();
-        skirmish.Battle.Unit.WaveReady();
+        skirmish.Battle.UnitControl.WaveReady();
         Assert.True(ours.IsActive);
         skirmish.Begin();
         Assert.Equal((true, ours.statData.HpValue), (ours.IsTargetAble(), ours.statData.CurrentHp));

@@ -46,6 +46,14 @@ public sealed class TargetTests
     }
 
     [Fact]
+    public void ASinglePointDecidesAmongGiants()
+    {
+        foreach (var unit in units) unit.statData.hpValue = unit.statData.currentHp = 1_000_000_000;
+        units[2].statData.currentHp--;
+        Assert.Equal((units[2], units[3]), (Pick("weak"), Pick("strong")));
+    }
+
+    [Fact]
     public void ChanceTakesOnlyTheLivingAndVisible()
     {
         units[0].statData.currentHp = 0;

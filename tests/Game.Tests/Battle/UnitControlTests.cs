@@ -7,7 +7,7 @@ public sealed class UnitControlTests
 {
     private readonly Skirmish skirmish = new();
 
-    private UnitControl Units => skirmish.Battle.Unit;
+    private UnitControl Units => skirmish.Battle.UnitControl;
 
     [Fact]
     public void ANewUnitTakesThePlaceOfTheOneThatLeftLastAndANumberOfItsOwn()
@@ -62,6 +62,45 @@ public sealed class UnitControlTests
         skirmish.Run(3);
         Units.UpdateTotalHp(eUnitSide.PLAYER);
         Assert.Equal((int.MaxValue, 0L), bar);
+    }
+
+    [Theory]
+    [InlineData(0, 4)]
+    [InlineData(3, 7)]
+    public void AnArtifactMakesRoomForMoreMyths(int level, int places)
+    {
+        skirmish.Arena.Run.Artifacts[403] = level;
+        Units.Init();
+        Assert.Equal((0, places), (Units.GetMythUnitCount, Units.GetEmptyMythSlotCount));
+        Assert.Equal(Enumerable.Range(0, places), Units.MythUnitSlot.Keys);
+    }
+
+    [Fact]
+    public void WhoeverIsPlacedDuringTheMarchFightsOnceItIsOver()
+    {
+        (skirmish.Arena.Scene.IsReadyPhase, skirmish.Arena.Scene.IsMarchPhase) = (false, true);
+        var late = skirmish.AddOurs();
+        int gone = skirmish.AddOurs().spawnId;
+        Units.DespawnPlayerUnit(gone);
+        skirmish.Run(1);
+        Assert.False(late.IsTargetAble());
+        (skirmish.Arena.Scene.IsMarchPhase, skirmish.Arena.Scene.IsSimulatePhase) = (false, true);
+        Units.WaveSimulate();
+        Assert.Equal((true, late.statData.HpValue), (late.IsTargetAble(), late.statData.CurrentHp));
+    }
+
+    [Fact]
+    public void HelpersLieDownWhenTheWaveIsOver()
+    {
+        var foe = skirmish.AddTheirs(20);
+        skirmish.Begin();
+        var helper = Units.SpawnConsumablePlayerUnit(Skirmish.OURS, 1)!;
+        skirmish.Run(0.5);
+        Assert.Equal(UnitStates.Move, helper.CurrentState);
+        foe.OnDamaged(null, eDamageType.NORMAL, int.MaxValue, true);
+        skirmish.Arena.EndWave();
+        skirmish.Run(0.5);
+        Assert.Equal("Dead", helper.unitGO.Animator.State);
     }
 
     [Fact]

@@ -54,7 +54,7 @@ public sealed class Arena
     /// <summary>A unit of ours at this place, once the arena stands on a stage.</summary>
     public PlayerUnitBase? AddUnit(int inUnitId, int inLevel, Vector2 inPosition)
     {
-        if (Battle.Unit.SpawnPlayerUnit(inUnitId, inLevel) is not { } unit) return null;
+        if (Battle.UnitControl.SpawnPlayerUnit(inUnitId, inLevel) is not { } unit) return null;
         unit.WorldPosition = inPosition;
         Board.Place(unit.spawnId);
         return unit;
@@ -62,7 +62,7 @@ public sealed class Arena
 
     public MonsterUnitBase? AddMonster(int inMonsterId, int inLevel, Vector2 inPosition)
     {
-        if (Battle.Unit.SpawnEnemy(inMonsterId, inLevel) is not { } unit) return null;
+        if (Battle.UnitControl.SpawnEnemy(inMonsterId, inLevel) is not { } unit) return null;
         unit.WorldPosition = inPosition;
         return unit;
     }
@@ -72,14 +72,14 @@ public sealed class Arena
     {
         Scene.IsReadyPhase = false;
         Scene.IsSimulatePhase = true;
-        Battle.Unit.WaveStart(inRunSec);
+        Battle.UnitControl.WaveStart(inRunSec);
     }
 
     /// <summary>The fight is over; whoever is left stands still.</summary>
     public void EndWave()
     {
         Scene.IsSimulatePhase = false;
-        Battle.Unit.WaveEnd();
+        Battle.UnitControl.WaveEnd();
         Battle.ClearEffect();
     }
 

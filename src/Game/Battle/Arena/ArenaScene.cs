@@ -9,6 +9,8 @@ public sealed class ArenaScene : IBattleScene, ICameraControl
 {
     public bool IsReadyPhase { get; set; } = true;
 
+    public bool IsMarchPhase { get; set; }
+
     public bool IsSimulatePhase { get; set; }
 
     public bool SettingDMG { get; set; } = true;

@@ -14,7 +14,7 @@ public sealed partial class BattleManager : Node
     public BattleManager() : base("Battle")
     {
         instance = this;
-        Unit = new UnitControl(this);
+        UnitControl = new UnitControl(this);
         Add(battleField);
         Add(pool);
         battleField.Add(new EffectLayer(this, isGround: true) { DrawOrder = -1 });
@@ -37,7 +37,11 @@ public sealed partial class BattleManager : Node
     /// <summary>Monsters that player units killed in this wave, by monster id.</summary>
     public Dictionary<int, int> LastKilledMonsterCount { get; } = [];
 
-    public UnitControl Unit { get; }
+    /// <summary>The units, for everybody in the fight.</summary>
+    public IUnitControl Unit => UnitControl;
+
+    /// <summary>The same for whoever leads the run: it tells the phases and places the units.</summary>
+    public UnitControl UnitControl { get; }
 
     public required IBattleScene Scene { get; init; }
 
@@ -74,8 +78,14 @@ public sealed partial class BattleManager : Node
     public void BattlePause(bool onPause)
     {
         isPause = onPause;
-        Unit.BattlePause(onPause);
+        UnitControl.BattlePause(onPause);
     }
+
+    /// <summary>The strength of an artifact at the level that the player owns it at, if he does.</summary>
+    public int? ValueOfArtifact(int inId) =>
+        Player.ArtifactLevels.GetValueOrDefault(inId) is > 0 and var level && Table.ArtifactInfo.GetData(inId) is { } row
+            ? row.DefaultValue + row.LevelPerValue * (level - 1)
+            : null;
 
     protected override void OnDestroy()
     {

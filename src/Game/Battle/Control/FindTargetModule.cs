@@ -8,12 +8,11 @@ namespace Fair.Game.Battle.Control;
 /// Those whom a unit, a skill or an effect can choose from, as they stood when it asked.
 /// Of equals, the near and the weak selectors take the first and the far and the strong ones the last.
 /// </summary>
-public sealed class FindTargetModule(List<FindTargetData> inTargets, Well512 inWell512)
+public sealed class FindTargetModule(List<FindTargetData> inTargets, Well512 inWell512) : IFindTargetModule
 {
-    /// <summary>All of them, also those who have fallen since.</summary>
-    public IReadOnlyList<FindTargetData> Targets => inTargets;
-
     public bool HasTarget => inTargets.Exists(target => target.TargetUnit.isInBattle);
+
+    public IReadOnlyList<FindTargetData> Targets => inTargets;
 
     public List<FindTargetData> GetTargetsFromAcendingHp => Sorted(target => target.TargetUnit.statData.CurrentHp);
 
@@ -21,10 +20,10 @@ public sealed class FindTargetModule(List<FindTargetData> inTargets, Well512 inW
     public List<FindTargetData> GetTargetsFromAcendingHpRatio =>
         Sorted(target => target.TargetUnit.statData.CurrentHp / target.TargetUnit.statData.HpValue);
 
-    public List<FindTargetData> GetTargetsFromAcendingDistance(Vector2 inPos)
+    public FindTargetData? RandomTarget(Vector2 inPos)
     {
-        foreach (var target in inTargets) target.UpdateDistance(inPos);
-        return Sorted(target => target.Distance);
+        var able = inTargets.FindAll(target => target.TargetUnit.IsTargetAble() && target.TargetUnit.statData.CurrentHp > 0);
+        return able.Count == 0 ? null : Measured(able[(int)inWell512.Next(0, able.Count)], inPos);
     }
 
     public FindTargetData? NearTarget(Vector2 inPos) => GetTargetsFromAcendingDistance(inPos).FirstOrDefault();
@@ -39,13 +38,19 @@ public sealed class FindTargetModule(List<FindTargetData> inTargets, Well512 inW
 
     public FindTargetData? MoreHpRatioTarget(Vector2 inPos) => Measured(GetTargetsFromAcendingHpRatio.LastOrDefault(), inPos);
 
-    public FindTargetData? RandomTarget(Vector2 inPos)
+    public List<FindTargetData> GetTargetsFromAcendingDistance(Vector2 inPos)
     {
-        var able = inTargets.FindAll(target => target.TargetUnit.IsTargetAble() && target.TargetUnit.statData.CurrentHp > 0);
-        return able.Count == 0 ? null : Measured(able[(int)inWell512.Next(0, able.Count)], inPos);
+        foreach (var target in inTargets) target.UpdateDistance(inPos);
+        return Sorted(target => target.Distance);
     }
 
-    /// <summary>The choice that suits the finder's nature.</summary>
+    public List<FindTargetData> GetTargetsInDistance(float inDistance, Vector2 inPos)
+    {
+        var near = GetTargetsFromAcendingDistance(inPos);
+        int end = near.FindIndex(target => target.Distance > target.TargetUnit.UnitAreaSize + inDistance);
+        return end < 0 ? near : near.GetRange(0, end);
+    }
+
     public FindTargetData? GetTarget(UnitBase inFinderUnit)
     {
         var pos = inFinderUnit.WorldPosition;
@@ -57,17 +62,6 @@ public sealed class FindTargetModule(List<FindTargetData> inTargets, Well512 inW
             4 => MoreHpTarget(pos),
             _ => NearTarget(pos),
         };
-    }
-
-    /// <summary>
-    /// Those who stand within the distance, their own size included, from the nearest on. The first who does not ends the list,
-    /// even if a larger one behind would still be reached.
-    /// </summary>
-    public List<FindTargetData> GetTargetsInDistance(float inDistance, Vector2 inPos)
-    {
-        var near = GetTargetsFromAcendingDistance(inPos);
-        int end = near.FindIndex(target => target.Distance > target.TargetUnit.UnitAreaSize + inDistance);
-        return end < 0 ? near : near.GetRange(0, end);
     }
 
     /// <param name="inDegree">The whole opening of the arc.</param>
@@ -84,6 +78,7 @@ public sealed class FindTargetModule(List<FindTargetData> inTargets, Well512 inW
         return inTarget;
     }
 
-    private List<FindTargetData> Sorted(Func<FindTargetData, float> inKey) =>
+    /// <summary>Keeps the order of equals.</summary>
+    private List<FindTargetData> Sorted<T>(Func<FindTargetData, T> inKey) =>
         [.. inTargets.Where(target => target.TargetUnit.IsTargetAble()).OrderBy(inKey)];
 }

@@ -6,6 +6,9 @@ public interface IBattleScene
     /// <summary>The board is being arranged.</summary>
     bool IsReadyPhase { get; }
 
+    /// <summary>Both sides march in.</summary>
+    bool IsMarchPhase { get; }
+
     /// <summary>The fight itself is on.</summary>
     bool IsSimulatePhase { get; }
 

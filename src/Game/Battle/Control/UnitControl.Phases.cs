@@ -11,23 +11,24 @@ public sealed partial class UnitControl
 
     private const int BOSS_GRADE = 199;
 
+    private const int MYTH_UNIT_MAX_COUNT = 4;
+    private const int MORE_MYTHS = 403;
+
+    /// <summary>A new run.</summary>
     public void Init()
     {
-        spawnedIdMaxValue = 0;
-        killedEnemyCount = killedBossCount = 0;
-        UpdatePlayerUnitCountAction = UpdateEnemyUnitCountAction = null;
-        UpdatePlayerHpAction = UpdateEnemyHpAction = null;
-        ActiveUpgradeValue.Clear();
+        Clear();
+        int mythSlots = MYTH_UNIT_MAX_COUNT + (inBattle.ValueOfArtifact(MORE_MYTHS) ?? 0);
+        for (int slot = 0; slot < mythSlots; slot++) mythUnitSlot.Add(slot, 0);
     }
 
     public void Dispose()
     {
         foreach (var unit in spawnPlayerUnitDic.Values) Despawn(unit);
-        spawnPlayerUnitDic.Clear();
-        ClearEnemies();
+        foreach (var unit in spawnEnemyUnitDic.Values) Despawn(unit);
         DespawnAll(spawnedConsumablePlayerUnits);
         DespawnAll(spawnedConsumableEnemyUnits);
-        Init();
+        Clear();
     }
 
     public void BattlePause(bool onPause)
@@ -56,6 +57,13 @@ public sealed partial class UnitControl
         UpdatePlayerUnitCountAction?.Invoke();
     }
 
+    /// <summary>The march is over. Those who were placed meanwhile fight along.</summary>
+    public void WaveSimulate()
+    {
+        foreach (int id in comingUnits) GetSpawnedAllUnit(id)?.StartBattleSimulation();
+        comingUnits.Clear();
+    }
+
     public void WaveEnd()
     {
         foreach (var unit in spawnedConsumablePlayerUnits) unit.StartNonBattleDead();
@@ -70,6 +78,19 @@ public sealed partial class UnitControl
         inBattle.Slot.ClearSpawnedEnemyUnitInSlot();
         killedBossCount += spawnEnemyUnitDic.Values.Count(unit => unit.UnitGrade > BOSS_GRADE);
         killedEnemyCount += spawnEnemyUnitDic.Count;
+    }
+
+    private void Clear()
+    {
+        spawnPlayerUnitDic.Clear();
+        spawnEnemyUnitDic.Clear();
+        comingUnits.Clear();
+        mythUnitSlot.Clear();
+        spawnedIdMaxValue = 0;
+        killedEnemyCount = killedBossCount = 0;
+        UpdatePlayerUnitCountAction = UpdateEnemyUnitCountAction = null;
+        UpdatePlayerHpAction = UpdateEnemyHpAction = null;
+        ActiveUpgradeValue.Clear();
     }
 
     private static void MarchIn(UnitBase inUnit, float inShift, float inRunSec)

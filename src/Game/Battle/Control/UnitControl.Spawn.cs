@@ -1,5 +1,5 @@
-using Fair.Rules;
 using Fair.Game.Battle.Units;
+using Fair.Tables;
 
 namespace Fair.Game.Battle.Control;
 
@@ -50,12 +50,11 @@ public sealed partial class UnitControl
     public void DespawnPlayerUnit(int inSpawnId)
     {
         if (!spawnPlayerUnitDic.Remove(inSpawnId, out var unit)) return;
-        Despawn(unit);
+        Leave(unit);
         inBattle.Slot.RemoveSpawnedPlayerUnitInSlot(inSpawnId);
         inBattle.Slot.RefreshSortSlotUnit(false);
     }
 
-    /// <summary>Calls a unit into the fight for this wave; nobody comes when the field is full.</summary>
     public PlayerUnitBase? SpawnConsumablePlayerUnit(int inUnitId, int inLevel)
     {
         var unit = Summon(spawnedConsumablePlayerUnits, inUnitId, inLevel);
@@ -65,7 +64,6 @@ public sealed partial class UnitControl
         return unit;
     }
 
-    /// <inheritdoc cref="SpawnConsumablePlayerUnit"/>
     public MonsterUnitBase? SpawnConsumableMonsterUnit(int inUnitId, int inLevel)
     {
         var unit = Summon(spawnedConsumableEnemyUnits, inUnitId, inLevel);
@@ -88,11 +86,11 @@ public sealed partial class UnitControl
     }
 
     /// <summary>A golem blocks the way, or the way is free again.</summary>
-    public void SetChallengeWaveEnemies(WaveMonsterLaneData? inChallenge)
+    public void SetChallengeWaveEnemies(ChallengeWaveInfo? inData)
     {
         ClearEnemies();
         DespawnAll(spawnedConsumableEnemyUnits);
-        if (inChallenge is { } golem) SpawnEnemyUnit(CHALLENGE_SLOT, golem.Id, golem.Level, 1);
+        if (inData != null) SpawnEnemyUnit(CHALLENGE_SLOT, inData.ChallengeUnitId, inData.ChallengeUnitLevel, 1);
     }
 
     private void SpawnWaveEnemies()
@@ -120,17 +118,18 @@ public sealed partial class UnitControl
         return unit;
     }
 
-    /// <summary>Whoever comes while the others fight, fights too.</summary>
+    /// <summary>Whoever comes while the others fight, fights too; during the march, as soon as that is over.</summary>
     private void JoinFight(UnitBase inUnit)
     {
-        if (!inBattle.Scene.IsSimulatePhase) return;
+        if (inBattle.Scene is { IsMarchPhase: false, IsSimulatePhase: false }) return;
         inUnit.SetStartBattle();
-        inUnit.StartBattleSimulation();
+        if (inBattle.Scene.IsSimulatePhase) inUnit.StartBattleSimulation();
+        else comingUnits.Add(inUnit.spawnId);
     }
 
     private void ClearEnemies()
     {
-        foreach (var unit in spawnEnemyUnitDic.Values) Despawn(unit);
+        foreach (var unit in spawnEnemyUnitDic.Values) Leave(unit);
         spawnEnemyUnitDic.Clear();
         inBattle.Slot.ClearSpawnedEnemyUnitInSlot();
     }
@@ -141,11 +140,16 @@ public sealed partial class UnitControl
         inUnits.Clear();
     }
 
+    /// <summary>Its deeds are forgotten too.</summary>
+    private void Leave(UnitBase inUnit)
+    {
+        Despawn(inUnit);
+        inBattle.BattleLog.RemoveUnitLogData(inUnit.spawnId);
+    }
+
     private void Despawn(UnitBase inUnit)
     {
-        int id = inUnit.spawnId;
         inUnit.Dispose();
         inBattle.Despawn(inUnit);
-        inBattle.BattleLog.RemoveUnitLogData(id);
     }
 }

@@ -4,8 +4,8 @@ using Fair.Tables;
 
 namespace Fair.Game.Battle.Control;
 
-/// <summary>Everybody on the battlefield: who stands there, who came for this wave only, and what the two sides have left.</summary>
-public sealed partial class UnitControl(BattleManager inBattle)
+/// <inheritdoc cref="IUnitControl"/>
+public sealed partial class UnitControl(BattleManager inBattle) : IUnitControl
 {
     /// <summary>A unit that joins after others left takes the place of the one that left last; lists and ties follow this order.</summary>
     private readonly Dictionary<int, PlayerUnitBase> spawnPlayerUnitDic = [];
@@ -13,36 +13,37 @@ public sealed partial class UnitControl(BattleManager inBattle)
     private readonly List<PlayerUnitBase> spawnedConsumablePlayerUnits = [];
     private readonly List<MonsterUnitBase> spawnedConsumableEnemyUnits = [];
     private readonly List<UnitBase> spawnedAllUnits = [];
+    private readonly OrderedDictionary<int, int> mythUnitSlot = [];
+
+    /// <summary>Placed during the march, they wait for the others to arrive.</summary>
+    private readonly List<int> comingUnits = [];
+
     private int spawnedIdMaxValue;
 
-    /// <summary>Cards that act on units.</summary>
-    public OrderedDictionary<eUpgradeType, SelectUpgradeData> ActiveUpgradeValue { get; } = [];
-
-    /// <summary>Monsters of won waves.</summary>
     public int killedEnemyCount { get; private set; }
 
     public int killedBossCount { get; private set; }
+
+    public int GetMythUnitCount => mythUnitSlot.Values.Count(static spawnId => spawnId > 0);
+
+    public int GetEmptyMythSlotCount => mythUnitSlot.Values.Count(static spawnId => spawnId == 0);
 
     public Action? UpdatePlayerUnitCountAction { get; set; }
 
     public Action? UpdateEnemyUnitCountAction { get; set; }
 
-    /// <summary>Told the most health of a side and what is left of it.</summary>
     public Action<long, long>? UpdatePlayerHpAction { get; set; }
 
     public Action<long, long>? UpdateEnemyHpAction { get; set; }
 
-    /// <summary>Those on the board, the fallen too.</summary>
     public IReadOnlyList<PlayerUnitBase> SpawnedPlayerUnits => [.. spawnPlayerUnitDic.Values];
 
-    /// <summary>Those who came for this wave only.</summary>
     public IReadOnlyList<PlayerUnitBase> SpawnedConsumablePlayerUnits => spawnedConsumablePlayerUnits;
 
     public IReadOnlyList<MonsterUnitBase> SpawnedEnemyUnits => [.. spawnEnemyUnitDic.Values];
 
     public IReadOnlyList<MonsterUnitBase> SpawnedConsumableEnemyUnits => spawnedConsumableEnemyUnits;
 
-    /// <summary>The same list each time, filled anew.</summary>
     public IReadOnlyList<UnitBase> SpawnedAllUnits
     {
         get
@@ -56,14 +57,16 @@ public sealed partial class UnitControl(BattleManager inBattle)
         }
     }
 
+    public IReadOnlyDictionary<int, int> MythUnitSlot => mythUnitSlot;
+
+    public OrderedDictionary<eUpgradeType, SelectUpgradeData> ActiveUpgradeValue { get; } = [];
+
     public PlayerUnitBase? GetSpawnedPlayerUnit(int inSpawnId) => spawnPlayerUnitDic.GetValueOrDefault(inSpawnId);
 
     public MonsterUnitBase? GetSpawnedEnemyUnit(int inSpawnId) => spawnEnemyUnitDic.GetValueOrDefault(inSpawnId);
 
-    /// <summary>Of either side, but not those who came for this wave only.</summary>
     public UnitBase? GetSpawnedAllUnit(int inSpawnId) => (UnitBase?)GetSpawnedPlayerUnit(inSpawnId) ?? GetSpawnedEnemyUnit(inSpawnId);
 
-    /// <summary>Everybody of a side who is not dead, measured from a place; without a side, both.</summary>
     public FindTargetModule FindTargets(Vector2 inStandardPos, eUnitSide inFindSide, List<UnitBase>? inIgnoreUnits = null)
     {
         var targets = new List<FindTargetData>();
@@ -86,7 +89,6 @@ public sealed partial class UnitControl(BattleManager inBattle)
         }
     }
 
-    /// <summary>From one to the nearest next of its side, and so on, up to so many in all.</summary>
     public List<UnitBase> FindChain(UnitBase inFirst, int inCount)
     {
         var chain = new List<UnitBase> { inFirst };
@@ -95,7 +97,6 @@ public sealed partial class UnitControl(BattleManager inBattle)
         return chain;
     }
 
-    /// <summary>Tells the bars of a side, and returns the most health it can have.</summary>
     public long UpdateTotalHp(eUnitSide inSide)
     {
         bool isPlayer = inSide == eUnitSide.PLAYER;

@@ -33,17 +33,25 @@ public abstract partial class UnitBase
             for (int at = buffs.Count - 1; at >= 0; at--)
             {
                 var buff = buffs[at];
-                if (buff.EnableActiveSec > 0 && (buff.ActiveSec -= inSeconds) <= 0)
+                if (buff.EnableActiveSec > 0 && IsOver(ref buff.ActiveSec, inSeconds))
                 {
                     DeactiveBuff(type, buff);
                     buffs.RemoveAt(at);
                     continue;
                 }
-                if (buff.EnableCoolTime <= 0 || (buff.CoolTime -= inSeconds) > 0) continue;
+                if (buff.EnableCoolTime <= 0 || !IsOver(ref buff.CoolTime, inSeconds)) continue;
                 buff.CoolTime = buff.EnableCoolTime;
                 ActiveBuff(type, buff);
             }
         }
+    }
+
+    /// <summary>Lets a time run. It is over in the first frame that finds nothing left.</summary>
+    private static bool IsOver(ref float inLeft, float inSeconds)
+    {
+        if (inLeft <= 0) return true;
+        inLeft -= inSeconds;
+        return false;
     }
 
     private void ResetBuff()

@@ -66,13 +66,13 @@ public abstract partial class UnitBase
             {
                 var debuff = debuffs[at];
                 if (debuff.IsImmunable && CheckApplyBuff(eBuffType.IMMUNED)) debuff.ActiveSec = 0;
-                if (debuff.EnableActiveSec > 0 && (debuff.ActiveSec -= inSeconds) <= 0)
+                if (debuff.EnableActiveSec > 0 && IsOver(ref debuff.ActiveSec, inSeconds))
                 {
                     DeactiveDebuff(type, debuff);
                     debuffs.RemoveAt(at);
                     continue;
                 }
-                if (debuff.EnableCoolTime <= 0 || (debuff.CoolTime -= inSeconds) > 0) continue;
+                if (debuff.EnableCoolTime <= 0 || !IsOver(ref debuff.CoolTime, inSeconds)) continue;
                 debuff.CoolTime = debuff.EnableCoolTime;
                 ActiveDebuff(type, debuff);
                 if (!isInBattle) return;

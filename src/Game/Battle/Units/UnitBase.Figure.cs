@@ -65,6 +65,13 @@ public abstract partial class UnitBase
         else unitAnimator.Speed = inSpeed;
     }
 
+    /// <summary>Back in the pool no pause holds it any longer.</summary>
+    private void FreeAnimator()
+    {
+        heldSpeed = null;
+        unitAnimator.Speed = 1;
+    }
+
     private void HoldAnimator(bool inHold)
     {
         if (inHold == (heldSpeed != null)) return;

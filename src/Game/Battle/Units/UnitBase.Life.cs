@@ -96,7 +96,7 @@ public abstract partial class UnitBase
         StopMoving();
         activeBuffDic.Clear();
         activeDebuffDic.Clear();
-        SetAnimatorSpeed(1);
+        FreeAnimator();
         HpBar.Init();
         stateMachine.Reset();
         ForceActionController.Clear();

@@ -39,7 +39,7 @@ public abstract partial class UnitBase
     /// <summary>The same at its feet.</summary>
     public void PlayUnitFieldEffect(float inPlaySec, float inScale, string inResName) => PlayEffect(inPlaySec, inResName, inScale, this);
 
-    protected virtual void ShowHpBar(bool isShow)
+    public void ShowHpBar(bool isShow)
     {
         if (isShow) HpBar.UpdateUnitHpBar(statData);
         HpBar.IsActive = isShow;

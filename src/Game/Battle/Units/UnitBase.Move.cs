@@ -52,10 +52,13 @@ public abstract partial class UnitBase
         LookAhead();
     }
 
-    /// <summary>Those who came for one wave only leave.</summary>
+    /// <summary>Those who came for one wave only lie down with its end, whatever they were about.</summary>
     public virtual void StartNonBattleDead()
     {
         if (!isInBattle) return;
+        activeSimulation = false;
+        ClearUnitCoroutine();
+        ShowHpBar(false);
         unitAnimatorSpeed = 1;
         PlayAgain(ANIMATION_NAME_DEAD);
     }

@@ -73,6 +73,8 @@ public abstract partial class UnitBase : Node, IStatMachineOnly
     /// <summary>Whom it is after.</summary>
     public FindTargetData? MainTarget { get; set; }
 
+    public IUnitStateMachine<IStatMachineOnly> StateMachine => stateMachine;
+
     public State<IStatMachineOnly>? CurrentState => stateMachine.CurrentState;
 
     public ForceActionController ForceActionController { get; }

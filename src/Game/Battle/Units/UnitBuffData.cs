@@ -9,12 +9,12 @@ public sealed class UnitBuffData(string inId)
     /// <summary>Seconds it lasts; 0 until the wave ends.</summary>
     public float EnableActiveSec { get; set; }
 
-    public float ActiveSec { get; set; }
+    public float ActiveSec;
 
     /// <summary>Seconds after which it acts again; 0 for once.</summary>
     public float EnableCoolTime { get; set; }
 
-    public float CoolTime { get; set; }
+    public float CoolTime;
 
     /// <summary>How much: a share, an amount or a chance in 1/10000, by the type of the buff.</summary>
     public float Value { get; set; }

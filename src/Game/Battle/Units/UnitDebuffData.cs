@@ -9,12 +9,12 @@ public sealed class UnitDebuffData(int inId)
     /// <summary>Seconds it lasts; 0 until the wave ends.</summary>
     public float EnableActiveSec { get; set; }
 
-    public float ActiveSec { get; set; }
+    public float ActiveSec;
 
     /// <summary>Seconds between two ticks; 0 for none.</summary>
     public float EnableCoolTime { get; set; }
 
-    public float CoolTime { get; set; }
+    public float CoolTime;
 
     /// <summary>An immunity ends it.</summary>
     public bool IsImmunable { get; set; } = true;

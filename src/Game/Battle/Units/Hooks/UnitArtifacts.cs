@@ -20,8 +20,8 @@ public sealed class UnitArtifacts(PlayerUnitBase inOwner) : UnitEffects(inOwner)
     public override void Init()
     {
         activeArtifactDic.Clear();
-        foreach (var (id, level) in Battle.Player.ArtifactLevels)
-            if (level >= 1 && RowOf(id) is { } row) activeArtifactDic[id] = row.DefaultValue + row.LevelPerValue * (level - 1);
+        foreach (int id in Battle.Player.ArtifactLevels.Keys)
+            if (Battle.ValueOfArtifact(id) is { } value) activeArtifactDic[id] = value;
     }
 
     public override void Dispose() => activeArtifactDic.Clear();

@@ -14,7 +14,8 @@ public sealed class UnitBattleEffect(BattleEffectInfo inInfoData)
     /// <summary>Seconds until it acts again.</summary>
     public float CoolTime { get; set; }
 
-    public string Name => $"battle_effect_{inInfoData.Id}";
+    /// <summary>What it adds stands under this name.</summary>
+    public string Name { get; } = $"battle_effect_{inInfoData.Id}";
 
     /// <summary>One of its values; a row that leaves it out means 0.</summary>
     public int V(int inIndex) => inInfoData.UpgradeValues.ElementAtOrDefault(inIndex);

@@ -134,7 +134,7 @@ public sealed partial class UnitBattleEffects(PlayerUnitBase inOwner) : UnitEffe
             case eBattleEffectType.UPGRADE_AND_STUN:
                 RaiseHp(Ratio.Of(Stat.hpOriginValue, inEffect.V(1)));
                 Stat.attackValue += Ratio.Of(Stat.attackOriginValue, inEffect.V(1));
-                Owner.AddShield(0);
+                Owner.ShowHpBar(true);
                 Owner.ChangeState(UnitStates.Stun, inEffect.V(2) / 100f);
                 break;
             case eBattleEffectType.ATTACK_INCREASE_OVERTIME:

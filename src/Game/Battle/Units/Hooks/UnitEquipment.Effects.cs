@@ -53,7 +53,7 @@ public sealed partial class UnitEquipment
         {
             if (item.Id is not (SP_SPEED or HEALING or WEAKENING)) continue;
             if (item.CoolTime > 0) item.CoolTime -= inSeconds;
-            else if (item.Id == SP_SPEED) Stat.atkSpdAddValues.Remove(NameOf(item));
+            else if (item.Id == SP_SPEED) Stat.atkSpdAddValues.Remove(item.Name);
             else if (item.Id == WEAKENING) Weaken(item);
             else
             {
@@ -70,7 +70,7 @@ public sealed partial class UnitEquipment
             switch (item.Id)
             {
                 case ATTACK_SPEED when !isSp && !isSkill:
-                    AddAttackSpeed(NameOf(item), Stat.AtkSpdValue * ShareOf(item.V(0)));
+                    AddAttackSpeed(item.Name, Stat.AtkSpdValue * ShareOf(item.V(0)));
                     break;
                 case CHAIN when !isSp && !isSkill && ++item.AttackCount >= CHAIN_EVERY:
                     if (!ShootChain(item, level)) return;
@@ -78,7 +78,7 @@ public sealed partial class UnitEquipment
                     break;
                 case SP_SPEED when isSp:
                     item.CoolTime = item.V(0);
-                    AddAttackSpeed(NameOf(item), Stat.AtkSpdValue * ShareOf(item.V(1)));
+                    AddAttackSpeed(item.Name, Stat.AtkSpdValue * ShareOf(item.V(1)));
                     break;
                 case IMMUNITY when isSkill:
                     BecomeImmune(item, item.V(1));
@@ -128,7 +128,7 @@ public sealed partial class UnitEquipment
                 int gain = Ratio.Of(Stat.CurrentHp, item.V(1));
                 Stat.hpValue = Stat.HpValue + Ratio.Of(Stat.HpValue, item.V(1));
                 Stat.currentHp += gain;
-                Owner.AddShield(0);
+                Owner.ShowHpBar(true);
             }
         }
     }
@@ -144,8 +144,6 @@ public sealed partial class UnitEquipment
         }
     }
 
-    private static string NameOf(UnitMountEquipData inItem) => $"equip_{inItem.Id}";
-
     private static int CountEnemies() =>
         Battle.Unit.SpawnedEnemyUnits.Count(unit => unit.isInBattle) + Battle.Unit.SpawnedConsumableEnemyUnits.Count(unit => unit.isInBattle);
 
@@ -159,7 +157,7 @@ public sealed partial class UnitEquipment
 
     private void BecomeImmune(UnitMountEquipData inItem, int inSeconds)
     {
-        var immunity = new UnitBuffData(NameOf(inItem));
+        var immunity = new UnitBuffData(inItem.Name);
         immunity.SetActiveSec(inSeconds);
         Owner.OnActiveBuff(eBuffType.IMMUNED, immunity);
     }

@@ -12,6 +12,9 @@ public sealed class UnitMountEquipData(BattleEquipInfo inEquipData, bool inConsu
 
     public int Id => inEquipData.Id;
 
+    /// <summary>What it adds in the fight stands under this name.</summary>
+    public string Name { get; } = $"equip_{inEquipData.Id}";
+
     /// <summary>Seconds until it acts again.</summary>
     public float CoolTime { get; set; }
 

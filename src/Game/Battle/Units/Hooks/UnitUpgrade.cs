@@ -7,6 +7,9 @@ public sealed class UnitUpgrade(BattleUpgradeInfo inInfo, int inLevel)
 {
     public BattleUpgradeInfo Info => inInfo;
 
+    /// <summary>What it adds stands under this name.</summary>
+    public string Name { get; } = $"upgrade_{inInfo.Id}";
+
     public int Level { get; private set; } = inLevel;
 
     /// <summary>Seconds until it acts again.</summary>

@@ -19,7 +19,7 @@ public sealed partial class UnitUpgrades
                 case eUpgradeType.BUFF_ATK_PER_ATK_A or eUpgradeType.BUFF_ATK_PER_ATK_B when !isSp && !isSkill:
                     if (card.Count++ < card.V(0)) break;
                     card.Count = 0;
-                    var buff = new UnitBuffData(NameOf(card)) { FixedValue = Ratio.Of(Stat.attackOriginValue, card.V(1)) };
+                    var buff = new UnitBuffData(card.Name) { FixedValue = Ratio.Of(Stat.attackOriginValue, card.V(1)) };
                     foreach (var friend in Battle.Unit.FindTargets(Owner.WorldPosition, Owner.UnitSide).Targets)
                         friend.TargetUnit.OnActiveBuff(eBuffType.ATK_UP, buff);
                     break;
@@ -78,8 +78,8 @@ public sealed partial class UnitUpgrades
                 foreach (var target in OthersThan(inHit.TargetUnit).Take(inCard.V(0))) Battle.Launch("projectile_equip_2017", from, extra, target);
                 break;
             case eUpgradeType.FORTRESS_SLOT:
-                foreach (var target in OthersThan(inHit.TargetUnit).Take(1))
-                    Battle.LaunchBeam("projectile_105201", Owner.WorldPosition, ExtraHit(), [target]);
+                var shot = ExtraHit();
+                if (OthersThan(inHit.TargetUnit).FirstOrDefault() is { } other) Battle.LaunchBeam("projectile_105201", Owner.WorldPosition, shot, [other]);
                 break;
             case eUpgradeType.SPLASH_ATK_A or eUpgradeType.SPLASH_ATK_B:
                 float reach = ShareOf(inCard.V(1));
@@ -123,7 +123,7 @@ public sealed partial class UnitUpgrades
         inCard.isActive = true;
         RaiseHp(Ratio.Of(Stat.hpOriginValue, inCard.V(0)));
         Stat.attackValue += Ratio.Of(Stat.attackOriginValue, inCard.V(0));
-        AddAttackSpeed(NameOf(inCard), Stat.atkSpdOrigin * ShareOf(inCard.V(0)));
+        AddAttackSpeed(inCard.Name, Stat.atkSpdOrigin * ShareOf(inCard.V(0)));
     }
 
     private UnitDamageData ExtraHit()

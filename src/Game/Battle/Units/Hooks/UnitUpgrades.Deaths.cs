@@ -66,8 +66,7 @@ public sealed partial class UnitUpgrades
 
     private void QuickenMore(UnitUpgrade inCard, int inRatio)
     {
-        string name = NameOf(inCard);
-        Stat.atkSpdAddValues[name] = Stat.atkSpdAddValues.GetValueOrDefault(name) + ShareOf(inRatio) * Stat.atkSpdOrigin;
+        Stat.atkSpdAddValues[inCard.Name] = Stat.atkSpdAddValues.GetValueOrDefault(inCard.Name) + ShareOf(inRatio) * Stat.atkSpdOrigin;
         ShowBriefly(eBodyEffectType.ATK_SPEED_UP);
     }
 }

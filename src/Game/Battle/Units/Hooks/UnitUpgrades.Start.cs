@@ -38,7 +38,7 @@ public sealed partial class UnitUpgrades
                 inCard.CoolTime = v;
                 break;
             case eUpgradeType.ATKSPD_PER_KILL_A or eUpgradeType.ATKSPD_PER_KILL_B when staticUpgradeDic.GetValueOrDefault(inType) > 0:
-                Stat.atkSpdAddValues[NameOf(inCard)] = ShareOf(v) * Stat.atkSpdOrigin * staticUpgradeDic[inType];
+                Stat.atkSpdAddValues[inCard.Name] = ShareOf(v) * Stat.atkSpdOrigin * staticUpgradeDic[inType];
                 Show(eBodyEffectType.ATK_SPEED_UP);
                 break;
             case eUpgradeType.MANUAL_FILL_SP_A or eUpgradeType.MANUAL_FILL_SP_B when Owner is SkillPointUnitBase filled:
@@ -62,7 +62,7 @@ public sealed partial class UnitUpgrades
                 break;
             case eUpgradeType.WARRIORS_SLOT:
                 RaiseHpAndFill(level * Ratio.Of(Stat.HpValue, v));
-                AddAttackSpeed(NameOf(inCard), Stat.AtkSpdValue * ShareOf(v) * level);
+                AddAttackSpeed(inCard.Name, Stat.AtkSpdValue * ShareOf(v) * level);
                 Show(eBodyEffectType.ATK_SPEED_UP);
                 Show(eBodyEffectType.HP_UP);
                 break;
@@ -70,7 +70,7 @@ public sealed partial class UnitUpgrades
                 Quicken(inCard, v * level);
                 break;
             case eUpgradeType.CRIPROB_FRONT_LINE:
-                Stat.criProbAddValues.TryAdd(NameOf(inCard), v * level);
+                Stat.criProbAddValues.TryAdd(inCard.Name, v * level);
                 Show(eBodyEffectType.CRI_PROB_UP);
                 break;
             case eUpgradeType.ATK_BACK_LINE:
@@ -85,7 +85,7 @@ public sealed partial class UnitUpgrades
                 int units = Battle.Unit.SpawnedPlayerUnits.Count;
                 RaiseHp(units * Ratio.Of(Stat.hpOriginValue, v));
                 Stat.attackValue += units * Ratio.Of(Stat.attackOriginValue, v);
-                AddAttackSpeed(NameOf(inCard), Stat.atkSpdOrigin * ShareOf(v) * units);
+                AddAttackSpeed(inCard.Name, Stat.atkSpdOrigin * ShareOf(v) * units);
                 break;
             case eUpgradeType.SKILL_ATTACK_UP:
                 Stat.attackValue += staticUpgradeDic.GetValueOrDefault(inType);
@@ -104,7 +104,7 @@ public sealed partial class UnitUpgrades
 
     private void Quicken(UnitUpgrade inCard, int inRatio)
     {
-        AddAttackSpeed(NameOf(inCard), ShareOf(inRatio) * Stat.atkSpdOrigin);
+        AddAttackSpeed(inCard.Name, ShareOf(inRatio) * Stat.atkSpdOrigin);
         Show(eBodyEffectType.ATK_SPEED_UP);
     }
 }

@@ -23,7 +23,7 @@ public sealed partial class UnitUpgrades
                     int gain = Ratio.Of(Stat.CurrentHp, card.V(1));
                     Stat.hpValue = Stat.HpValue + Ratio.Of(Stat.hpOriginValue, card.V(1));
                     Stat.currentHp += gain;
-                    Owner.AddShield(0);
+                    Owner.ShowHpBar(true);
                     Show(eBodyEffectType.HP_UP);
                     break;
                 case eUpgradeType.DAMAGE_FIELD_A or eUpgradeType.DAMAGE_FIELD_B when card.IsDue(inSeconds):
@@ -34,7 +34,7 @@ public sealed partial class UnitUpgrades
                     Battle.PlaceArea("HitEffect_Equip_40010", Owner.WorldPosition, reach, 1, hit);
                     break;
                 case eUpgradeType.ATKSPD_KILLER_A or eUpgradeType.ATKSPD_KILLER_B when card.IsDue(inSeconds):
-                    Stat.atkSpdAddValues.Remove(NameOf(card));
+                    Stat.atkSpdAddValues.Remove(card.Name);
                     break;
                 case eUpgradeType.MANUAL_FILL_SP_A or eUpgradeType.MANUAL_FILL_SP_B when Owner is SkillPointUnitBase && card.IsDue(inSeconds):
                     card.CoolTime = card.V(0);

@@ -65,8 +65,6 @@ public sealed partial class UnitUpgrades(PlayerUnitBase inOwner) : UnitEffects(i
         if (!isTarget) Battle.Slot.UpdateMergableSlot(Battle.Slot.GetUnitSlotId(Owner.spawnId));
     }
 
-    private static string NameOf(UnitUpgrade inCard) => $"upgrade_{inCard.Info.Id}";
-
     private void Add(BattleUpgradeInfo inCard, int inLevel)
     {
         if (applyUpgradeDic.TryGetValue(inCard.FunctionType, out var held)) held.Renew(inLevel);

@@ -1,3 +1,4 @@
+using System.Diagnostics.CodeAnalysis;
 using Fair.Tables;
 
 namespace Fair.Game.Battle.Units;
@@ -21,6 +22,14 @@ public abstract partial class PlayerUnitBase
 
     /// <summary>A skill that it may still lack.</summary>
     protected UnitAbilitySet? Skill(int inIndex) => abilityData.activeAbilityDic.GetValueOrDefault(inIndex);
+
+    /// <summary>A skill that it should have. Without it the unit does without; that is logged.</summary>
+    public bool GetSkillData(int inKey, [NotNullWhen(true)] out UnitAbilitySet? outData)
+    {
+        if (abilityData.activeAbilityDic.TryGetValue(inKey, out outData)) return true;
+        Log.Warning($"Unit {UnitId} has no skill {inKey}.");
+        return false;
+    }
 
     /// <summary>Everybody on a neighbour's stone.</summary>
     public static IEnumerable<PlayerUnitBase> UnitsOn(PlayerUnitSlot? inStone)
@@ -53,7 +62,8 @@ public abstract partial class PlayerUnitBase
         }
         bool isCounted = inAttackId == COUNTED_CLIP && CountedSkill != null;
         if (isCounted) attackCount = 0;
-        if ((isCounted ? CountedSkill : Skill(inAttackId)) is { } skill) strike!(skill.SkillValues);
+        var skill = isCounted ? CountedSkill : GetSkillData(inAttackId, out var known) ? known : null;
+        if (skill != null) strike!(skill.SkillValues);
     }
 
     protected virtual void AttackDefault() { }

@@ -1,7 +1,7 @@
 namespace Fair.Game.Battle.Units;
 
 /// <summary>Holds what its owner is doing. A state may change the state while it is entered, updated or left.</summary>
-public sealed class UnitStateMachine<T>(T inOwner)
+public sealed class UnitStateMachine<T>(T inOwner) : IUnitStateMachine<T>
 {
     public State<T>? CurrentState { get; private set; }
 
@@ -31,4 +31,6 @@ public sealed class UnitStateMachine<T>(T inOwner)
     }
 
     public void Update() => CurrentState?.UpdateState(inOwner);
+
+    public State<T>? GetCurrentState() => CurrentState;
 }
