@@ -13,10 +13,16 @@ internal sealed class FloatingLetters(TextStyle inStyle)
     /// <summary>Writes around the origin. Fading, the outline goes first: else it would shine through the letters.</summary>
     public void Draw(Painter inPainter, string inText)
     {
-        float width = 0;
-        foreach (char sign in inText) width += LetterOf(sign).Size.X;
+        float width = WidthOf(inText);
         if (inStyle.OutlineWidth > 0) DrawLine(inPainter, inText, -width / 2, isOutline: true);
         DrawLine(inPainter, inText, -width / 2, isOutline: false);
+    }
+
+    public float WidthOf(string inText)
+    {
+        float width = 0;
+        foreach (char sign in inText) width += LetterOf(sign).Size.X;
+        return width;
     }
 
     private void DrawLine(Painter inPainter, string inText, float inX, bool isOutline)

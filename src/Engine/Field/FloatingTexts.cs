@@ -43,7 +43,9 @@ public sealed class FloatingTexts(int inMost = 256) : Upright("FloatingTexts")
             var place = text.Place - new Vector2(0, text.Style.Rise * Ease.Out.At(share));
             inPainter.Push(Matrix3x2.CreateScale(scale) * Matrix3x2.CreateTranslation(place), Math.Min(1, 3 * (1 - share)));
             if (text.Style.Behind is { } behind) DrawBehind(inPainter, Pictures.Get(behind));
-            LettersOf(text.Style.Text).Draw(inPainter, text.Text);
+            var letters = LettersOf(text.Style.Text);
+            letters.Draw(inPainter, text.Text);
+            if (text.Style.Icon is { } icon) DrawBefore(inPainter, Pictures.Get(icon), letters.WidthOf(text.Text), text.Style.Text.Size);
             inPainter.Pop();
         }
     }
@@ -52,6 +54,12 @@ public sealed class FloatingTexts(int inMost = 256) : Upright("FloatingTexts")
     {
         var size = inPicture.Size;
         inPainter.DrawPicture(inPicture, SKRect.Create(-size.X / 2, -size.Y / 2, size.X, size.Y));
+    }
+
+    private static void DrawBefore(Painter inPainter, Picture inIcon, float inWidth, float inTextSize)
+    {
+        float size = inTextSize * 1.2f;
+        inPainter.DrawPicture(inIcon, SKRect.Create(-inWidth / 2 - size * 1.15f, -size / 2, size, size));
     }
 
     private FloatingLetters LettersOf(TextStyle inStyle)

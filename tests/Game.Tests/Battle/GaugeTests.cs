@@ -1,4 +1,5 @@
 using Fair.Game.Battle.Units;
+using Fair.Game.Common;
 
 namespace Fair.Game.Tests.Battle;
 
@@ -28,5 +29,21 @@ public sealed class GaugeTests
         skirmish.Run(0.1);
         Assert.Equal(1, arrived);
         Assert.Empty(skirmish.Battle.EffectViewContainerTrans.Children);
+    }
+
+    [Fact]
+    public void ALightOverTheScreenArrivesOnceAndGoesBackToItsPool()
+    {
+        var template = new NodeTemplate<SpawnUIEffectTail>("light", static () => new SpawnUIEffectTail(default));
+        var stage = new Stage();
+        stage.ShowScene(() => new Node());
+        int arrived = 0;
+        var light = template.SpawnObject(stage.Scene);
+        light.PlayEffect(new(100, 1500), new(900, 500), () => arrived++);
+        stage.Advance(0.1);
+        Assert.Equal((0, true), (arrived, light.Y < 1000)); // it flies in an arc, upwards
+        for (int i = 0; i < 20; i++) stage.Advance(0.05);
+        Assert.Equal((1, false), (arrived, light.IsActive));
+        Assert.Same(light, template.SpawnObject(stage.Scene));
     }
 }

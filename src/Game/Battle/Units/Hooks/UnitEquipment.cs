@@ -14,9 +14,6 @@ public sealed partial class UnitEquipment(PlayerUnitBase inOwner) : UnitEffects(
 
     public int GetMountEquipCount => Mounted.Count();
 
-    /// <summary>Told when something was put on or taken off.</summary>
-    public Action? Changed { get; set; }
-
     private IEnumerable<UnitMountEquipData> Mounted => mountEquipSlotDic.Values.OfType<UnitMountEquipData>();
 
     public override void Init()
@@ -24,7 +21,6 @@ public sealed partial class UnitEquipment(PlayerUnitBase inOwner) : UnitEffects(
         foreach (var item in Mounted) DropOrb(item);
         mountEquipSlotDic.Clear();
         mountEquipMergeLevelDic.Clear();
-        Changed = null;
     }
 
     /// <summary>Only myth units have room for items.</summary>
@@ -52,7 +48,6 @@ public sealed partial class UnitEquipment(PlayerUnitBase inOwner) : UnitEffects(
             item.Reset();
             if (item.Id == ORB && item.Orb == null) MakeOrb(item);
         }
-        Changed?.Invoke();
     }
 
     /// <summary>Each wave's ready phase.</summary>

@@ -58,12 +58,25 @@ public sealed partial class UnitUpgrades
         var goal = prey.TargetUnit.WorldPosition;
         if (!Owner.ForceAction(eForceActionType.ForceJump, UnitBase.ANIMATION_NAME_MOVE, goal, JUMP_SECONDS, 1)) return;
         Owner.UpdateLookAtAttackDir(goal.X);
-        Owner.PlayUnitBodyEffect(JUMP_SECONDS, "Effect_Upgrade_40005");
+        RaiseDust();
         Owner.AddEnforceActionEvent(eForceActionType.ForceJump, true, () =>
         {
             if (!Owner.activeSimulation || !Owner.isInBattle) return;
             Owner.MainTarget = null;
             Owner.ChangeState(UnitStates.Idle);
+        });
+    }
+
+    /// <summary>It flies along with the unit, as long as that is in the air.</summary>
+    private void RaiseDust()
+    {
+        var place = Owner.bodyEffectController.WorldPosition;
+        if (Battle.Spawn<FieldEffectBase>("Effect_Upgrade_40005", place, inParent: Owner) is not { } dust) return;
+        dust.Init();
+        dust.SetField(JUMP_SECONDS);
+        Owner.AddEnforceActionEvent(eForceActionType.ForceJump, false, () =>
+        {
+            if (dust.Parent == Owner) Battle.Despawn(dust);
         });
     }
 }

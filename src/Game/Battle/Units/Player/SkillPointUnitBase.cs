@@ -97,7 +97,6 @@ public abstract class SkillPointUnitBase : PlayerUnitBase
     {
         SpendSp(inSkillData.SkillIndex);
         Artifacts.OnSpAttack(attackDamageData);
-        UpdateSpBar();
         Battle.Scene.PlayerSkillLogInBattle(UnitId, inSkillData.SkillIndex);
     }
 }

@@ -12,8 +12,8 @@ public sealed class BattleTexts : Node
     private static readonly FloatingStyle taken = Small(Colors.Of(0xFF9C8A));
     private static readonly FloatingStyle healed = Small(Colors.Of(0x8CFFA0));
     private static readonly FloatingStyle charged = Small(Colors.Of(0x8FD8FF));
-    private static readonly FloatingStyle won = Small(Colors.GoldText) with { Seconds = 0.9f };
-    private static readonly FloatingStyle lost = Small(Colors.TooLittle) with { Seconds = 0.9f };
+    private static readonly FloatingStyle won = Small(Colors.GoldText) with { Seconds = 0.9f, Rise = 60, Icon = Icons.Coin };
+    private static readonly FloatingStyle lost = won with { Text = Lettering.Small.In(Colors.TooLittle) };
     private static readonly FloatingStyle critical =
         new(Lettering.Button.At(40).In(Colors.Of(0xFFF09A)), 0.6f, 80, 1.6f, "effects/critical");
 
