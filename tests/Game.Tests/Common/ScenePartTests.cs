@@ -37,5 +37,20 @@ public sealed class ScenePartTests
         Assert.False(spark.SpawnObject(stage.Scene).IsDestroyed);
     }
 
+    [Fact]
+    public void WhatIsDrawnIsFoundByNameAndItsCopiesAreKnown()
+    {
+        stage.ShowScene(() => new Node());
+        var raccoon = ResourceUtil.GetPrefab("101005")!;
+        raccoon.CreatePool(3);
+        Assert.StartsWith("101005-", ResourceUtil.GetPrefab("101005")!.SpawnObject(stage.Scene).Picture);
+        Assert.Equal((2, 1), (raccoon.CountPooled(), raccoon.CountSpawned()));
+        raccoon.DeleteAll();
+        Assert.Equal((0, 0), (raccoon.CountPooled(), raccoon.CountSpawned()));
+        Assert.NotNull(ResourceUtil.GetSprite("2001", "icons", "equipment"));
+        Assert.Null(ResourceUtil.GetPrefab("999999"));
+        Assert.Null(ResourceUtil.GetSprite("no-such-icon", "icons"));
+    }
+
     private sealed class Judge : SingletonComponent<Judge>;
 }
