@@ -34,8 +34,7 @@ public sealed class Unit_201025 : MonsterSkillPointUnitBase
 
     protected override void AttackDefault()
     {
-        attackDamageData.isSkill = isStunGun;
-        attackDamageData.isEnableCri = !isStunGun;
+        attackDamageData.Ready(this, inSkill: isStunGun);
         if (isStunGun && Skill(1)?.SkillValues is { } values) attackDamageData.Stun(values.Measure(0));
         isStunGun = false;
         Shoot("projectile_201025");

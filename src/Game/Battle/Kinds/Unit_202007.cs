@@ -83,14 +83,11 @@ public sealed class Unit_202007 : MonsterSkillPointUnitBase
         Battle.Scene.PlaySFX("ingame_mob_crocodile_skill_2");
     }
 
-    /// <summary>As critical as its last plain blow was.</summary>
     private void Ambush()
     {
-        if (Target is not { } target || Skill(1) is not { } skill) return;
+        if (Target == null || Skill(1) is not { } skill) return;
         UseSpSkill(skill);
-        attackDamageData.Damage = skill.SkillValues.ShareOf(statData.AttackValue, 0);
-        target.PlayUnitBodyEffect(1, "Effect_202007_2");
-        attackDamageData.Go(target);
+        Hit("Effect_202007_2", skill.SkillValues.ShareOf(statData.AttackValue, 0));
     }
 
     private void SkillRangeStun(int[] inValues)

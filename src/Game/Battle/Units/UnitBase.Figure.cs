@@ -1,8 +1,11 @@
+using System.Numerics;
+
 namespace Fair.Game.Battle.Units;
 
 public abstract partial class UnitBase
 {
     private const float CLIP_END = 0.99f;
+    private const float USUAL_RADIUS = 0.4f;
 
     /// <summary>The clip's speed before the pause, while there is one.</summary>
     private float? heldSpeed;
@@ -19,6 +22,10 @@ public abstract partial class UnitBase
     {
         unitGO = inFigure;
         circleCollider.Radius = inRadius;
+        float chest = 0.01f + 1.1f * inRadius;
+        dirTargetTrans.Position = new Vector2(-inRadius, chest);
+        bodyEffectController.Position = new Vector2(0, chest);
+        bodyEffectController.Scale = new Vector2(0.5f + inRadius / (2 * USUAL_RADIUS));
         dirContainer.Add(new Upright { inFigure });
         unitAnimator.EventFired += HearAnimation;
     }

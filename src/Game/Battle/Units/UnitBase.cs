@@ -82,10 +82,10 @@ public abstract partial class UnitBase : Node, IStatMachineOnly
     public UnitBattlePointBar HpBar { get; } = UnitBattlePointBar.ForHp();
 
     /// <summary>What rides on it: smoke, stars, hearts.</summary>
-    public BodyEffectController bodyEffectController { get; } = new() { Position = new(0, 0.45f) };
+    public BodyEffectController bodyEffectController { get; } = new();
 
     /// <summary>At its weapon, where shots start. It turns with the unit.</summary>
-    public Node dirTargetTrans { get; } = new("Weapon") { Position = new(-0.4f, 0.45f) };
+    public Node dirTargetTrans { get; } = new("Weapon");
 
     /// <summary>The ring on the ground.</summary>
     public UnitShadow shadowTrans { get; } = new();
