@@ -29,9 +29,9 @@ internal sealed class HomeServer : IDisposable
         if (running is { IsCompletedSuccessfully: true }) Task.Run(running.Result.StopAsync).GetAwaiter().GetResult();
     }
 
-    private static Task<GameServer> Start() => Task.Run(static () =>
+    private static Task<GameServer> Start() => Task.Run(static async () =>
     {
         Directory.CreateDirectory(UserFiles.Folder);
-        return GameServer.Start(new ServerOptions { Database = UserFiles.PathOf("fair.db"), Log = Log.Error });
+        return await GameServer.Start(new ServerOptions { Database = UserFiles.PathOf("fair.db"), Log = Log.Error });
     });
 }

@@ -1,5 +1,6 @@
 using Fair.Desktop;
 using Fair.Engine;
+using Fair.Game.Bridge;
 using Fair.Game.Common;
 using Fair.Game.Shell;
 
@@ -14,6 +15,7 @@ return GameWindow.Run(RuntimeEnv.APP_NAME, Begin, args.Contains("--software"));
 
 static void Begin(Stage inStage)
 {
+    Platform.AutoPrintSDKInfo();
     inStage.Sounds.Prepare();
     inStage.ShowScene(static () => SceneControl.Make(ScenebaseSystem.FirstSceneType));
 }

@@ -11,12 +11,9 @@ public sealed class PagePopup : PopupBase
     private readonly ScrollView window;
     private readonly Label text;
 
-    public PagePopup() => Content = frame = new PopupFrame("", eMood.Neutral, width: 960)
+    public PagePopup() => Content = frame = new PopupFrame("", eMood.Neutral, width: 900)
     {
-        (window = new ScrollView
-        {
-            (text = new Label("", Lettering.Sentence.In(Colors.Ink), eTextAlign.Left, eTextFit.Wrap)),
-        }.Sized(860, 1000)),
+        (window = new ScrollView { (text = new Label("", Lettering.Sentence.In(Colors.Ink), eTextAlign.Left, eTextFit.Wrap)) }),
     };
 
     protected override Task OnOpenPopup()

@@ -14,13 +14,14 @@ internal sealed class Parade : Widget
 
     private readonly Image moon;
     private readonly List<FigureStand> friends = [];
-    private readonly Confetti confetti = new() { IsActive = false };
+    private readonly Confetti confetti = new Confetti { IsActive = false }.Filling();
     private readonly SKPaint frame = new() { IsAntialias = true, IsStroke = true, StrokeWidth = 12, Color = Colors.Gold };
 
     public Parade()
     {
         (Width, Height) = (Breadth, HEIGHT);
         Add(moon = new Image("scenery/moon", 340).At(300, MOON_LOW));
+        Add(new Hill().Filling());
         foreach (string friend in troupe)
         {
             var stand = new FigureStand(friend, scale: 2).At(0, GROUND - 244);
@@ -37,7 +38,7 @@ internal sealed class Parade : Widget
         {
             moon.Position = new Vector2(300, MOON_LOW + (MOON_HIGH - MOON_LOW) * MathF.Sin(value * MathF.PI / 2));
             for (int i = 0; i < friends.Count; i++)
-                friends[i].Position = friends[i].Position with { X = float.Lerp(-260, 710, value) - i * 175 };
+                friends[i].Position = friends[i].Position with { X = float.Lerp(-260, 668, value) - i * 168 };
         }
     }
 
@@ -68,8 +69,28 @@ internal sealed class Parade : Widget
 
     protected override void OnDraw(Painter inPainter) => new Evening(Size).DrawWith(inPainter);
 
+    /// <summary>In front of the moon, below the friends.</summary>
+    private sealed class Hill : Widget
+    {
+        protected override void OnDraw(Painter inPainter) => new Grass(Size).DrawWith(inPainter);
+    }
+
+    private sealed record Grass(Vector2 Size) : Paint(Size)
+    {
+        protected override void Draw(SKCanvas inCanvas)
+        {
+            inCanvas.FillPath("M0 690C240 640 560 640 940 700V900H0Z", Shade.Of(0x8FE0B0, 0x4FAE97));
+            inCanvas.StrokePath("M0 690C240 640 560 640 940 700", Colors.Of(0xC8F5D4), 6);
+        }
+    }
+
     private sealed record Evening(Vector2 Size) : Paint(Size)
     {
-        protected override void Draw(SKCanvas inCanvas) => inCanvas.FillBox(Box, 0, Shade.Of(0x24185A, 0xB65FB4));
+        protected override void Draw(SKCanvas inCanvas)
+        {
+            inCanvas.FillBox(Box, 0, Shade.Of(0x24185A, 0xB65FB4));
+            for (int i = 0; i < 26; i++)
+                inCanvas.FillCircle(Size * new Vector2(i * 0.618034f % 1, i * 0.137f % 0.55f), 2 + i % 3, Colors.Glow.At(0.7f));
+        }
     }
 }

@@ -5,6 +5,7 @@ namespace Fair.Game.Common;
 /// <summary>Loads the sheets, once for the process; a load that failed may be begun again.</summary>
 public static class TableLoader
 {
+    private static readonly Lock gate = new();
     private static NollvikTableData? table;
 
     /// <summary>All sheets. Tests may put their own in place.</summary>
@@ -16,16 +17,19 @@ public static class TableLoader
 
     /// <summary>
     /// Loads unless the sheets are there already; the result names everything that is wrong with them.
-    /// It takes a tenth of a second, too little to be worth another thread.
+    /// May run on another thread; whoever comes meanwhile waits for it.
     /// </summary>
     public static LoadResult Load()
     {
-        if (table != null) return new LoadResult([], []);
-        var result = TryLoad();
-        if (result.HasWarning) Log.Warning(result.WarningMessage);
-        if (result) table = DataService<NollvikTableData>.GetDataCenter();
-        else Log.Error(result.ErrorMessage);
-        return result;
+        lock (gate)
+        {
+            if (table != null) return new LoadResult([], []);
+            var result = TryLoad();
+            if (result.HasWarning) Log.Warning(result.WarningMessage);
+            if (result) table = DataService<NollvikTableData>.GetDataCenter();
+            else Log.Error(result.ErrorMessage);
+            return result;
+        }
     }
 
     /// <summary>As at the very beginning.</summary>

@@ -26,6 +26,7 @@ public sealed class SplashTaskInit : TaskBase
         AppLogManager.Platform = PlatformController.SetTrack;
         LocalizationManager.Load();
         GameControl.LocalServer.LocalLanguage = GameControl.LocalServer.LocalLanguage; // at the first start the machine's becomes the game's
+        Task.Run(TableLoader.Load).Forget("the sheets"); // whatever is wrong with them is told when it is their turn
         await shown;
         GoTo(eSceneTaskType.SPLASH_COMPLETE);
     }
