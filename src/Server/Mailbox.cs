@@ -30,7 +30,7 @@ public sealed class Mailbox
     {
         inMail.roleId = turn.Role.id;
         rows.Add(inMail, turn.Clock);
-        turn.Pushes.Add(new UMail_NewMailNotify { mail = inMail });
+        turn.Pushes.Add((inMail.roleId, new UMail_NewMailNotify { mail = inMail }));
     }
 
     /// <summary>Sends goods that the player did not fetch in time.</summary>

@@ -7,7 +7,7 @@ public abstract class Rule
 {
     internal abstract Type Request { get; }
 
-    internal abstract void Run(byte[]? inBody, RespBase outAnswer, Turn inTurn);
+    internal abstract void Run(byte[]? inBody, RespBase? outAnswer, Turn inTurn);
 }
 
 /// <summary>Derive from this to answer a command: the rule is found by the request it takes.</summary>
@@ -15,9 +15,20 @@ public abstract class Rule<TRequest, TReply> : Rule where TRequest : ReqBase<TRe
 {
     internal sealed override Type Request => typeof(TRequest);
 
-    internal sealed override void Run(byte[]? inBody, RespBase outAnswer, Turn inTurn) =>
-        Answer(QevUtils.D2O<TRequest>(inBody) ?? new TRequest(), (TReply)outAnswer, inTurn);
+    internal sealed override void Run(byte[]? inBody, RespBase? outAnswer, Turn inTurn) =>
+        Answer(QevUtils.D2O<TRequest>(inBody) ?? new TRequest(), (TReply)outAnswer!, inTurn);
 
     /// <summary>Checks what was asked, changes the player's role and fills the answer, whose own role is filled afterwards.</summary>
     protected abstract void Answer(TRequest inAsked, TReply outAnswer, Turn inTurn);
+}
+
+/// <summary>Derive from this for a command that gets no answer.</summary>
+public abstract class Rule<TRequest> : Rule where TRequest : ReqBase, new()
+{
+    internal sealed override Type Request => typeof(TRequest);
+
+    internal sealed override void Run(byte[]? inBody, RespBase? outAnswer, Turn inTurn) => Hear(QevUtils.D2O<TRequest>(inBody) ?? new TRequest(), inTurn);
+
+    /// <summary>Checks what was asked and changes the player's role.</summary>
+    protected abstract void Hear(TRequest inAsked, Turn inTurn);
 }

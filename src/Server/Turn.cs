@@ -9,18 +9,19 @@ public sealed class Turn
 {
     private readonly Player? player;
 
-    internal Turn(Game inGame, Players inPlayers, Player? inPlayer, MailRows inMails, string inLanguage)
+    internal Turn(Game inGame, Players inPlayers, Player? inPlayer, MailRows inMails, MessageRows inMessages, string inLanguage)
     {
         Game = inGame;
         Players = inPlayers;
         player = inPlayer;
         Mails = new Mailbox(inMails, this);
+        Messages = inMessages;
         Language = inLanguage;
         Tally = new Tally(this);
     }
 
     /// <summary>The player's whole state. What a rule changes here is kept and sent with the answer.</summary>
-    public GDRole Role => player?.Role ?? throw new InvalidOperationException("Nobody has logged in yet");
+    public GDRole Role => Player.Role;
 
     public Game Game { get; }
     public NollvikTableData Tables => Game.Tables;
@@ -41,10 +42,14 @@ public sealed class Turn
     /// <summary>Set it to answer with a code and yet keep the changes. A <see cref="Refusal"/> takes them back.</summary>
     public GameServerError Code { get; set; }
 
+    internal Player Player => player ?? throw new InvalidOperationException("Nobody has logged in yet");
+
     internal Players Players { get; }
 
-    /// <summary>What the player is sent unasked, after the answer.</summary>
-    internal List<RespBase> Pushes { get; } = [];
+    internal MessageRows Messages { get; }
+
+    /// <summary>What players are sent unasked, after the answer.</summary>
+    internal List<(long Player, RespBase Record)> Pushes { get; } = [];
 
     /// <summary>A text in the player's language.</summary>
     public string Text(string inId, params object[] inValues) => Game.Text(inId, Language, inValues);

@@ -16,6 +16,12 @@ internal sealed class Player(long inId, byte[] inSavedRole, Session inSession)
     /// <summary>The connection that speaks for the player.</summary>
     public Connection? Connection { get; set; }
 
+    /// <summary>Once the command is answered, the connection ends.</summary>
+    public bool IsLeaving { get; set; }
+
+    /// <summary>There is no such player any more.</summary>
+    public bool IsDeleted { get; set; }
+
     /// <summary>Takes back what a refused command did to the role.</summary>
     public void RestoreRole() => Role = QevUtils.D2O<GDRole>(SavedRole)!;
 

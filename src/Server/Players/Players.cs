@@ -32,9 +32,17 @@ internal sealed class Players(Game inGame, Database inDatabase)
         return Rows.Role(inId) is { } role ? new Player(inId, role, QevUtils.D2O<Session>(Rows.Session(inId)) ?? new Session()) : null;
     }
 
+    /// <summary>Deletes whatever is kept of a player, and nothing else.</summary>
+    public void Delete(Player inPlayer)
+    {
+        Rows.Delete(inPlayer.Id);
+        inPlayer.IsDeleted = inPlayer.IsLeaving = true;
+    }
+
     /// <summary>Keeps what changed.</summary>
     public void Save(Player inPlayer)
     {
+        if (inPlayer.IsDeleted) return;
         if (inPlayer.ChangedRole() is { } role) Rows.SaveRole(inPlayer.Id, role);
         if (inPlayer.Session.id != 0) Rows.SaveSession(inPlayer.Id, QevUtils.O2D(inPlayer.Session));
     }

@@ -7,11 +7,12 @@ namespace Fair.Server;
 internal sealed class Referee(Game inGame, Players inPlayers, Database inDatabase, ServerOptions inOptions)
 {
     private readonly MailRows mails = new(inDatabase);
+    private readonly MessageRows messages = new(inDatabase);
 
     public Verdict Judge(Player? inPlayer, string inName, byte[]? inBody, string inLanguage)
     {
         var command = RuleBook.Find(inName);
-        var turn = new Turn(inGame, inPlayers, inPlayer, mails, inLanguage);
+        var turn = new Turn(inGame, inPlayers, inPlayer, mails, messages, inLanguage);
         var answer = command?.NewAnswer();
         var code = inOptions.Refuse(inName);
         if (code == GameServerError.SUCCESS) code = Run(command, inBody, answer, turn, inPlayer);
@@ -35,7 +36,7 @@ internal sealed class Referee(Game inGame, Players inPlayers, Database inDatabas
             inDatabase.Try(() =>
             {
                 if (inPlayer != null) PassingTime.CatchUp(inTurn);
-                inCommand.Rule.Run(inBody, inAnswer!, inTurn);
+                inCommand.Rule.Run(inBody, inAnswer, inTurn);
             });
             return inTurn.Code;
         }

@@ -64,8 +64,23 @@ internal sealed class Sessions(Players inPlayers, Referee inReferee, Desk inDesk
             });
             Send(player, reply, verdict.Body(player.Role));
         }
-        foreach (var push in verdict.Pushes) Push(player, push);
-        inPlayers.Save(player);
+        Finish(player, verdict);
+    }
+
+    /// <summary>What comes after the answer to a command: news for players, and keeping the one who asked, or parting.</summary>
+    public void Finish(Player inPlayer, Verdict inVerdict)
+    {
+        foreach (var (id, record) in inVerdict.Pushes)
+        {
+            if ((id == inPlayer.Id ? inPlayer : inPlayers.Find(id)) is not { } receiver) continue;
+            Push(receiver, record);
+            if (receiver != inPlayer) inPlayers.Save(receiver);
+        }
+        inPlayers.Save(inPlayer);
+        if (!inPlayer.IsLeaving || inPlayer.Connection is not { } connection) return;
+        inPlayers.Leave(connection);
+        inPlayer.IsLeaving = false;
+        inDesk.AfterCommit(() => connection.Dismiss(inPlayer.IsDeleted ? SystemMessages.LogInAgain : null));
     }
 
     /// <summary>Sends a player something unasked. One who is away hears of it after coming back in the same session.</summary>

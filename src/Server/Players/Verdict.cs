@@ -3,7 +3,7 @@ using Fair.Protocol;
 namespace Fair.Server;
 
 /// <summary>How a command ended.</summary>
-internal sealed record Verdict(RuledCommand? Command, RespBase? Answer, GameServerError Code, string Error, List<RespBase> Pushes)
+internal sealed record Verdict(RuledCommand? Command, RespBase? Answer, GameServerError Code, string Error, List<(long Player, RespBase Record)> Pushes)
 {
     private static readonly byte[] nothing = QevUtils.O2D(new Role_PingR());
 

@@ -12,6 +12,15 @@ internal sealed class PlayerRows(Database inDatabase)
     private readonly Statement nickname = inDatabase.Prepare("SELECT player FROM nicknames WHERE name = $1");
     private readonly Statement saveNickname = inDatabase.Prepare("REPLACE INTO nicknames (name, player) VALUES ($1, $2)");
 
+    private readonly Statement[] delete =
+    [
+        inDatabase.Prepare("DELETE FROM players WHERE id = $1"),
+        inDatabase.Prepare("DELETE FROM sessions WHERE player = $1"),
+        inDatabase.Prepare("DELETE FROM nicknames WHERE player = $1"),
+        inDatabase.Prepare("DELETE FROM mails WHERE player = $1"),
+        inDatabase.Prepare("DELETE FROM messages WHERE player = $1 OR (player = 0 AND opponent = $1)"),
+    ];
+
     public long? Find(string inUser) => find.One<long?>(inUser);
 
     public long Add(string inUser) => add.One<long>(inUser);
@@ -23,6 +32,11 @@ internal sealed class PlayerRows(Database inDatabase)
     public byte[]? Session(long inPlayer) => session.One<byte[]>(inPlayer);
 
     public void SaveSession(long inPlayer, byte[] inSession) => saveSession.Run(inPlayer, inSession);
+
+    public void Delete(long inPlayer)
+    {
+        foreach (var rows in delete) rows.Run(inPlayer);
+    }
 
     /// <summary>Gives the player a name unless somebody else has it. Names that differ by case only count as one.</summary>
     public bool TakeNickname(long inPlayer, string inName)

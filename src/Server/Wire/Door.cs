@@ -74,8 +74,6 @@ internal sealed class Door(
         }
         var verdict = inReferee.Judge(player, outReply.cmd, inBody, "");
         (outReply.code, outReply.error, outReply.body) = ((int)verdict.Code, verdict.Error, verdict.Body(player?.Role));
-        if (player == null) return;
-        foreach (var push in verdict.Pushes) inSessions.Push(player, push);
-        inPlayers.Save(player);
+        if (player != null) inSessions.Finish(player, verdict);
     }
 }

@@ -133,6 +133,17 @@ public sealed class StartTests : IDisposable
     public void VersionsAreComparedPartByPart(string inOther, bool isNewer) => Assert.Equal(isNewer, VersionCheck.CompareVersion(inOther, "1.1.6"));
 
     [Fact]
+    public void ADeletedPlayerBeginsAnewWithAnother()
+    {
+        start.BeginAndWait();
+        string first = Store.RoleId;
+        LoginManager.DeleteAccount().Forget("the deletion");
+        start.Player.WaitUntil(() => Store.RoleId != first, "another player has come");
+        start.WaitFor("title_ui_008");
+        Assert.DoesNotContain(start.Told, static line => line.Contains("Exception"));
+    }
+
+    [Fact]
     public void TheSamePlayerComesBackAndAnotherOneMayPlay()
     {
         LocalPlayers.Forget();

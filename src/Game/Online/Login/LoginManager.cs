@@ -35,8 +35,20 @@ public static partial class LoginManager
         return Task.CompletedTask;
     }
 
-    /// <inheritdoc cref="LogOut"/>
-    public static Task DeleteAccount() => LogOut();
+    /// <summary>Has the server delete the player for good. The game begins anew, with another one.</summary>
+    public static async Task DeleteAccount()
+    {
+        using (ScenebaseSystem.CurrentScene?.Busy())
+        {
+            var reply = await RoleService.DeleteByRoleId(new Role_DeleteByRoleId { roleId = (int)(Store.Role?.id ?? 0) });
+            if (reply.code != 0)
+            {
+                ScenebaseSystem.CurrentScene?.ToastSystem.ShowToast(new ToastShowData(eToastType.COMMON, null, reply.error));
+                return;
+            }
+        }
+        ScenebaseSystem.BackToTitle();
+    }
 
     private static async Task<bool> InTurn(Task<bool> inEarlier, bool isReLogin)
     {

@@ -1,0 +1,43 @@
+using Fair.Protocol;
+
+namespace Fair.Server;
+
+/// <summary>Says something to everybody, or to some players. Whoever says nothing, too much, or something to nobody is not heard.</summary>
+public sealed class UIMSendMsg : Rule<UIM_SendMsg>
+{
+    private const int Longest = 500;
+    private const int MostReceivers = 20;
+
+    protected override void Hear(UIM_SendMsg inAsked, Turn inTurn)
+    {
+        if (inAsked.content is not { Length: > 0 and <= Longest } || inAsked.extra?.Length > Longest) return;
+        var me = inTurn.Role.id;
+        if (inAsked.convType is UIMConversationType.world or UIMConversationType.server)
+        {
+            var message = Write(inAsked, inTurn);
+            inTurn.Messages.Add(MessageRows.Nobody, me, message);
+            foreach (var player in inTurn.Players.Present.Where(player => player.Id != me)) Tell(player.Id, message);
+        }
+        if (inAsked.convType != UIMConversationType.peer) return;
+        foreach (var other in (inAsked.toIds ?? []).Distinct().Take(MostReceivers).Where(id => id != me && inTurn.Players.Find(id) != null))
+        {
+            inTurn.Messages.Add(me, other, Write(inAsked, inTurn, other));
+            var message = Write(inAsked, inTurn, me);
+            inTurn.Messages.Add(other, me, message);
+            Tell(other, message);
+        }
+
+        void Tell(long inPlayer, UIMMsg inMessage) => inTurn.Pushes.Add((inPlayer, new UIM_NewMsgNotify { msg = inMessage }));
+    }
+
+    private static UIMMsg Write(UIM_SendMsg inAsked, Turn inTurn, long inOpponent = 0) => new()
+    {
+        from = { id = inTurn.Role.id, name = inTurn.Role.account.userNickname },
+        oppId = inOpponent,
+        time = inTurn.Clock.Milliseconds,
+        convType = inAsked.convType,
+        contType = inAsked.contType,
+        content = inAsked.content!,
+        extra = inAsked.extra ?? "",
+    };
+}
