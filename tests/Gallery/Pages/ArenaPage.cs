@@ -32,7 +32,7 @@ public sealed class ArenaPage : GalleryPage
         Repeat();
     }
 
-    public override IReadOnlyList<float> PicturesAt => [1, 4, 8, 14];
+    public override IReadOnlyList<float> PicturesAt => [1, 4, 11.2f, 19];
 
     protected override void OnUpdate()
     {
