@@ -83,6 +83,28 @@ public sealed class CardTests
         Assert.Equal(expected, string.Join(' ', dealt));
     }
 
+    /// <summary>Health in the middle of each second of a fight.</summary>
+    [Theory]
+    [InlineData(eUpgradeType.HP_RISING_A, "1100 1100 1200 1200 1300")]
+    [InlineData(eUpgradeType.HP_RISING_B, "1000 1000 1100 1100 1200")]
+    public void HealthRisesInTimeAtOnceOrAfterAWhile(eUpgradeType type, string expected)
+    {
+        skirmish.AddCard(type, 2, 1000);
+        for (int fight = 0; fight < 2; fight++)
+        {
+            Begin();
+            var most = new List<int>();
+            skirmish.Run(0.5);
+            for (int i = 0; i < 5; i++)
+            {
+                most.Add(unit.statData.HpValue);
+                skirmish.Run(1);
+            }
+            Assert.Equal(expected, string.Join(' ', most));
+            unit.BattleReset();
+        }
+    }
+
     [Fact]
     public void KillsQuickenForTheRestOfTheRunOrForAWhile()
     {

@@ -45,6 +45,7 @@ public abstract partial class UnitBase
 
     private IEnumerable<Step> StartUnitUpdater()
     {
+        yield return Step.EndOfFrame; // what the fight begins with comes first
         while (activeSimulation && isInBattle)
         {
             OnUnitUpdater();
