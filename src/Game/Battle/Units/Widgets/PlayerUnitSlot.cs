@@ -67,7 +67,7 @@ public sealed class PlayerUnitSlot(int inSlotId, int inLineNum) : Upright($"Slot
     /// <summary>The card of its line.</summary>
     public void ActiveField(eUpgradeType inUpgrade) => field = ColorOf(inUpgrade) == null ? default : inUpgrade;
 
-    public void ActiveFieldEffect(bool isActive) => isFieldEffect = isActive;
+    public void ActiveFieldEffect(bool isActive) => isFieldEffect = isActive && field != eUpgradeType.NONE;
 
     protected override void OnDraw(Painter inPainter)
     {
