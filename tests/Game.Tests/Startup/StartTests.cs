@@ -3,6 +3,7 @@ using Fair.Game.Common;
 using Fair.Game.Online;
 using Fair.Game.Player;
 using Fair.Game.Shell;
+using Fair.Game.Tests.Online;
 using Fair.Protocol;
 
 namespace Fair.Game.Tests.Startup;
@@ -182,6 +183,54 @@ public sealed class StartTests : IDisposable
         start.Player.WaitUntil(() => heard > 0, "the mail is there");
         start.Player.Watch(1);
         Assert.Equal(1, heard);
+    }
+
+    [Fact]
+    public void ALongLogInIsNotSilent()
+    {
+        VersionCheck.Client = new HttpClient(new FixedAnswer("""{"taptap":{"latestVersion":"1.0"},"ios":{"latestVersion":"1.0"}}""", start.Server.Hang));
+        start.Begin();
+        start.WaitFor("online_connecting");
+    }
+
+    /// <summary>The dialog that tells it moves on with the player from scene to scene.</summary>
+    [Fact]
+    public void AnEndedSessionIsToldAndAPressBringsThePlayerBack()
+    {
+        start.BeginAndWait();
+        start.Server.Server.DismissAll("kick").Forget();
+        start.WaitFor("online_offline");
+        ScenebaseSystem.MoveScene(eSceneType.LOBBY);
+        start.WaitFor("online_offline");
+        start.Player.Watch(0.5);
+        int back = 0;
+        EventManager.On(eEventName.NETWORK_RECONNECT_OK, () => back++);
+        start.Player.Press(GameStart.Text("online_log_in_again"));
+        start.Player.WaitUntil(() => back > 0, "the player is back");
+    }
+
+    [Fact]
+    public void AVideoSeenToItsEndEarnsItsRewardAndOneLeftDoesNot()
+    {
+        start.BeginAndWait();
+        ContentsPartSystem.Instance.Tutorial.ConfirmTutorial(1);
+        ScenebaseSystem.MoveScene(eSceneType.LOBBY);
+        var ads = ContentsPartSystem.Instance.Ads;
+        var first = ads.ShowRewardAds("test");
+        start.WaitFor("common_claim");
+        start.Player.Press(GameStart.Text("common_claim"));
+        start.Player.WaitUntil(() => first.IsCompleted, "the reward is earned");
+        Assert.Equal((true, 1), (first.Ended(), ads.GetAdCompleteCount()));
+
+        start.Player.Watch(1);
+        var second = ads.ShowRewardAds("test");
+        start.WaitFor("desktop_video_exit");
+        start.Player.Watch(0.5);
+        start.Player.Press(GameStart.Text("desktop_video_exit"));
+        start.Player.Watch(0.5);
+        start.Player.Press(GameStart.Text("desktop_video_exit"));
+        start.WaitFor("video_unfinished");
+        Assert.Equal((false, 1), (second.Ended(), ads.GetAdCompleteCount()));
     }
 
     private void Enter(string inName)
