@@ -4,7 +4,10 @@ using Fair.Server;
 
 namespace Fair.Desktop;
 
-/// <summary>The game's own server, on this machine only. It starts while the window opens; a start that failed is tried again when asked for.</summary>
+/// <summary>
+/// The game's own server, on this machine only. It starts while the window opens;
+/// a start that failed is tried again when asked for.
+/// </summary>
 internal sealed class HomeServer : IDisposable
 {
     private Task<GameServer>? running;

@@ -13,7 +13,8 @@ public static partial class Platform
 
     public static Task<GetClipboardTextResult> GetClipboardText() => Told("GetClipboardText", DeviceHandler.GetClipboardText);
 
-    public static Task SetClipboardText(SetClipboardTextOption option) => Told("SetClipboard", option, () => DeviceHandler.SetClipboardText(option));
+    public static Task SetClipboardText(SetClipboardTextOption option) =>
+        Told("SetClipboard", option, () => DeviceHandler.SetClipboardText(option));
 
     public static Task<ShowModalResult> ShowModal(ShowModalOption option) => Told("ShowModal", () => DeviceHandler.ShowModal(option));
 
@@ -36,12 +37,17 @@ public static partial class Platform
     public static Task<object> OpenCustomer(OpenCustomerOption option) => Told("OpenCustomer", option, GetDebugResolve);
     public static Task<object> SetScreenKeep(bool keepScreenOn) => Told("SetScreenKeep", GetDebugResolve);
 
-    public static Task<CheckHasJoinedWechatGroupResult?> CheckHasJoinedWechatGroup() => Nothing<CheckHasJoinedWechatGroupResult>("CheckHasJoinedWechatGroup");
-    public static Task<GameClubButton?> CreateGameClubButton(CreateGameClubButtonOption option) => Nothing<GameClubButton>("CreateGameClubBtn", option);
-    public static Task<UserInfoButton?> CreateUserInfoButton(CreateUserInfoButtonOption option) => Nothing<UserInfoButton>("CreateUserButton", option);
+    public static Task<CheckHasJoinedWechatGroupResult?> CheckHasJoinedWechatGroup() =>
+        Nothing<CheckHasJoinedWechatGroupResult>("CheckHasJoinedWechatGroup");
+    public static Task<GameClubButton?> CreateGameClubButton(CreateGameClubButtonOption option) =>
+        Nothing<GameClubButton>("CreateGameClubBtn", option);
+    public static Task<UserInfoButton?> CreateUserInfoButton(CreateUserInfoButtonOption option) =>
+        Nothing<UserInfoButton>("CreateUserButton", option);
     public static Task<BatteryInfo?> GetBatteryInfo() => Nothing<BatteryInfo>("GetBatteryInfo");
-    public static Task<WxGameClubDataResult?> GetClubData(GameClubDataOption option) => Nothing<WxGameClubDataResult>("GetClubData", option);
-    public static Task<MenuButtonBoundingClientRect?> GetMenuButtonBoundingClientRect() => Nothing<MenuButtonBoundingClientRect>("GetMenuButtonBoundingClientRect");
+    public static Task<WxGameClubDataResult?> GetClubData(GameClubDataOption option) =>
+        Nothing<WxGameClubDataResult>("GetClubData", option);
+    public static Task<MenuButtonBoundingClientRect?> GetMenuButtonBoundingClientRect() =>
+        Nothing<MenuButtonBoundingClientRect>("GetMenuButtonBoundingClientRect");
     public static Task<GetProtocolTextResult?> GetProtocolText() => Nothing<GetProtocolTextResult>("GetProtocolText");
     public static Task<SystemInformation?> GetSystemInformation() => Nothing<SystemInformation>();
     public static Task<WindowInfo?> GetWindowInfo() => Nothing<WindowInfo>("GetWindowInfo");

@@ -20,7 +20,8 @@ public static partial class Platform
     public static Task<Dictionary<string, SwitchStatus>> CheckSwitches(CheckSwitchesOption option) =>
         Told("CheckSwitches", option, () => SwitchesHandler.CheckSwitches(option));
 
-    public static Task<GetNoticeResult> GetNotice(GetNoticeOption option) => Told("GetNotice", option, () => NoticeHandler.GetNotice(option));
+    public static Task<GetNoticeResult> GetNotice(GetNoticeOption option) =>
+        Told("GetNotice", option, () => NoticeHandler.GetNotice(option));
 
     public static void OpenWebview(OpenWebviewOption option)
     {

@@ -80,11 +80,13 @@ public sealed class PlatformController : ILoginPlatform
     }
 
     /// <param name="PrivacyOrUser">The privacy policy, else the terms of use.</param>
-    public static void OpenProtocol(bool PrivacyOrUser) => Platform.OpenWebview(new OpenWebviewOption(userProtocol: !PrivacyOrUser, userPrivacy: PrivacyOrUser));
+    public static void OpenProtocol(bool PrivacyOrUser) =>
+        Platform.OpenWebview(new OpenWebviewOption(userProtocol: !PrivacyOrUser, userPrivacy: PrivacyOrUser));
 
     public static Task<GetNoticeResult> GetGmV2NoticeText() => Platform.GetNotice(new GetNoticeOption(NoticeType.Text));
 
-    public static void SetTrack(string eventName, IReadOnlyDictionary<string, object> parameters) => Post(eventName, EventType.Track, parameters);
+    public static void SetTrack(string eventName, IReadOnlyDictionary<string, object> parameters) =>
+        Post(eventName, EventType.Track, parameters);
 
     public static void SetUserAttr(IReadOnlyDictionary<string, object> attributes) => Post("", EventType.UserSet, attributes);
 

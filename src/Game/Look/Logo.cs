@@ -86,7 +86,10 @@ public sealed class Logo : Widget
 
         private static void Stroke(SKCanvas inCanvas, SKPath inPath, SKColor inColor, float inWidth)
         {
-            using var paint = new SKPaint { IsAntialias = true, IsStroke = true, StrokeWidth = inWidth, StrokeJoin = SKStrokeJoin.Round, Color = inColor };
+            using var paint = new SKPaint
+            {
+                IsAntialias = true, IsStroke = true, StrokeWidth = inWidth, StrokeJoin = SKStrokeJoin.Round, Color = inColor,
+            };
             inCanvas.DrawPath(inPath, paint);
         }
 
@@ -104,7 +107,8 @@ public sealed class Logo : Widget
             inCanvas.Save();
             inCanvas.ClipPath(inPath, antialias: true);
             inCanvas.RotateDegrees(8, box.MidX, box.MidY);
-            for (float x = box.Left - 60; x < box.Right + 60; x += 92) inCanvas.FillBox(SKRect.Create(x, box.Top - 60, 46, box.Height + 120), 0, Shade.Of(0xFF7A8C, 0xE23A56));
+            for (float x = box.Left - 60; x < box.Right + 60; x += 92)
+                inCanvas.FillBox(SKRect.Create(x, box.Top - 60, 46, box.Height + 120), 0, Shade.Of(0xFF7A8C, 0xE23A56));
             inCanvas.Restore();
         }
 

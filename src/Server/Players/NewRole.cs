@@ -51,7 +51,9 @@ internal static class NewRole
     }
 
     private static string NameFor(long inId, string inWishedName, Game inGame, PlayerRows inRows) =>
-        Nicknames.Judge(inWishedName) == GameServerError.SUCCESS && inRows.TakeNickname(inId, inWishedName) ? inWishedName : MakeUpNickname(inId, inGame, inRows);
+        Nicknames.Judge(inWishedName) == GameServerError.SUCCESS && inRows.TakeNickname(inId, inWishedName)
+            ? inWishedName
+            : MakeUpNickname(inId, inGame, inRows);
 
     /// <summary>A short name of the fair's folk and a number behind it; it keeps to the length that players may choose.</summary>
     private static string MakeUpNickname(long inId, Game inGame, PlayerRows inRows)

@@ -15,15 +15,18 @@ public sealed class AccountManager
 
     public IRpcGetter RpcGetter { get; } = new OutGameClientRpc();
 
-    public Task<LoginResult> LoginAsync(LoginOption loginOption, AuthenticatePlatformResult? platformAuthenticateResult = null, CancellationToken cancellationToken = default) =>
+    public Task<LoginResult> LoginAsync(LoginOption loginOption, AuthenticatePlatformResult? platformAuthenticateResult = null,
+        CancellationToken cancellationToken = default) =>
         Refused<LoginResult>(CorluneErrorCode.LoginFailed);
 
-    public Task<LoginResult> LoginSilentlyAsync(LoginOption loginOption, CancellationToken cancellationToken = default) => LoginAsync(loginOption);
+    public Task<LoginResult> LoginSilentlyAsync(LoginOption loginOption, CancellationToken cancellationToken = default) =>
+        LoginAsync(loginOption);
 
     public Task<LinkPlatformResult> LinkPlatformAsync(PlatformType targetPlatform, CancellationToken cancellationToken = default) =>
         Refused<LinkPlatformResult>(CorluneErrorCode.FailedLinkPlatform);
 
-    public Task<TransferPlatformResult> TransferPlatformAsync(AuthenticatePlatformResult authenticatePlatformResult, CancellationToken cancellationToken = default) =>
+    public Task<TransferPlatformResult> TransferPlatformAsync(AuthenticatePlatformResult authenticatePlatformResult,
+        CancellationToken cancellationToken = default) =>
         Refused<TransferPlatformResult>(CorluneErrorCode.FailedTransferPlatform);
 
     public Task<bool> UnlinkPlatformAsync(PlatformType targetPlatform, CancellationToken cancellationToken = default) => Refused();
@@ -49,9 +52,4 @@ public sealed class AccountManager
         NotSupported.Tell("Leaving a linked platform");
         return Task.FromResult(false);
     }
-}
-
-internal static class NotSupported
-{
-    public static void Tell(string inWhat) => Log.Info($"{inWhat}: not supported");
 }

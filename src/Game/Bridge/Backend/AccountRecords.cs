@@ -6,14 +6,16 @@ public class BaseResponse(CorluneErrorCode errorCode = CorluneErrorCode.Success)
 }
 
 public sealed record AccountContext(
-    string? accountId = null, string? credentials = null, string? Uuid = null, string? SessionId = null, bool IsSessionActive = false, long SessionStartedAt = 0)
+    string? accountId = null, string? credentials = null, string? Uuid = null, string? SessionId = null, bool IsSessionActive = false,
+    long SessionStartedAt = 0)
 {
     public static AccountContext Empty { get; } = new();
 }
 
 public sealed record AccountResult(BaseResponse response, AccountContext context);
 
-public sealed record AuthenticatePlatformResult(string? Credentials = null, string? ErrorMessage = null, string? PlatformType = null, string? PlatformUserId = null);
+public sealed record AuthenticatePlatformResult(string? Credentials = null, string? ErrorMessage = null, string? PlatformType = null,
+    string? PlatformUserId = null);
 
 /// <summary>The platform's account already belongs to another saved game.</summary>
 public sealed record DuplicatedAccountInfo(DateTime LinkedAt);
@@ -25,7 +27,8 @@ public abstract record BaseResultForAccount
 
     public bool Success => ResultCode == CorluneErrorCode.Success;
 
-    public static T CreateFailedResult<T>(CorluneErrorCode errorCode) where T : BaseResultForAccount, new() => new() { ResultCode = errorCode };
+    public static T CreateFailedResult<T>(CorluneErrorCode errorCode) where T : BaseResultForAccount, new() =>
+        new() { ResultCode = errorCode };
 }
 
 public sealed record LoginResult : BaseResultForAccount
@@ -62,10 +65,12 @@ public sealed record GetOrFetchLinkedPlatformListResult : BaseResultForAccount
 }
 
 public sealed record CorluneCallback(
-    Func<string, Task>? onNotify = null, Func<WebSocketCloseDescription, bool, Task<bool>>? onDisconnect = null, Func<CorluneErrorCode, Task>? onReconnect = null);
+    Func<string, Task>? onNotify = null, Func<WebSocketCloseDescription, bool, Task<bool>>? onDisconnect = null,
+    Func<CorluneErrorCode, Task>? onReconnect = null);
 
 public sealed record LoginOption(
-    CorluneCallback? callback = null, string? country = null, string? host = null, string? userData = null, int reconnectTryCount = 0, int timeoutSec = 0,
+    CorluneCallback? callback = null, string? country = null, string? host = null, string? userData = null, int reconnectTryCount = 0,
+    int timeoutSec = 0,
     PlatformType targetPlatform = PlatformType.None);
 
 public sealed record AuthConfiguration(string AppId, string AppSecret, string Environment);

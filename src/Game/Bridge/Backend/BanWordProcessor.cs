@@ -10,7 +10,8 @@ public sealed class BanWordProcessor(IReadOnlyCollection<string> banWords)
     public string ReplaceBanWord(string text, Func<string, string> replacer) =>
         banWords.Aggregate(text, (rest, word) => PatternOf(word).Replace(rest, _ => replacer(word)));
 
-    private static Regex PatternOf(string inWord) => new($@"\b{Regex.Escape(inWord)}\b", RegexOptions.IgnoreCase | RegexOptions.CultureInvariant);
+    private static Regex PatternOf(string inWord) =>
+        new($@"\b{Regex.Escape(inWord)}\b", RegexOptions.IgnoreCase | RegexOptions.CultureInvariant);
 
     public sealed class Builder
     {

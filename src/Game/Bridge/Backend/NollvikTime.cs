@@ -11,7 +11,8 @@ public static class NollvikTime
     public static bool IsServerTime { get; private set; }
 
     /// <summary>The time of the last update and what has passed since, whatever happens to the machine's clock.</summary>
-    public static DateTime Utc => IsServerTime ? serverTime.AddSeconds(Stage.Current.Clock.RealTime - updatedAt) : TimeStandard.Device.GetUtcNow().UtcDateTime;
+    public static DateTime Utc =>
+        IsServerTime ? serverTime.AddSeconds(Stage.Current.Clock.RealTime - updatedAt) : TimeStandard.Device.GetUtcNow().UtcDateTime;
 
     public static async Task UpdateServerTimeAsync()
     {

@@ -1,29 +1,5 @@
 namespace Fair.Game.Bridge.Backend;
 
-public interface IRpcGetter
-{
-    TRpcSender Get<TRpcSender>() where TRpcSender : new();
-}
-
-public interface IBaseClient : IRpcGetter
-{
-    Task CloseAsync();
-
-    Task<CorluneErrorCode> InitializeAsync(LoginOption loginOption);
-
-    Task<AccountResult> LoginAsync(AccountContext accountContext);
-}
-
-/// <summary>How a connection can be tried hard.</summary>
-public interface IOptionalSetting
-{
-    bool IsConnected { get; }
-
-    void CheckPingPong(bool enable);
-
-    void SetDelay_Test(TimeSpan reconnWait, TimeSpan sendQueue, TimeSpan rpcResponse, TimeSpan pong);
-}
-
 /// <summary>A line to the backend that leads nowhere.</summary>
 public sealed class OutGameClientRpc : IBaseClient
 {

@@ -92,10 +92,15 @@ public sealed class DesktopHost : IHostActivity
 
     /// <summary>The address shows if no browser comes up.</summary>
     private static Task<object?> OpenAddress(string inAddress) =>
-        Stage.Current.Window.OpenWeb(inAddress) ? Task.FromResult<object?>(null) : Say("lobby_ui_079", $"{Text("desktop_page_failed")}\n{inAddress}");
+        Stage.Current.Window.OpenWeb(inAddress)
+            ? Task.FromResult<object?>(null)
+            : Say("lobby_ui_079", $"{Text("desktop_page_failed")}\n{inAddress}");
 
     private static Task<object?> Say(string inTitle, string inText) => Silently(Show(
-        ePopupType.COMMON_DIALOG, new CommonDialogPopup.DialogContext { Title = Text(inTitle), Message = inText, YesText = Text("common_ok"), IsUseNo = false }));
+        ePopupType.COMMON_DIALOG, new CommonDialogPopup.DialogContext
+        {
+            Title = Text(inTitle), Message = inText, YesText = Text("common_ok"), IsUseNo = false,
+        }));
 
     private static async Task<object?> Ask(JsonElement inQuestion)
     {
@@ -120,7 +125,8 @@ public sealed class DesktopHost : IHostActivity
 
     private static string PlaceOf(JsonElement inExtra) => inExtra.GetProperty("placementId").GetString() ?? "";
 
-    private static async Task<object[]> Show(ePopupType inPopup, params object[] inData) => await PopupWishes.ShowAnywhere(inPopup, inData) ?? [];
+    private static async Task<object[]> Show(ePopupType inPopup, params object[] inData) =>
+        await PopupWishes.ShowAnywhere(inPopup, inData) ?? [];
 
     private static Func<JsonElement, Task<object?>> Now(Func<JsonElement, object?> inAnswer) => extra => Task.FromResult(inAnswer(extra));
 

@@ -1,6 +1,9 @@
 namespace Fair.Game.Bridge;
 
-/// <summary>What the game tells about how it is played, for finding faults. It stays on this machine, and does not grow without end.</summary>
+/// <summary>
+/// What the game tells about how it is played, for finding faults.
+/// It stays on this machine, and does not grow without end.
+/// </summary>
 internal static class GameLogFile
 {
     private const long LONGEST = 1 << 20;

@@ -31,7 +31,8 @@ public static class LocalPlayers
         private set => SPlayerPrefs.SetString(ALL, JsonSerializer.Serialize(value));
     }
 
-    public static LocalPlayer? Current => SPlayerPrefs.GetString(CURRENT) is { Length: > 0 } key ? All.FirstOrDefault(player => player.Key == key) : null;
+    public static LocalPlayer? Current =>
+        SPlayerPrefs.GetString(CURRENT) is { Length: > 0 } key ? All.FirstOrDefault(player => player.Key == key) : null;
 
     public static LocalPlayer Add(string inName) => Choose(new LocalPlayer(RandomNumberGenerator.GetHexString(32), inName));
 

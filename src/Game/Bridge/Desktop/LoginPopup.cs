@@ -26,7 +26,10 @@ public sealed class LoginPopup : PopupBase
     {
         known.Clear();
         foreach (var player in LocalPlayers.All.Take(MOST_SHOWN))
-            known.Add(new FairButton(eButtonKind.Cream, NameOf(player)) { OnClick = () => Close(LocalPlayers.Choose(player)) }.Sized(520, 100));
+        {
+            var button = new FairButton(eButtonKind.Cream, NameOf(player)) { OnClick = () => Close(LocalPlayers.Choose(player)) };
+            known.Add(button.Sized(520, 100));
+        }
         nameField.Text = "";
         nameField.Focus();
         return Task.CompletedTask;

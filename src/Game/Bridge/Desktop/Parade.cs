@@ -10,7 +10,8 @@ internal sealed class Parade : Widget
     public const float Breadth = 940;
 
     private const float HEIGHT = 900, GROUND = 760, MOON_LOW = 620, MOON_HIGH = 230;
-    private static readonly string[] troupe = ["105106-dragon-rider-mouse", "102001-archer-fox", "105208-healer-sheep", "101005-bandit-raccoon", "105007-ninja-cat"];
+    private static readonly string[] troupe = ["105106-dragon-rider-mouse", "102001-archer-fox", "105208-healer-sheep",
+        "101005-bandit-raccoon", "105007-ninja-cat"];
 
     private readonly Image moon;
     private readonly List<FigureStand> friends = [];

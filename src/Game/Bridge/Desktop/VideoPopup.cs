@@ -4,7 +4,10 @@ using Fair.Game.Shell;
 
 namespace Fair.Game.Bridge;
 
-/// <summary>A little show in place of an advertisement. Closes with true once it was seen to its end, with false when left before.</summary>
+/// <summary>
+/// A little show in place of an advertisement.
+/// Closes with true once it was seen to its end, with false when left before.
+/// </summary>
 [Popup(ePopupType.PLATFORM_VIDEO)]
 public sealed class VideoPopup : PopupBase
 {
@@ -28,8 +31,10 @@ public sealed class VideoPopup : PopupBase
             (timeText = new Label(Lettering.Button)),
             new Overlay
             {
-                (exitButton = new FairButton(eButtonKind.Cream, Text("desktop_video_exit"), style: Lettering.Name) { OnClick = Leave }.Sized(400, 128)),
-                (claimButton = new FairButton(eButtonKind.Mint, Text("common_claim"), style: Lettering.Name) { OnClick = () => Close(true) }.Sized(400, 128)),
+                (exitButton = new FairButton(eButtonKind.Cream, Text("desktop_video_exit"), style: Lettering.Name)
+                    { OnClick = Leave }.Sized(400, 128)),
+                (claimButton = new FairButton(eButtonKind.Mint, Text("common_claim"), style: Lettering.Name)
+                    { OnClick = () => Close(true) }.Sized(400, 128)),
             },
         };
     }

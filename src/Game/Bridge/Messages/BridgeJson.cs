@@ -11,7 +11,8 @@ internal static class BridgeJson
     private const string HIDDEN = "***";
 
     /// <summary>Who holds one of these could play as somebody else, or read what the player copied.</summary>
-    private static readonly HashSet<string> secrets = ["encryptCombUser", "sign", "token", "userId", "distinctId", "signature", "encryptedData", "iv", "text", "wallKey", "wxAdSecretKey"];
+    private static readonly HashSet<string> secrets = ["encryptCombUser", "sign", "token", "userId", "distinctId", "signature",
+        "encryptedData", "iv", "text", "wallKey", "wxAdSecretKey"];
 
     private static readonly JsonSerializerOptions options = new()
     {

@@ -2,7 +2,10 @@ using System.Text.Json;
 
 namespace Fair.Game.Bridge;
 
-/// <summary>The bridge to the publisher's platform: JSON texts go over, JSON texts come back, each to the one who waits for its action.</summary>
+/// <summary>
+/// The bridge to the publisher's platform:
+/// JSON texts go over, JSON texts come back, each to the one who waits for its action.
+/// </summary>
 public static class SDK
 {
     /// <summary>The functions that the other side may call by name. The game offers none.</summary>
@@ -55,7 +58,8 @@ public static class SDK
         else Log.Error("Invalid message format: " + formattedMessage);
     }
 
-    internal static void Send(string inAction, object? inExtra) => OSDKSendMsgToNative(BridgeJson.Write(new MsgRequest<object>(inAction, inExtra)));
+    internal static void Send(string inAction, object? inExtra) =>
+        OSDKSendMsgToNative(BridgeJson.Write(new MsgRequest<object>(inAction, inExtra)));
 
     private static void InvokeStaticMethod(string className, string methodName, string message)
     {
@@ -64,7 +68,8 @@ public static class SDK
         else Log.Guard(() => method(message), "Exception invoking method");
     }
 
-    private static string Shown(string inMessage) => Parse(inMessage) is { } message ? BridgeJson.Tell(message) : $"{inMessage.Length} characters that are no JSON";
+    private static string Shown(string inMessage) =>
+        Parse(inMessage) is { } message ? BridgeJson.Tell(message) : $"{inMessage.Length} characters that are no JSON";
 
     private static JsonElement? Parse(string inMessage)
     {

@@ -55,7 +55,8 @@ public static class TextCodes
         for (int at = 0; at < strSource.Length;)
         {
             int end = strSource[at] == '&' ? strSource.IndexOf(';', at) : -1;
-            bool isLetter = end >= at + 3 && int.TryParse(strSource.AsSpan(at + 2, end - at - 2), NumberStyles.None, CultureInfo.InvariantCulture, out int letter);
+            bool isLetter = end >= at + 3
+                && int.TryParse(strSource.AsSpan(at + 2, end - at - 2), NumberStyles.None, CultureInfo.InvariantCulture, out int letter);
             text.Append(isLetter ? LetterOf(strSource[(at + 2)..end]) : strSource[at]);
             at = isLetter ? end + 1 : at + 1;
         }

@@ -43,7 +43,8 @@ public static class PlatformNames
 {
     private static readonly string[] business =
     [
-        "game_character_created_first_time", "game_character_created_not_first_time", "tutorial_finish", "pay_success", "level_up", "view_content_mall",
+        "game_character_created_first_time", "game_character_created_not_first_time", "tutorial_finish", "pay_success", "level_up",
+        "view_content_mall",
         "view_content_activity",
     ];
 

@@ -29,7 +29,8 @@ public sealed record AppOptions(
 public sealed record ReferrerInfo(string appId = "", Dictionary<string, string>? extraData = null);
 
 public sealed record CustomOptions(
-    string channel = "ostrel", string? origChannel = null, string? shareConfigId = null, string? activityId = null, string? o_shareCode = null,
+    string channel = "ostrel", string? origChannel = null, string? shareConfigId = null, string? activityId = null,
+    string? o_shareCode = null,
     string? pageQuery = null, string boxCode = "");
 
 public enum VibrateShortType
@@ -48,9 +49,11 @@ public sealed record OnLowFPSOption(double minFPS, double checkInterval, Func<Di
 public sealed record BatteryInfo(int value = 100, bool isCharging = false);
 
 public sealed record SystemInformation(
-    string? platform = null, string? appName = null, string? model = null, string? version = null, string brand = "", int batteryLevel = 100);
+    string? platform = null, string? appName = null, string? model = null, string? version = null, string brand = "",
+    int batteryLevel = 100);
 
-public sealed record WindowInfo(double screenWidth, double screenHeight, double pixelRatio, double statusBarHeight, WindowSafeArea? safeArea = null);
+public sealed record WindowInfo(double screenWidth, double screenHeight, double pixelRatio, double statusBarHeight,
+    WindowSafeArea? safeArea = null);
 
 public record WindowSafeArea(double left, double right, double top, double bottom, double width, double height);
 

@@ -16,12 +16,14 @@ public enum JumpTypes
 }
 
 public sealed record ShareMsgOption(
-    string? id = null, string? title = null, string? imgUrl = null, string? imagePath = null, string? query = null, string path = "/pages/index/index",
+    string? id = null, string? title = null, string? imgUrl = null, string? imagePath = null, string? query = null,
+    string path = "/pages/index/index",
     string wechatId = "", string qqAppId = "", string? link = null, bool isDisableForward = false, bool isWithShareTicket = true,
     WXMicroAppType miniprogramType = WXMicroAppType.Release, string from = "", string? webpageUrl = null, bool isSuccessNoWX = false);
 
 public sealed record ShareWxMiniGameCardOption(
-    string userName = "", string miniPath = "", string webpageUrl = "", string imagePath = "", string title = "", string description = "", string from = "",
+    string userName = "", string miniPath = "", string webpageUrl = "", string imagePath = "", string title = "", string description = "",
+    string from = "",
     bool disableForward = false, bool withShareTicket = false, WXMicroAppType miniprogramType = WXMicroAppType.Release);
 
 public sealed record JoinWechatGroupOption(string attr = "");
@@ -32,7 +34,8 @@ public sealed record GetWechatGroupQrCodeResult(string? activeQrCode);
 
 public sealed record CheckHasJoinedWechatGroupResult(bool hasJoined);
 
-public sealed record OpenCustomerOption(string? playerId = null, string? playerName = null, int playerLevel = 0, int rechargeTotalAmount = 0);
+public sealed record OpenCustomerOption(string? playerId = null, string? playerName = null, int playerLevel = 0,
+    int rechargeTotalAmount = 0);
 
 public sealed record GameClubButtonStyle : ButtonStyle;
 
@@ -41,16 +44,19 @@ public sealed record CreateGameClubButtonOption(string? btnImgUrl = null, GameCl
 public sealed record GameClubDataOption(string officialTopicId = "");
 
 public sealed record WxGameClubDataResult(
-    long joinDate = -1, int userBaned = -1, int commentNum = -1, int commentOfficialNum = -1, int likeCustomNum = -1, int likeOfficialNum = -1,
+    long joinDate = -1, int userBaned = -1, int commentNum = -1, int commentOfficialNum = -1, int likeCustomNum = -1,
+    int likeOfficialNum = -1,
     int topicMsgNum = -1, int topicVidNum = -1);
 
-public sealed record GameClubButton(Action? Destroy = null, Action? Hide = null, Action? Show = null, Action? OnTap = null, Action? OffTap = null);
+public sealed record GameClubButton(Action? Destroy = null, Action? Hide = null, Action? Show = null, Action? OnTap = null,
+    Action? OffTap = null);
 
 public sealed record UserInfoButton(
     Action? Destroy = null, Action? Hide = null, Action? Show = null, Action<UserInfoButtonOnTapRes>? OnTap = null, Action? OffTap = null);
 
 public sealed record UserInfoButtonOnTapRes(
-    int errCode, string? signature, string? encryptedData, string? iv, string? cloudID, UserInfoDetail? userInfo, string? userInfoRaw, string? callbackId,
+    int errCode, string? signature, string? encryptedData, string? iv, string? cloudID, UserInfoDetail? userInfo, string? userInfoRaw,
+    string? callbackId,
     string? errMsg);
 
 public sealed record UserInfoDetail(
@@ -62,7 +68,8 @@ public sealed record LiveHistoryDetails(string iv = "", string encryptedData = "
 }
 
 public sealed record GameLiveResult(
-    string feedId = "", string? description = null, long startTime = 0, long endTime = 0, long totalCheerCount = 0, long totalAudienceCount = 0,
+    string feedId = "", string? description = null, long startTime = 0, long endTime = 0, long totalCheerCount = 0,
+    long totalAudienceCount = 0,
     long liveDurationInSeconds = 0);
 
 public sealed record GetProtocolTextResult(string userPolicyText = "", string privacyPolicyText = "");

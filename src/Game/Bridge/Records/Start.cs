@@ -24,7 +24,8 @@ public enum SwitchStatus
 
 public sealed record InitOption(
     string gameId, Env env, string gameVersion, Func<ShareOption>? defaultShareOptionDelegate = null,
-    CreateUserInfoButtonOption? createUserInfoButtonOption = null, string wallKey = "", string? wxAppId = null, int wxAdSourceId = 0, string? wxAdSecretKey = null);
+    CreateUserInfoButtonOption? createUserInfoButtonOption = null, string wallKey = "", string? wxAppId = null, int wxAdSourceId = 0,
+    string? wxAdSecretKey = null);
 
 public record ButtonStyle(int width = 0, int height = 0, int x = 0, int y = 0);
 
@@ -38,10 +39,12 @@ public sealed record InitResult(
     string? packageName = null, int statusbarheight = 0, DeviceInfo? deviceInfo = null);
 
 public sealed record DeviceInfo(
-    string? system = null, string? build = null, string? model = null, string? version = null, string? brand = null, string? platform = null);
+    string? system = null, string? build = null, string? model = null, string? version = null, string? brand = null,
+    string? platform = null);
 
 /// <summary>The platform's proof of who plays, for the game server.</summary>
-public sealed record LoginResult(string encryptCombUser = "", long timestamp = 0, string sign = "", string id = "", string name = "", bool authed = false);
+public sealed record LoginResult(string encryptCombUser = "", long timestamp = 0, string sign = "", string id = "", string name = "",
+    bool authed = false);
 
 public sealed record CheckSwitchesOption(string[] switchIdList)
 {

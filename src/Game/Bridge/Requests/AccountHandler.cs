@@ -4,7 +4,9 @@ namespace Fair.Game.Bridge;
 public static class AccountHandler
 {
     internal static readonly Request<ExtraDataDialogLoginResponse, LoginResult> LoginRequest = new(
-        "user_login_show_dialog", static data => new LoginResult(data.encryptCombUser ?? "", data.timestamp, data.sign ?? "", name: data.name ?? ""), isUpToPlayer: true);
+        "user_login_show_dialog",
+        static data => new LoginResult(data.encryptCombUser ?? "", data.timestamp, data.sign ?? "", name: data.name ?? ""),
+        isUpToPlayer: true);
 
     internal static readonly Request<object, bool> LogoutRequest = new("user-logout", static _ => true);
     internal static readonly Request<object, bool> DeleteAccountRequest = new("apple-user-delete", static _ => true);
@@ -17,7 +19,8 @@ public static class AccountHandler
     /// <summary>The player's id on the platform, as it told last.</summary>
     public static string UniqueId { get; private set; } = "";
 
-    public static Task<LoginResult> DialogLogin() => LoginRequest.Send(new ExtraDataDialogLoginRequest(isHiddenClose: true, agreeProtocol: false));
+    public static Task<LoginResult> DialogLogin() =>
+        LoginRequest.Send(new ExtraDataDialogLoginRequest(isHiddenClose: true, agreeProtocol: false));
 
     public static Task Logout() => LogoutRequest.Send();
 

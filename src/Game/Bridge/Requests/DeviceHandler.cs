@@ -7,7 +7,8 @@ public static class DeviceHandler
         new("sdk-get-passbord", static data => new GetClipboardTextResult(TextCodes.Base64(data.text, false)));
 
     internal static readonly Request<MsgShowModalResult, ShowModalResult> ModalRequest =
-        new("sdk-alert", static data => new ShowModalResult(cancel: data.action == "cancel", confirm: data.action == "action"), isUpToPlayer: true);
+        new("sdk-alert", static data => new ShowModalResult(cancel: data.action == "cancel", confirm: data.action == "action"),
+            isUpToPlayer: true);
 
     private static readonly Lock actionsLock = new();
     private static readonly List<Action<OnShowResult>> actions = [];

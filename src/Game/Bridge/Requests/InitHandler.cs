@@ -4,7 +4,8 @@ namespace Fair.Game.Bridge;
 public static class InitHandler
 {
     internal static readonly Request<ExtraDataInitResponse, InitResult> Request = new("game-init", static data =>
-        new InitResult(data.gameID, data.distinctId, (Env)data.env, data.gameVersion, data.channel, data.packageName, data.statusbarheight, data.deviceInfo));
+        new InitResult(data.gameID, data.distinctId, (Env)data.env, data.gameVersion, data.channel, data.packageName, data.statusbarheight,
+            data.deviceInfo));
 
     public static Task<InitResult> Init() => Request.Send(new ExtraDataInitRequest(OSDKInfo.version, hideProtocolView: false));
 }

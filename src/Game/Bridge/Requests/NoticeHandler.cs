@@ -9,7 +9,8 @@ public static class NoticeHandler
     public static Task<GetNoticeResult> GetNotice(GetNoticeOption option)
     {
         var extra = new OrderedDictionary<string, object> { ["tp"] = (int)option.type };
-        foreach (var (name, text) in new[] { ("p1", option.param1), ("p2", option.param2), ("p3", option.param3), ("version", option.version) })
+        (string, string?)[] texts = [("p1", option.param1), ("p2", option.param2), ("p3", option.param3), ("version", option.version)];
+        foreach (var (name, text) in texts)
             if (!string.IsNullOrEmpty(text)) extra[name] = text;
         return Request.Send(extra);
     }

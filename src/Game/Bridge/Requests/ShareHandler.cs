@@ -16,9 +16,13 @@ public static class ShareHandler
     public static Task ShareMsg(ShareMsgOption opt)
     {
         string path = $"{opt.path}?{opt.query}";
-        var extra = new OrderedDictionary<string, object?> { ["wechatId"] = opt.wechatId, ["qqAppId"] = opt.qqAppId, ["wechatPath"] = path, ["qqPath"] = path };
+        var extra = new OrderedDictionary<string, object?>
+        {
+            ["wechatId"] = opt.wechatId, ["qqAppId"] = opt.qqAppId, ["wechatPath"] = path, ["qqPath"] = path,
+        };
         if (!string.IsNullOrEmpty(opt.id)) extra["shareTypeNameEn"] = opt.id + "-appshare";
-        foreach (var (name, text) in new[] { ("shareTitle", opt.title), ("shareLinkUrl", opt.link), ("shareImgUrl", opt.imgUrl), ("from", opt.from) })
+        (string, string?)[] texts = [("shareTitle", opt.title), ("shareLinkUrl", opt.link), ("shareImgUrl", opt.imgUrl), ("from", opt.from)];
+        foreach (var (name, text) in texts)
             if (!string.IsNullOrEmpty(text)) extra[name] = text;
         extra["miniprogramType"] = (int)opt.miniprogramType;
         extra["webpageUrl"] = opt.webpageUrl;
@@ -27,12 +31,4 @@ public static class ShareHandler
         extra["isSuccessNoWX"] = opt.isSuccessNoWX;
         return MsgRequest.Send(extra);
     }
-}
-
-/// <summary>The code by which players find the game's chat group.</summary>
-public static class JoinGroupHandler
-{
-    internal static readonly Request<GetWechatGroupQrCodeResult, GetWechatGroupQrCodeResult> Request = new("sdk_get_qr_code", static data => data);
-
-    public static Task<GetWechatGroupQrCodeResult> GetWechatGroupQrCode(GetWechatGroupQrCodeOption opt) => Request.Send(opt);
 }

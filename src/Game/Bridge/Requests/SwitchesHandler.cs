@@ -16,7 +16,10 @@ public static class SwitchesHandler
         int mine = sequence++;
         var promise = new Promise<Dictionary<string, SwitchStatus>>();
         open[mine] = (opt.switchIdList, promise);
-        var extra = new OrderedDictionary<string, object> { ["defCustomParams"] = opt.customOptions, ["sequence"] = mine, ["switchIdList"] = opt.switchIdList };
+        var extra = new OrderedDictionary<string, object>
+        {
+            ["defCustomParams"] = opt.customOptions, ["sequence"] = mine, ["switchIdList"] = opt.switchIdList,
+        };
         if (opt.customOptions.TryGetValue("nickName", out var name)) extra["nickName"] = name;
         SDK.Send(ACTION, extra);
         LosePatience(mine).Forget();
@@ -28,9 +31,18 @@ public static class SwitchesHandler
     {
         var (number, data) = (inReply.extra!.sequence, inReply.extra.data ?? []);
         if (!open.Remove(number, out var question)) return;
-        if (inReply.meta.errCode != 0) question.Promise.Reject(new PlatformException($"The switches cannot be told: {inReply.meta.errCode}."));
-        else if (data.Length > question.Ids.Length) question.Promise.Reject(new PlatformException("More switches were told than asked for."));
-        else question.Promise.Resolve(question.Ids.Zip(data).DistinctBy(static each => each.First).ToDictionary(static each => each.First, static each => (SwitchStatus)each.Second));
+        if (inReply.meta.errCode != 0)
+            question.Promise.Reject(new PlatformException($"The switches cannot be told: {inReply.meta.errCode}."));
+        else if (data.Length > question.Ids.Length)
+            question.Promise.Reject(new PlatformException("More switches were told than asked for."));
+        else question.Promise.Resolve(StatesOf(question.Ids, data));
+    }
+
+    private static Dictionary<string, SwitchStatus> StatesOf(string[] inIds, int[] inData)
+    {
+        var states = new Dictionary<string, SwitchStatus>();
+        for (int i = 0; i < inData.Length; i++) states.TryAdd(inIds[i], (SwitchStatus)inData[i]);
+        return states;
     }
 
     private static async Task LosePatience(int inNumber)

@@ -11,8 +11,9 @@ internal sealed class EveningFair : Node
 
     private static readonly (string Figure, int X, int Y, float Scale, bool IsLookingRight)[] troupe =
     [
-        ("103001-mage-owl", 408, 1012, 1, true), ("104007-gunner-duck", 690, 1012, 1, false), ("105208-healer-sheep", 214, 1080, 1.2f, true),
-        ("105201-mecha-hamster", 880, 1080, 1.25f, false), ("105209-poison-toad-king", 176, 1300, 1.5f, true), ("105007-ninja-cat", 908, 1300, 1.55f, false),
+        ("103001-mage-owl", 408, 1012, 1, true), ("104007-gunner-duck", 690, 1012, 1, false),
+        ("105208-healer-sheep", 214, 1080, 1.2f, true), ("105201-mecha-hamster", 880, 1080, 1.25f, false),
+        ("105209-poison-toad-king", 176, 1300, 1.5f, true), ("105007-ninja-cat", 908, 1300, 1.55f, false),
         ("105106-dragon-rider-mouse", 552, 1330, 2, false),
     ];
 
@@ -20,7 +21,8 @@ internal sealed class EveningFair : Node
     {
         Add(Backdrop.Fair());
         Add(troupe.Select(Stand));
-        Add(new Fireflies(), new Veil(1290, 320, (0, ground.WithAlpha(0)), (0.3f, ground.At(0.5f)), (0.64f, ground.At(0.97f)), (1, ground)));
+        Add(new Fireflies(), new Veil(1290, 320, (0, ground.WithAlpha(0)), (0.3f, ground.At(0.5f)), (0.64f, ground.At(0.97f)),
+            (1, ground)));
     }
 
     private static Figure Stand((string Figure, int X, int Y, float Scale, bool IsLookingRight) inFriend)

@@ -15,25 +15,3 @@ public abstract class OpenMeadow : UIBase
         }.Sized(420, 140).Anchored(eAlign.Center, eAlign.End, 0, -140),
     });
 }
-
-[Screen(eSceneTaskType.LOBBY_INIT)]
-public sealed class LobbyMeadow() : OpenMeadow(Backdrop.Fair(), "lobby_home");
-
-[Screen(eSceneTaskType.BATTLE_INIT)]
-public sealed class BattleMeadow() : OpenMeadow(Backdrop.Meadow(), "battle_start");
-
-[Task(eSceneTaskType.LOBBY_INIT)]
-public sealed class LobbyTaskInit : TaskBase
-{
-    public override void OnActivateTask() => Scene.SoundSystem.PlayLobbyBgm();
-
-    public override void OnTouchAndroidBackKeyClear() => ScenebaseSystem.BackToTitle();
-}
-
-[Task(eSceneTaskType.BATTLE_INIT)]
-public sealed class BattleTaskInit : TaskBase
-{
-    public override void OnActivateTask() => Scene.SoundSystem.PlayBGM("bgm_velkarun_ingame");
-
-    public override void OnTouchAndroidBackKeyClear() => ScenebaseSystem.BackToTitle();
-}

@@ -31,9 +31,3 @@ public sealed class SplashTaskInit : TaskBase
         GoTo(eSceneTaskType.SPLASH_COMPLETE);
     }
 }
-
-[Task(eSceneTaskType.SPLASH_COMPLETE)]
-public sealed class SplashTaskComplete : TaskBase
-{
-    public override void OnActivateTask() => ScenebaseSystem.MoveSceneAsync(eSceneType.TITLE, showLoadingPage: false).Forget("the way to the title");
-}

@@ -2,14 +2,20 @@ using Fair.Game.Common;
 
 namespace Fair.Game.Shell;
 
-/// <summary>A step on the way to the tap that starts the game. It goes on to the next one by itself, and never stops without a word.</summary>
+/// <summary>
+/// A step on the way to the tap that starts the game.
+/// It goes on to the next one by itself, and never stops without a word.
+/// </summary>
 public abstract class TitleTask : TaskBase
 {
     public sealed override void OnActivateTask() => Run().Forget(Name);
 
     protected abstract Task Run();
 
-    /// <summary>Does something until it succeeds. Whenever it fails the player may have it tried again, or end the game: then this is false.</summary>
+    /// <summary>
+    /// Does something until it succeeds. Whenever it fails the player may have it tried again, or end the game:
+    /// then this is false.
+    /// </summary>
     /// <param name="inFailure">The text to show.</param>
     protected async Task<bool> Manage(string inFailure, Func<Task<bool>> inStep, string inYes = "title_again", string inNo = "ui_68")
     {
@@ -21,7 +27,10 @@ public abstract class TitleTask : TaskBase
     /// <summary>No ends the game.</summary>
     protected async Task<bool> AskToGoOn(string inQuestion, string inYes = "title_again", string inNo = "ui_68", bool isAtOnce = false)
     {
-        var question = new CommonDialogPopup.DialogContext { Title = Text("lobby_ui_079"), Message = Text(inQuestion), YesText = Text(inYes), NoText = Text(inNo) };
+        var question = new CommonDialogPopup.DialogContext
+        {
+            Title = Text("lobby_ui_079"), Message = Text(inQuestion), YesText = Text(inYes), NoText = Text(inNo),
+        };
         bool isYes = await (isAtOnce ? Scene.AskOver(question) : Scene.Ask(question));
         if (!isYes) Stage!.Window.Close();
         return isYes;

@@ -19,10 +19,3 @@ public sealed class TitleTaskGameAsync : TitleTask
         if (await AskToGoOn("title_state_failed")) GoTo(eSceneTaskType.TITLE_A_LOGIN);
     }
 }
-
-/// <summary>Everything is ready; the player's tap leads on.</summary>
-[Task(eSceneTaskType.TITLE_COMPLETE)]
-public sealed class TitleTaskComplete : TaskBase
-{
-    public override void OnActivateTask() { }
-}

@@ -12,7 +12,8 @@ public sealed class TitleTaskInit : TitleTask
     protected override async Task Run()
     {
         if (!await CheckInternetConnection()) return;
-        if (!await Manage("title_ui_000", static async () => await PlatformController.InitOSDK() && await PlatformController.Ux3StartUp())) return;
+        if (!await Manage("title_ui_000", static async () => await PlatformController.InitOSDK() && await PlatformController.Ux3StartUp()))
+            return;
         if (!await CheckUpdate()) return;
         GoTo(eSceneTaskType.TITLE_APPASYNC);
         ServerNotifyCenter.Initialize();

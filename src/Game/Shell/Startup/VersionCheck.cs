@@ -22,7 +22,8 @@ public static class VersionCheck
         string text = await Client.GetStringAsync((DownloadHost ?? Ux3.options.url).TrimEnd('/') + PATH);
         Log.Info("updateConfig: " + text);
         var config = JsonSerializer.Deserialize<UpdateConfig>(text);
-        if (config is not { taptap.latestVersion: { } android, ios.latestVersion: { } ios }) throw new JsonException("The version file lacks a store.");
+        if (config is not { taptap.latestVersion: { } android, ios.latestVersion: { } ios })
+            throw new JsonException("The version file lacks a store.");
         Log.Info($"updateConfig.taptap.latestVersion: {android}");
         Log.Info($"updateConfig.ios.latestVersion: {ios}");
         return Store?.Invoke(config) is { } offer && CompareVersion(offer.latestVersion!, Device.AppVersion) ? offer : null;

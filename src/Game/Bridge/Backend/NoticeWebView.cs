@@ -2,10 +2,6 @@ using Fair.Game.Common;
 
 namespace Fair.Game.Bridge.Backend;
 
-public sealed record NoticeWebViewEvent(
-    Action? OnLoaded = null, Action? OnOpenWebview = null, Action<string>? OnHttpError = null, Action<string>? OnLoadWebResourceError = null,
-    Action<bool>? OnRefresh = null, Action? OnCloseWebView = null);
-
 /// <summary>A window for the backend's notices, with nothing behind the glass.</summary>
 public sealed class NoticeWebView : Node
 {
@@ -63,43 +59,4 @@ public sealed class NoticeWebView : Node
             return fault.Message;
         }
     }
-}
-
-public static class NollvikWebView
-{
-    public static void LoadURL(string url) => throw new NotSupportedException("not supported");
-
-    public static Task LoadUrlAsync(string url, object value) => throw new NotSupportedException("not supported");
-
-    public static void OpenWebView() => throw new NotSupportedException("not supported");
-}
-
-public sealed class NollvikSplashPlayer
-{
-    public Task PlayAsync() => Stage.Current.Waits.Frames();
-}
-
-public interface INollvikNotification;
-
-/// <summary>Messages on the machine's own desktop.</summary>
-public static class NollvikNotificationManager
-{
-    public static string? DefaultHeaderIcon { get; set; }
-
-    public static string? DefaultBodyIcon { get; set; }
-
-    public static Action<INollvikNotification>? OnNotificationReceivedEvent { get; set; }
-
-    public static void Initialize() { }
-
-    public static void CancelAllScheduledNotifications() { }
-
-    public static async Task<bool> RequestPermission()
-    {
-        await Stage.Current.Waits.Frames();
-        NotSupported.Tell("Notifications");
-        return false;
-    }
-
-    public static void SendNotification(string title, string body, int totalSeconds) => throw new NotSupportedException("not supported");
 }

@@ -1,0 +1,8 @@
+namespace Fair.Game.Bridge.Backend;
+
+public sealed class AuthProviderBuilder
+{
+    private readonly AccountManager accountManager = new();
+
+    public AccountManager Build() => accountManager;
+}

@@ -1,0 +1,3 @@
+namespace Fair.Game.Bridge.Backend;
+
+public interface INollvikNotification;

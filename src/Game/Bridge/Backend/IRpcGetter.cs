@@ -1,0 +1,6 @@
+namespace Fair.Game.Bridge.Backend;
+
+public interface IRpcGetter
+{
+    TRpcSender Get<TRpcSender>() where TRpcSender : new();
+}

@@ -1,0 +1,6 @@
+namespace Fair.Game.Bridge.Backend;
+
+public sealed class NollvikSplashPlayer
+{
+    public Task PlayAsync() => Stage.Current.Waits.Frames();
+}

@@ -1,0 +1,6 @@
+namespace Fair.Game.Bridge.Backend;
+
+internal static class NotSupported
+{
+    public static void Tell(string inWhat) => Log.Info($"{inWhat}: not supported");
+}

@@ -1,0 +1,3 @@
+namespace Fair.Game.Bridge.Backend;
+
+public sealed class Test1;

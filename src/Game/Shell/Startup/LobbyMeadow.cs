@@ -1,0 +1,6 @@
+using Fair.Game.Look;
+
+namespace Fair.Game.Shell;
+
+[Screen(eSceneTaskType.LOBBY_INIT)]
+public sealed class LobbyMeadow() : OpenMeadow(Backdrop.Fair(), "lobby_home");

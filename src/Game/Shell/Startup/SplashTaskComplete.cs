@@ -1,0 +1,9 @@
+
+namespace Fair.Game.Shell;
+
+[Task(eSceneTaskType.SPLASH_COMPLETE)]
+public sealed class SplashTaskComplete : TaskBase
+{
+    public override void OnActivateTask() =>
+        ScenebaseSystem.MoveSceneAsync(eSceneType.TITLE, showLoadingPage: false).Forget("the way to the title");
+}

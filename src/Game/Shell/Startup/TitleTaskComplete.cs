@@ -1,0 +1,8 @@
+namespace Fair.Game.Shell;
+
+/// <summary>Everything is ready; the player's tap leads on.</summary>
+[Task(eSceneTaskType.TITLE_COMPLETE)]
+public sealed class TitleTaskComplete : TaskBase
+{
+    public override void OnActivateTask() { }
+}
