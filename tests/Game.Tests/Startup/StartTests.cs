@@ -191,6 +191,8 @@ public sealed class StartTests : IDisposable
         VersionCheck.Client = new HttpClient(new FixedAnswer("""{"taptap":{"latestVersion":"1.0"},"ios":{"latestVersion":"1.0"}}""", start.Server.Hang));
         start.Begin();
         start.WaitFor("online_connecting");
+        start.Server.GoOn();
+        start.WaitFor("title_ui_008"); // the next log-in waits for this one
     }
 
     /// <summary>The dialog that tells it moves on with the player from scene to scene.</summary>
