@@ -7,7 +7,7 @@ internal static class SkillShapes
 
     /// <summary>
     /// A fighter, then its skills by index: % for one that comes by chance, and a sign for each value.
-    /// + is above 0, since the code counts or divides by it; &lt; takes a share away and stays below 10000; - stands for no values.
+    /// + is above 0, since the code counts or divides by it; &lt; takes a share away and stays below 10000.
     /// </summary>
     private const string TABLE = """
         101005 1%.
@@ -41,7 +41,7 @@ internal static class SkillShapes
         201011 2..
         201012 1.
         201013 2.
-        201014 1.. 2- 3.
+        201014 1.. 2. 3.
         201016 1+.
         201017 1.
         201018 1..
@@ -55,7 +55,7 @@ internal static class SkillShapes
         202001 2..
         202002 1.
         202003 2.
-        202004 1.. 2- 3.
+        202004 1.. 2. 3.
         202005 1... 3.
         202006 1.. 2. 3. 4..
         202007 1. 2.. 3.. 4..
@@ -88,7 +88,7 @@ internal static class SkillShapes
         lint.Expect(row, isKnown, $"a skill that fighter {inFighter} has, not {inSkill}");
         if (!isKnown) return;
         lint.Expect(row, inChance > 0 == shape!.StartsWith('%'), "a chance exactly where the skill comes by chance");
-        string signs = shape.Trim('%', '-');
+        string signs = shape.Trim('%');
         lint.Expect(row, inValues.Length == signs.Length, $"{signs.Length} values");
         foreach (var (sign, value) in signs.Zip(inValues))
             lint.Expect(row, sign switch { '+' => value > 0, '<' => value is >= 0 and < Whole, _ => true }, $"another value than {value}");

@@ -215,6 +215,7 @@ public sealed class MonsterKindTests
         {
             var countess = Fight(202004, -6);
             countess.ChangeState(UnitStates.Stun, 100);
+            ours[0].statData.hpValue = ours[0].statData.currentHp = 1_000_000;
             ours[0].SkillAction!(ours[0]);
             Assert.False(countess.HpBar.IsActive);
             skirmish.Run(0.7);
@@ -222,9 +223,19 @@ public sealed class MonsterKindTests
             Assert.Equal(countess.UnitAreaSize * 1.2f, Vector2.Distance(countess.WorldPosition, ours[0].WorldPosition), 1);
             skirmish.Run(1);
             Assert.True(ours[0].statData.CurrentHp < ours[0].statData.HpValue);
+            Assert.False(ComesAgain());
+            skirmish.Run(7);
+            Assert.True(ComesAgain());
             skirmish.Arena.EndWave();
             skirmish.Battle.UnitControl.Dispose();
             ours.Clear();
+
+            bool ComesAgain()
+            {
+                ours[0].WorldPosition = countess.WorldPosition + new Vector2(5, 0);
+                ours[0].SkillAction!(ours[0]);
+                return !countess.HpBar.IsActive;
+            }
         }
     }
 

@@ -101,6 +101,15 @@ public sealed class SkillTests
     }
 
     [Fact]
+    public void TheRoostersSabresReachAsFarAsItsArms()
+    {
+        var duel = new Duel(104004, "11: 9000|200");
+        duel.Begin();
+        duel.Unit.statData.attackRange++;
+        Assert.Equal([90, 90], duel.Blows(2));
+    }
+
+    [Fact]
     public void SporesGoToThoseWhoNeverHadThem()
     {
         var duel = new Duel(105209, "1: 600|100|9000", "92: 2");

@@ -11,9 +11,12 @@ public sealed class Unit_102002 : PlayerUnitBase
 
     private void RingTheBell(int[] inValues)
     {
-        attackDamageData.DamageWeight = inValues.Share(0);
-        attackDamageData.Stun(inValues.Measure(1));
-        Battle.Scene.PlaySFX("ingame_units_shockrobot_skill");
+        if (inValues[1] > 0)
+        {
+            attackDamageData.DamageWeight = inValues.Share(0);
+            attackDamageData.Stun(inValues.Measure(1));
+            Battle.Scene.PlaySFX("ingame_units_shockrobot_skill");
+        }
         AttackDefault();
     }
 }

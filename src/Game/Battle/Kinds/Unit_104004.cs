@@ -1,3 +1,5 @@
+using System.Numerics;
+using Fair.Game.Battle.Control;
 using Fair.Game.Battle.Units;
 
 namespace Fair.Game.Battle.Kinds;
@@ -26,9 +28,14 @@ public sealed class Unit_104004 : SkillPointUnitBase
         if (Target is not { } target) return;
         float range = sabres.Measure(1);
         attackDamageData.SetDamage(sabres.ShareOf(statData.AttackValue, 0), range);
-        // With longer arms it strikes where the target stands.
-        var place = statData.AttackRange == statData.AttackRangeOrigin ? Front : target.WorldPosition;
-        Battle.PlaceArc("Effect_104004_0", place, range * SCALE_PER_RANGE, 1, attackDamageData, target, PUNCH_RANGE_DEGREE);
+        Battle.PlaceArc("Effect_104004_0", statData.AttackRange == statData.AttackRangeOrigin ? Front : RightBefore(target), range * SCALE_PER_RANGE, 1, attackDamageData, target, PUNCH_RANGE_DEGREE);
+    }
+
+    /// <summary>With longer arms it strikes where the target stands; from the very same place there would be no way to strike.</summary>
+    private Vector2 RightBefore(UnitBase inTarget)
+    {
+        var place = inTarget.WorldPosition;
+        return place + Direction.Between(place, WorldPosition) * inTarget.UnitAreaSize;
     }
 
     private void StartBuff()

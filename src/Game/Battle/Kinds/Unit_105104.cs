@@ -54,7 +54,7 @@ public sealed class Unit_105104 : MythUnitBase
             return;
         }
         pulseBeamStackCount = 0;
-        Shoot("projectile_105004_1", beam.ShareOf(statData.AttackValue, 1));
+        ShootPulse(beam.ShareOf(statData.AttackValue, 1));
         Target?.PlayUnitBodyEffect(1, "Effect_105104");
     }
 

@@ -10,11 +10,7 @@ public sealed class Unit_105106 : MythUnitBase
 {
     private const float DIVE_SECONDS = 0.36f;
 
-    public Unit_105106()
-    {
-        SpSkill = new(99, 1, SkillDragonBreath) { Speed = 1 };
-        Skills[1] = SkillDragonBreath;
-    }
+    public Unit_105106() => SpSkill = new(99, 1, SkillDragonBreath) { Speed = 1 };
 
     /// <summary>Later every attack is a breath, and the gauge is not needed any more.</summary>
     private int[]? RapidBreath => Skill(97)?.SkillValues;

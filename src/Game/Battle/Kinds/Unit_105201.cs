@@ -14,7 +14,7 @@ public sealed class Unit_105201 : MythUnitBase
     /// <summary>The uncles come in place of the nephews.</summary>
     protected override UnitAbilitySet? SpSkillData => Skill(11) ?? base.SpSkillData;
 
-    protected override void AttackDefault() => Shoot("projectile_105004_1");
+    protected override void AttackDefault() => ShootPulse(statData.AttackValue);
 
     private void SummonFamily(int[] inValues)
     {

@@ -52,7 +52,7 @@ public sealed class Unit_105202 : MythUnitBase
     private void SkillDiving(int[] inValues)
     {
         attackDamageData.MakeCritical();
-        Hit("Effect_10520200", inValues.ShareOf(statData.HpValue, 0));
+        Hit(null, inValues.ShareOf(statData.HpValue, 0));
         OnHealed(inValues.ShareOf(statData.HpValue, 1));
     }
 

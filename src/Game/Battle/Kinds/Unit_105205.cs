@@ -1,5 +1,4 @@
 using Fair.Game.Battle.Units;
-using Fair.Rules;
 
 namespace Fair.Game.Battle.Kinds;
 
@@ -43,16 +42,11 @@ public sealed class Unit_105205 : MythUnitBase
 
     public override bool OnDamaged(UnitBase? inAttacker, eDamageType inDamageType, int inDamageValue, bool inFixedDamage)
     {
-        if (rageAble && activeSimulation && isInBattle && Skill(11)?.SkillValues is { } mane)
+        if (rageAble && Skill(11)?.SkillValues is { } mane && HoldsOut(inDamageValue, mane[0]))
         {
-            int threshold = mane.ShareOf(statData.HpValue, 0);
-            if (statData.CurrentHp - inDamageValue + Ratio.Share(inDamageValue, statData.DefWeight) <= threshold)
-            {
-                rageAble = false;
-                statData.currentHp = threshold;
-                StartUnitCoroutine("RageCount", RageModeCount(mane.Measure(1)));
-                return false;
-            }
+            rageAble = false;
+            StartUnitCoroutine("RageCount", RageModeCount(mane.Measure(1)));
+            return false;
         }
         if (isRage) inDamageType = eDamageType.MISS;
         bool isHit = base.OnDamaged(inAttacker, inDamageType, inDamageValue, inFixedDamage);

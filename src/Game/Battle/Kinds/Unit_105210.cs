@@ -12,7 +12,7 @@ public sealed class Unit_105210 : MythUnitBase
 
     protected override void AttackDefault()
     {
-        if (Target != null) Battle.Scene.PlaySFX($"ingame_units_myth_princess_attack_{Battle.Well512.Next(0, 2) + 1}");
+        if (Target != null && !IsLongArmed) Battle.Scene.PlaySFX($"ingame_units_myth_princess_attack_{Battle.Well512.Next(0, 2) + 1}");
         HitOrReach("Effect_105210_0");
     }
 

@@ -35,7 +35,7 @@ public sealed class Unit_105211 : MythUnitBase
     {
         if (!IsWolf)
         {
-            Hit("Effect_Slash");
+            Hit();
             return;
         }
         if (Target == null) return;

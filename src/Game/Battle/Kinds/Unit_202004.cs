@@ -63,7 +63,7 @@ public sealed class Unit_202004 : MonsterSkillPointUnitBase
 
     private void CallTeleport(UnitBase inTarget)
     {
-        if (Skill(2) == null || IsTiming(REST) || (inTarget.WorldPosition - WorldPosition).Length() <= statData.AttackRange) return;
+        if (Skill(2)?.SkillValues is not { } step || IsTiming(REST) || (inTarget.WorldPosition - WorldPosition).Length() <= statData.AttackRange) return;
         ChangeState(UnitStates.Idle);
         var place = inTarget.WorldPosition + AnyWay() * (UnitAreaSize * BESIDE);
         if (!ForceAction(eForceActionType.ForceTeleport, ANIMATION_NAME_SKILL_03, place, TELEPORT_SECONDS)) return;
@@ -73,7 +73,7 @@ public sealed class Unit_202004 : MonsterSkillPointUnitBase
         {
             if (!activeSimulation || !isInBattle) return;
             MainTarget = null;
-            if (Skill(1)?.SkillValues is { } values) StartTimer(REST, values.Measure(0));
+            StartTimer(REST, step.Measure(0));
         });
     }
 

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Fair.Rules;
 
 namespace Fair.Game.Battle.Units;
 
@@ -38,6 +39,18 @@ public abstract partial class UnitBase
     {
         attackDamageData.SetDamage(inDamage);
         Battle.Launch(inProjectile, Muzzle, attackDamageData, inTarget);
+    }
+
+    /// <summary>A blow that would leave it no more than this share of its health, in 1/10000, leaves it exactly that.</summary>
+    protected bool HoldsOut(int inDamage, int inShare)
+    {
+        if (!activeSimulation || !isInBattle) return false;
+        int least = Ratio.Of(statData.HpValue, inShare);
+        if (statData.CurrentHp - (inDamage - Ratio.Share(inDamage, statData.DefWeight)) > least) return false;
+        statData.currentHp = least;
+        ShowHpBar(true);
+        Battle.Unit.UpdateTotalHp(UnitSide);
+        return true;
     }
 
     /// <summary>Any direction.</summary>

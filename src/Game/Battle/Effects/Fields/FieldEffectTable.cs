@@ -187,12 +187,12 @@ internal static class FieldEffectTable
             "ingame_units_myth_goodgun_ultimate_attack"),
         new("HitEffect_201025",
             AtFeet(Ring(Orange, 100, 20)) + Flash(Orange, 260) + Throw(Puff, [Soot, Dusk], 8, 110, 62, 0.8f, inSpin: 1)
-                + Pop(Burst, Orange, 125, 0.28f) + Throw(Star, [Yellow], 6, 100, 24, 0.6f, inFall: 30, inSpin: 4)) { Scale = 1.2f },
+                + Pop(Burst, Orange, 125, 0.28f) + Throw(Star, [Yellow], 6, 100, 24, 0.6f, inFall: 30, inSpin: 4)) { Scale = 2 },
         new("HitEffect_202004_01",
             Patch(Red.WithAlpha(175), Crimson) + Rise(Flame, [Cream, Orange, Red], 14, 170, 70, 46, 0.4f), "ingame_mob_trollking_skill_2"),
         new("HitEffect_2020100",
             Patch(Ink.WithAlpha(190), Purple) + Rise(Spark, [Purple, Red], 10, 170, 50, 20, 0.7f)
-                + Rise(Moon, [Soot], 4, 130, 45, 24, 0.9f, 2), "ingame_mob_eagle_skill_2") { Scale = 0.45f },
+                + Rise(Moon, [Soot], 4, 130, 45, 24, 0.9f, 2), "ingame_mob_eagle_skill_2"),
         new("HitEffect_Bomb", Boom(Orange, Soot) + Split(150), "ingame_units_sheriff_skill_2"),
         new("HitEffect_Equip_40010", Ring(Red, inWidth: 14) + Ring(Orange, 95, 9, inDelay: 0.15f) + Throw(Thorn, [Red, Grey], 12, 92, 28, 0.45f)),
         new("HitEffect_Equip_40013", Ring(Yellow, inWidth: 14) + OnBody(Pop(Burst, Yellow, 74, 0.25f)) + Throw(Slug, [Gold], 8, 90, 20, 0.4f)),

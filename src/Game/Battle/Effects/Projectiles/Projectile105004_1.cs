@@ -1,6 +1,6 @@
 namespace Fair.Game.Battle.Effects;
 
-/// <summary>The crane's pulse beam, which flickers as fast as the crane attacks.</summary>
+/// <summary>A pulse beam, which flickers as fast as whoever shoots it moves.</summary>
 public sealed class Projectile105004_1(ProjectileRow inRow) : LineProjectile(inRow)
 {
     private float aniSpeed = 1;

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Fair.Game.Battle.Control;
-using Fair.Rules;
 using Fair.Tables;
 
 namespace Fair.Game.Battle.Units;
@@ -83,18 +82,6 @@ public abstract partial class MonsterUnitBase
         unit.WorldPosition = inPlace;
         unit.PlayUnitBodyEffect(1, inEffect);
         return unit;
-    }
-
-    /// <summary>A blow that would leave it no more than this share of its health, in 1/10000, leaves it exactly that.</summary>
-    protected bool HoldsOut(int inDamage, int inShare)
-    {
-        if (!activeSimulation || !isInBattle) return false;
-        int least = Ratio.Of(statData.HpValue, inShare);
-        if (statData.CurrentHp - (inDamage - Ratio.Share(inDamage, statData.DefWeight)) > least) return false;
-        statData.currentHp = least;
-        ShowHpBar(true);
-        Battle.Unit.UpdateTotalHp(UnitSide);
-        return true;
     }
 
     /// <summary>Something lasts for a while, or has to rest; it ends with the fight.</summary>

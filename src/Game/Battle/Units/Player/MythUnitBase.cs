@@ -1,3 +1,5 @@
+using Fair.Game.Battle.Effects;
+
 namespace Fair.Game.Battle.Units;
 
 /// <summary>A myth: it wears up to three items.</summary>
@@ -25,11 +27,23 @@ public abstract class MythUnitBase : SkillPointUnitBase
         Equipment.OnBattleStartFromEquipment();
     }
 
-    /// <summary>A blow that the long arm turns into a beam.</summary>
+    /// <summary>It wears the long arm, which turns its blows into beams.</summary>
+    protected bool IsLongArmed => Equipment.isMountedEquipment(LONG_ARM);
+
     protected void HitOrReach(string inEffect)
     {
-        if (Equipment.isMountedEquipment(LONG_ARM)) Shoot("projectile_equip_2009");
+        if (IsLongArmed) Shoot("projectile_equip_2009");
         else Hit(inEffect);
+    }
+
+    /// <summary>A beam that flickers as fast as the unit moves.</summary>
+    protected void ShootPulse(int inDamage)
+    {
+        if (Target is not { } target) return;
+        attackDamageData.SetDamage(inDamage);
+        if (Battle.Load<Projectile105004_1>("projectile_105004_1", Muzzle, attackDamageData) is not { } pulse) return;
+        pulse.SetAniSpeed(unitAnimator.Speed);
+        pulse.SetTarget(target);
     }
 
     protected override void OnEnterDead()
