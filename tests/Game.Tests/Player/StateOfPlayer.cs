@@ -20,6 +20,7 @@ internal static class StateOfPlayer
     {
         inHub.Assets.UpdateStaminaTicks();
         inHub.Ranking.CheckReset();
+        inHub.Trigger.Refresh();
         var (asset, shop) = (inHub.Assets.Data.AssetData, inHub.Shop.Data.UserShopData);
         (string, object)[] parts =
         [

@@ -46,7 +46,9 @@ public sealed partial class ContentsPartBattle(ContentsPartSystem inHub) : Conte
     public void ConvertFromServer(DbBattle inBattle, DbStaminaLevel inStaminaLevel)
     {
         (battle, staminaLevel) = (inBattle, inStaminaLevel);
+        // Another player of this machine may have chosen what this one cannot yet
         if (!battle.hardData.isContentsOpen) CurBattleData = CurBattleData with { CurrentBattleMode = eBattleMode.NORMAL };
+        if (!staminaLevel.isContentsOpen) CurBattleData = CurBattleData with { UseStaminaLevel = 1 };
         SetBattleMode((eBattleMode)GameControl.LocalServer.SettingBattleMode);
     }
 

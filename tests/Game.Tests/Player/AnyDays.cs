@@ -1,0 +1,218 @@
+using Fair.Game.Common;
+using Fair.Game.Online;
+using Fair.Game.Player;
+using Fair.Game.Shell;
+using Fair.Protocol;
+using Fair.Rules;
+using Fair.Tables;
+
+namespace Fair.Game.Tests.Player;
+
+/// <summary>
+/// A player who does anything at any time, as the screens of the game do it. In the middle of it the game may read the player's state anew,
+/// as it does at midnight: whatever is on its way then may neither get lost nor come twice.
+/// </summary>
+public sealed class AnyDays : IDisposable
+{
+    private const int DEEDS = 80;
+
+    private readonly PlayerDays days = new();
+    private readonly Dictionary<string, Action> steps;
+    private readonly Dictionary<string, Func<Task>> deeds;
+    private Random chance = new(0);
+
+    public AnyDays()
+    {
+        steps = new()
+        {
+            ["a run"] = Run,
+            ["some hours"] = () => days.Pass(chance.NextDouble() * (chance.Next(4) == 0 ? 400 : 20)),
+            ["money"] = () => days.Give(Any([eAssetType.GOLD, eAssetType.CASH, eAssetType.MYTH_STONE, eAssetType.ARTIFACT_TOKEN]), chance.Next(1, 10_000)),
+            ["a unit"] = () => days.Give(2, Any(Units).Id, chance.Next(1, 20)),
+            ["an artifact"] = () => days.Give(4, Any(Artifacts).Id, chance.Next(1, 60)),
+        };
+        deeds = new()
+        {
+            ["buys a unit"] = BuyUnit,
+            ["raises a unit"] = RaiseUnit,
+            ["raises an artifact"] = () => Hub.Artifact.LevelUpArtifact(Any(Artifacts).Id),
+            ["draws an artifact"] = DrawArtifact,
+            ["buys in the shop"] = BuyInShop,
+            ["buys at the till"] = () => Hub.Purchase.TryPurchase(Any(Table.ShopProductList.Values).StringId),
+            ["fetches the quests"] = FetchQuests,
+            ["fetches an achievement"] = FetchAchievement,
+            ["fetches the pass"] = Hub.BattlePass.TryConfirmAllReward,
+            ["fetches a wave's reward"] = FetchWave,
+            ["looks through the album"] = FetchAlbum,
+            ["fetches the day's goods"] = FetchCards,
+            ["turns the wheel"] = Spin,
+        };
+    }
+
+    private static ContentsPartSystem Hub => PlayerDays.Hub;
+
+    private static NollvikTableData Table => TableLoader.Table;
+
+    private static List<UnitInfo> Units => [.. Table.UnitInfo.Values.Where(static row => row.isSpawnable)];
+
+    private static IReadOnlyList<ArtifactInfo> Artifacts => Table.ArtifactInfo.GetUsableArtifacts();
+
+    public void Dispose() => days.Dispose();
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void WhateverThePlayerDoesTheGameStaysInStep(int inSeed)
+    {
+        chance = new Random(inSeed);
+        for (int i = 0; i < DEEDS; i++)
+        {
+            string name = Any([.. steps.Keys, .. deeds.Keys]);
+            TestContext.Current.TestOutputHelper?.WriteLine(name);
+            if (steps.TryGetValue(name, out var step)) step();
+            else
+            {
+                var refresh = chance.Next(3) == 0 ? RefreshSoon() : Task.CompletedTask;
+                days.Do(deeds[name]);
+                days.Do(() => refresh);
+            }
+            Hub.Reward.ConfirmAssetReward(isUpdate: true); // stones for copies of myth units
+            days.AssertInStep();
+        }
+    }
+
+    private static Task Show(IEnumerable<eAssetType> inAssets, IEnumerable<int> inAmounts) =>
+        Hub.Reward.ShowAssets([.. inAssets.Zip(inAmounts, static (asset, amount) => AssetRewardLocalData.Of(asset, amount))]);
+
+    private static void Note(List<GDAchievementUserData>? inChanged) => Hub.Quest.UpdateAchievement(ContentsPartSystem.ConvertToAchievementData(inChanged));
+
+    private static void Open(Dictionary<int, long>? inOffers) =>
+        Hub.Trigger.ActivateTriggerProductsWithResponse(ContentsPartSystem.ConvertToETriggerTypeDict(inOffers));
+
+    private static async Task FetchQuests()
+    {
+        foreach (var quest in Table.DailyQuestInfo.Values)
+            if ((await QuestService.SetQuestGauge(new Quest_SetQuestGauge { tableId = quest.Id })).code == 0) Hub.Quest.SetQuestSlotReward(quest.Id);
+        foreach (var chest in Table.DailyQuestRewardInfo.Values)
+        {
+            var reply = await QuestService.GetQuestReward(new Quest_GetQuestReward { tableId = chest.Id });
+            if (reply.code != 0) continue;
+            Hub.Quest.SetQuestRewardId(chest.Id);
+            Note(reply.GetData()!.updateAchievement);
+            await Show(chest.RewardIds, chest.RewardValues);
+        }
+    }
+
+    private static async Task FetchCards()
+    {
+        foreach (var card in Table.SubscribeProductInfo.Values)
+        {
+            if ((await SubscribeService.GetDailyReward(new Subscribe_GetDailyReward { tableStringId = card.StringId })).code != 0) continue;
+            Hub.Subscribe.ConvertFromServer(ContentsPartSystem.ConvertToDbSubscribe(Store.Role!.subscribe));
+            Assert.True(Hub.Subscribe.ConfirmReceiveDailyReward(card.Id));
+        }
+    }
+
+    private async Task RefreshSoon()
+    {
+        await Stage.Current.Waits.Milliseconds(chance.Next(400));
+        Assert.True(await Hub.RefreshUser());
+    }
+
+    private T Any<T>(IReadOnlyList<T> inChoice) => inChoice[chance.Next(inChoice.Count)];
+
+    private void Run()
+    {
+        days.Give(eAssetType.STAMINA, 15);
+        Hub.Battle.SetBattleMode(Any([eBattleMode.NORMAL, eBattleMode.HARD]));
+        if (Hub.Battle.Data.UserStaminaBoostData.IsContentsOpen && chance.Next(2) == 0) Hub.Battle.SetUpStaminaLevel(isUpdate: true);
+        days.Play(chance.Next(1, 61), isWatchedRewardAd: chance.Next(2) == 0,
+            new RunStatistics { LuckyRankingPoint = chance.Next(300), TotalSpinCount = chance.Next(400), NormalUnitCount = chance.Next(80), ClearChallengeIds = [1, 2] });
+    }
+
+    private async Task BuyUnit()
+    {
+        using var payment = Hub.Assets.Pay(eAssetType.CASH, GameControl.GameSetting.UnitBuyCost);
+        int unit = Any(Units).Id;
+        var reply = await UnitService.AddUnit(new Unit_AddUnit { targetUnitId = unit });
+        if (reply.code != 0) return;
+        payment!.Settle();
+        Hub.Unit.AddUserUnit(unit, 1);
+        Note(reply.GetData()!.updateAchievement);
+        Open(reply.GetData()!.updateTriggers);
+    }
+
+    private async Task RaiseUnit()
+    {
+        var unit = Any(Hub.Unit.Data.UserUnitList);
+        var (id, level) = (unit.UnitId, unit.Level);
+        var reply = await UnitService.LevelUpUnit(new Unit_LevelUpUnit { targetUnitId = id });
+        if (reply.code != 0) return;
+        Assert.True(Hub.Assets.UseGold(GameControl.LocalSheet.UnitUpgrade.UpgradeCostDic[Table.UnitInfo.GetData(id)!.Grade][level], isUpdate: true));
+        Assert.True(Hub.Unit.LevelUpUserUnit(id));
+        Note(reply.GetData()!.updateAchievement);
+    }
+
+    private async Task DrawArtifact()
+    {
+        using var payment = Hub.Assets.Pay(eAssetType.ARTIFACT_TOKEN, GameControl.LocalSheet.Pickup.ArtifactTokenCost);
+        var reply = await ArtifactService.AddArtifact(new Artifact_AddArtifact { isAds = payment == null });
+        if (reply.code != 0) return;
+        payment?.Settle();
+        var answer = reply.GetData()!;
+        Hub.Assets.AddArtifactToken(answer.addArtifactKey, isUpdate: true);
+        Hub.Artifact.SetArtifact(ContentsPartSystem.ConvertToArtifactData(answer.rewardArtifact!));
+        Hub.Artifact.SetAdComplete(TimeStandard.ConvertStampToTicks(answer.nextArtifactTicks, false));
+        Hub.Quest.AddQuestSlotCount(eDailyQuestType.PICKUP_ARTIFACT, 1);
+        Note(answer.updateAchievement);
+        Open(answer.changeTriggers);
+    }
+
+    private async Task BuyInShop()
+    {
+        var entry = Any([.. Table.ShopInfo.Values.Where(static row => row.isUse && row.CostType != eShopCostType.IAP)]);
+        var cost = entry.NextCost(Hub.Shop.GetUserPurchaseData(entry.Id).PurchaseCount);
+        bool isPaid = cost is eShopCostType.GOLD or eShopCostType.DIAMOND;
+        using var payment = isPaid ? Hub.Assets.Pay(cost == eShopCostType.GOLD ? eAssetType.GOLD : eAssetType.CASH, entry.CostValue) : null;
+        if (isPaid && payment == null) return;
+        if (await Hub.Shop.BuyProductAsync(entry.StringId, cost, entry.Id)) payment?.Settle();
+    }
+
+    private async Task FetchAchievement()
+    {
+        var row = Any(Table.AchievementInfo.Values);
+        if (await Hub.Quest.TryGetRewardAchievement(row.Id) == GameServerError.SUCCESS) await Show([row.RewardId], [row.RewardValue]);
+    }
+
+    private async Task FetchWave()
+    {
+        var mode = Any([eBattleMode.NORMAL, eBattleMode.HARD]);
+        int wave = Hub.Battle.GetBiggestRewardWaveKey(mode) + chance.Next(2);
+        var reply = await BattleService.ConfirmWaveItemFirstReward(new Battle_ConfirmWaveItemFirstReward { battleMode = (int)mode, wave = wave });
+        if (reply.code != 0) return;
+        Note(reply.GetData()!.updateAchievement);
+        Open(reply.GetData()!.changedTriggers);
+        Assert.True(await Hub.Battle.ConfirmFirstReward(wave, mode));
+    }
+
+    private async Task FetchAlbum()
+    {
+        foreach (int monster in Hub.MonsterCollection.NormalMonsterCollection[chance.Next(6)])
+            if ((await MonsterCollectionService.ConfirmReward(new MonsterCollection_ConfirmReward { monsterId = monster })).code == 0)
+                Assert.True(await Hub.MonsterCollection.ConfirmReward(monster));
+    }
+
+    private async Task Spin()
+    {
+        var cost = Any(Table.SpinWheelCost.Values);
+        var reply = await RotateEventService.SpinWheel(new RotateEvent_SpinWheel { spinRatio = cost.RatioValue });
+        if (reply.code != 0) return;
+        await Hub.RotateEvent.AddSpinWheelPoint(-cost.Cost);
+        await Hub.RotateEvent.AddGaugePoint(reply.GetData()!.selectedIndices!.Sum(static i => Table.SpinWheelRoulette.Values[i].RewardValue) * cost.RatioValue);
+        var wheel = (await Hub.RotateEvent.GetSpinWheelData())!;
+        var covered = SpinWheel.Covered(Table.SpinWheelReward.Values, wheel.LastRewardedId, wheel.GaugePoint);
+        if (covered.Count == 0) return;
+        Assert.True(await Hub.RotateEvent.SetSpinWheelRewarded(covered[^1].Id));
+        await Show(covered.SelectMany(static tier => tier.RewardTypes), covered.SelectMany(static tier => tier.RewardValues));
+    }
+}
