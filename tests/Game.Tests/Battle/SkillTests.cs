@@ -188,6 +188,17 @@ public sealed class SkillTests
         Assert.Equal((isWolf, isWolf), (pup.IsWolf, pup.unitGO.Picture == "105211-wolf"));
     }
 
+    [Theory]
+    [InlineData(105211, "1: 8")]
+    [InlineData(103003, "1 always: 16000|450")]
+    public void ABlowReachesWhomTheyWalkedUpTo(int id, string skill)
+    {
+        var duel = new Duel(id, skill);
+        duel.Target.WorldPosition = new(8, 3);
+        duel.Begin(isGaugeFull: true);
+        Assert.Equal(6, duel.Blows(6, 10).Length);
+    }
+
     [Fact]
     public void TheTurtlesFallStunsAndMendsTheBeaver()
     {

@@ -39,8 +39,9 @@ public sealed class Unit_105211 : MythUnitBase
             return;
         }
         if (Target == null) return;
-        attackDamageData.SetUnitDamage(InfoData.AtkRange);
-        Battle.PlaceArea("HitEffect_105211_1", WorldPosition, InfoData.AtkRange, 1, attackDamageData);
+        float reach = statData.AttackRange; // no less, or it would miss whoever it walked up to
+        attackDamageData.SetUnitDamage(reach);
+        Battle.PlaceArea("HitEffect_105211_1", WorldPosition, reach, 1, attackDamageData);
     }
 
     private void ChangeForm(int[] inValues)
