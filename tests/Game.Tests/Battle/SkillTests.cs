@@ -173,6 +173,18 @@ public sealed class SkillTests
         }
     }
 
+    [Fact]
+    public void TheBaronIsAsFastAsTheCoinsHeEarned()
+    {
+        var duel = new Duel(105203, "99: 25000|100|180", "11: 20");
+        duel.Begin(isGaugeFull: true);
+        float before = duel.Unit.statData.AtkSpdValue;
+        duel.Blows(1);
+        Assert.Equal(1.2f * before, duel.Unit.statData.AtkSpdValue, 3);
+        duel.Unit.RefreshStat();
+        Assert.Equal(1.2f * before, duel.Unit.statData.AtkSpdValue, 3);
+    }
+
     [Theory]
     [InlineData(1, true)]
     [InlineData(7.5, true)]
