@@ -211,6 +211,18 @@ public sealed class SkillTests
         Assert.Equal(6, duel.Blows(6, 10).Length);
     }
 
+    [Theory]
+    [InlineData(102006, "1: 15000")]
+    [InlineData(105007, "98: 200")]
+    public void AStunBringsThemBackIntoSight(int id, string skill)
+    {
+        var duel = new Duel(id, skill);
+        duel.Begin();
+        while (duel.Unit.shadowTrans.IsActive) duel.Skirmish.Run(Skirmish.FRAME);
+        duel.Unit.ChangeState(UnitStates.Stun, 1);
+        Assert.True(duel.Unit.shadowTrans.IsActive && duel.Unit.HpBar.IsActive);
+    }
+
     [Fact]
     public void TheTurtlesFallStunsAndMendsTheBeaver()
     {

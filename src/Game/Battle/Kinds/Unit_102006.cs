@@ -25,6 +25,12 @@ public sealed class Unit_102006 : PlayerUnitBase
         else ForceEnterAttack(ANIMATION_NAME_SKILL_02);
     }
 
+    protected override void OnExitAttack()
+    {
+        base.OnExitAttack();
+        Surface();
+    }
+
     protected override void OnAnimatorListener(string inAnimationName)
     {
         switch (inAnimationName)

@@ -35,6 +35,12 @@ public sealed class Unit_105007 : MythUnitBase
         else base.OnEnterAttack();
     }
 
+    protected override void OnExitAttack()
+    {
+        base.OnExitAttack();
+        Surface();
+    }
+
     protected override void OnAnimatorListener(string inAnimationName)
     {
         switch (inAnimationName)
@@ -44,8 +50,7 @@ public sealed class Unit_105007 : MythUnitBase
                 ShowShadow(false);
                 break;
             case "Sinobi_out":
-                ShowHpBar(true);
-                ShowShadow(true);
+                Surface();
                 trySinobi = false;
                 CrossOver();
                 UpdateLookAtMoveDir(Battle.Field.Camera.WorldPosition.X);

@@ -33,12 +33,10 @@ public sealed class Unit_202007 : MonsterSkillPointUnitBase
         ForceEnterAttack(ANIMATION_NAME_SKILL_01);
     }
 
-    /// <summary>A stun may have come while it was below the ground.</summary>
     protected override void OnExitAttack()
     {
         base.OnExitAttack();
-        ShowShadow(true);
-        ShowHpBar(isInBattle);
+        Surface();
     }
 
     protected override void OnAnimatorListener(string inAnimationName)
@@ -71,8 +69,7 @@ public sealed class Unit_202007 : MonsterSkillPointUnitBase
 
     private void ComeUp()
     {
-        ShowShadow(true);
-        ShowHpBar(true);
+        Surface();
         if (Target is not { } target)
         {
             ChangeState(UnitStates.Idle);

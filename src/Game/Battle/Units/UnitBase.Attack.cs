@@ -63,5 +63,12 @@ public abstract partial class UnitBase
     /// <summary>To the same place on the other side of what is seen.</summary>
     protected void CrossOver() => WorldPosition = WorldPosition with { X = 2 * Battle.Field.Camera.WorldPosition.X - WorldPosition.X };
 
+    /// <summary>Below the ground, or in a cloud of smoke, nothing of it is seen. A stun may cut that short.</summary>
+    protected void Surface()
+    {
+        ShowShadow(true);
+        ShowHpBar(isInBattle);
+    }
+
     protected void ShowShadow(bool isShown) => shadowTrans.IsActive = unitGO.IsShadowShown = isShown;
 }
