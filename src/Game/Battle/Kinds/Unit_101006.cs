@@ -7,16 +7,7 @@ public sealed class Unit_101006 : PlayerUnitBase
 {
     protected override void AttackDefault()
     {
-        if (Skill(1)?.SkillValues is { } dart)
-        {
-            var poison = new UnitDebuffData(spawnId)
-            {
-                Attacker = this, PoisonDamage = dart.ShareOf(statData.AttackValue, 1), IsImmunable = false,
-            };
-            poison.SetActiveSec(dart.Measure(0));
-            poison.SetCoolTime(1);
-            attackDamageData.DebuffEffectDic[eDebuffType.POISON] = poison;
-        }
+        if (Skill(1)?.SkillValues is { } dart) attackDamageData.Poison(spawnId, dart.ShareOf(statData.AttackValue, 1), dart.Measure(0));
         Shoot("projectile_101006");
     }
 }

@@ -10,13 +10,7 @@ public sealed class Unit_201023 : MonsterUnitBase
         var near = FindEnemies().GetTargetsFromAcendingDistance(WorldPosition);
         MainTarget = near.Find(static target => !target.TargetUnit.ActiveDebuffDic.ContainsKey(eDebuffType.POISON)) ?? MainTarget;
         if (Target is not { } target) return;
-        if (Skill(1)?.SkillValues is { } values)
-        {
-            var poison = new UnitDebuffData(UnitId) { Attacker = this, PoisonDamage = values.ShareOf(target.statData.HpValue, 1), IsImmunable = false };
-            poison.SetActiveSec(values.Measure(0));
-            poison.SetCoolTime(1);
-            attackDamageData.DebuffEffectDic[eDebuffType.POISON] = poison;
-        }
+        if (Skill(1)?.SkillValues is { } spores) attackDamageData.Poison(UnitId, spores.ShareOf(target.statData.HpValue, 1), spores.Measure(0));
         Shoot("projectile_201023");
     }
 }

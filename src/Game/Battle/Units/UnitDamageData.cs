@@ -114,6 +114,16 @@ public sealed class UnitDamageData(bool isApply)
     /// <summary>Whoever is hit is stunned.</summary>
     public void Stun(float inSeconds) => (ApplyStatusType, ApplyStatusSec) = (eUnitStatusType.STUN, inSeconds);
 
+    /// <summary>Whoever is hit takes this damage each second, immune or not.</summary>
+    /// <param name="inId">Its source; the same source again only renews the time.</param>
+    public void Poison(int inId, int inDamage, float inSeconds)
+    {
+        var poison = new UnitDebuffData(inId) { Attacker = AttackerUnit, PoisonDamage = inDamage, IsImmunable = false };
+        poison.SetActiveSec(inSeconds);
+        poison.SetCoolTime(1);
+        DebuffEffectDic[eDebuffType.POISON] = poison;
+    }
+
     /// <summary>A hit that is critical twice strikes as much harder.</summary>
     public void MakeCritical()
     {
