@@ -38,6 +38,35 @@ public sealed class KindTests
         Assert.Empty(told);
     }
 
+    /// <summary>All of ours but those who grow for the whole run.</summary>
+    public static TheoryData<int> Ours => [.. new Arena().Battle.LocalSheet.UnitInfo.UnitDic.Keys.Except([105202, 105203, 105205])];
+
+    /// <summary>Cut short in the middle of whatever it does, and again after a longer fight.</summary>
+    [Theory]
+    [MemberData(nameof(Ours))]
+    public void AFightLeavesNothingBehind(int inId)
+    {
+        var stage = new Stage();
+        var arena = new Arena();
+        stage.Root.Add(arena.Battle);
+        var unit = arena.AddUnit(inId, 15, new Vector2(-2, 0))!;
+        string? first = null;
+        foreach (int frames in (int[])[40, 70, 400, 1])
+        {
+            arena.Scene.IsReadyPhase = true;
+            arena.Battle.UnitControl.WaveReady();
+            for (int i = 0; i < 4; i++) arena.AddMonster(201018, 1, new Vector2(2, i));
+            arena.StartWave(0.1f);
+            var stat = unit.statData;
+            string now = $"{stat.CurrentHp} {stat.HpValue} {stat.shieldValue} {stat.AttackValue} {stat.AtkSpdValue} {stat.MoveSpeed} {stat.AttackRange} "
+                + $"{stat.dodgeProb} {stat.DefWeight} {stat.CriProbValue} {stat.criValue} {stat.currentSp} {stat.SpValue} "
+                + $"{unit.unitGO.Alpha} {unit.unitGO.Glow} {unit.unitGO.Wash} {unit.unitGO.Tint} {unit.unitGO.Picture} {unit.unitGO.Scale} {unit.shadowTrans.IsActive}";
+            Assert.Equal(first ??= now, now);
+            for (int i = 0; i < frames; i++) stage.Advance(Skirmish.FRAME);
+            arena.EndWave();
+        }
+    }
+
     private static string Fight(int inId)
     {
         var skirmish = new Skirmish(3, inId);
