@@ -134,7 +134,11 @@ public sealed class Stage
         for (int i = 0; i < layoutRoots.Count; i++) layoutRoots[i].LayOutAsRoot();
     }
 
-    public void Draw(Painter inPainter) => Root.Draw(inPainter);
+    public void Draw(Painter inPainter)
+    {
+        Root.Draw(inPainter);
+        inPainter.Finish();
+    }
 
     /// <summary>Steps frames until the flow has ended: how tests and tools run without a window.</summary>
     public void Run(Func<Task> inFlow, double inFrame = 1 / 60d, int inMostFrames = 100_000)

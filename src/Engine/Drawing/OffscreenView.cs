@@ -8,12 +8,15 @@ public sealed class OffscreenView : IDisposable
     private readonly SKSurface surface;
     private readonly SpriteCache sprites;
     private readonly Viewport viewport;
+    private readonly Painter painter;
 
-    public OffscreenView(int inWidth = 1080, int inHeight = 1920)
+    /// <param name="isBatching">Draws as a window with OpenGL does.</param>
+    public OffscreenView(int inWidth = 1080, int inHeight = 1920, bool isBatching = false)
     {
         viewport = new Viewport(inWidth, inHeight);
         surface = SKSurface.Create(new SKImageInfo(inWidth, inHeight, SKColorType.Bgra8888, SKAlphaType.Premul));
         sprites = new SpriteCache { PixelScale = viewport.Scale };
+        painter = new Painter(surface.Canvas, viewport.Matrix, sprites, isBatching);
     }
 
     /// <summary>Where pictures go that somebody shall look at: artifacts/pictures in the working copy.</summary>
@@ -39,7 +42,8 @@ public sealed class OffscreenView : IDisposable
     {
         surface.Canvas.ResetMatrix();
         surface.Canvas.Clear(Viewport.Night);
-        inDraw(new Painter(surface.Canvas, viewport.Matrix, sprites));
+        inDraw(painter);
+        painter.Finish();
         sprites.EndFrame();
     }
 

@@ -36,6 +36,7 @@ public sealed partial class Painter
         const float OVERLAP = 1.002f; // hides the seams
         var room = SKRect.Create(Stage.Width, inPicture.Size.Y * Stage.Width / inPicture.Size.X);
         var seen = Canvas.LocalClipBounds;
+        seen.Inflate(-2, 0); // it tells a pixel more than is seen
         for (int i = (int)MathF.Floor(seen.Left / room.Width); i * room.Width < seen.Right; i++)
         {
             if (i == 0) continue;
@@ -95,10 +96,9 @@ public sealed partial class Painter
     public void DrawPart(PartLayer inLayer, Matrix3x2 inPlace, Tone inTone = default, float inAlpha = 1)
     {
         var sprite = sprites.Get(inLayer, inLayer.Bounds, Level(inPlace * Matrix), inLayer.Drawing);
-        Canvas.Save();
-        Canvas.Concat(inPlace.ToSkia());
-        Draw(sprite, sprite.Bounds, inTone, inAlpha);
-        Canvas.Restore();
+        Push(inPlace, inAlpha);
+        Draw(sprite, sprite.Bounds, inTone, 1);
+        Pop();
     }
 
     /// <summary>
@@ -130,13 +130,23 @@ public sealed partial class Painter
 
     private void Draw(Sprite inSprite, SKRect inTo, Tone inTone, float inAlpha)
     {
+        if (batch != null && inTone.IsPlain && inSprite.IsSmall)
+        {
+            var color = SKColors.White.WithAlpha(ByteOf(inAlpha));
+            if (batch.TryAdd(inSprite.Page!, inSprite.Source, inTo, Matrix, color)) return;
+            Finish();
+            batch.TryAdd(inSprite.Page!, inSprite.Source, inTo, Matrix, color);
+            return;
+        }
         Prepare(inTone, inAlpha);
         Canvas.DrawImage(inSprite.Image, inSprite.Source, inTo, smooth, paint);
     }
 
     private void Prepare(Tone inTone, float inAlpha)
     {
-        paint.Color = SKColors.Black.WithAlpha((byte)MathF.Round(Math.Clamp(Alpha * inAlpha, 0, 1) * 255));
+        paint.Color = SKColors.Black.WithAlpha(ByteOf(inAlpha));
         paint.ColorFilter = sprites.Filters.Of(inTone);
     }
+
+    private byte ByteOf(float inAlpha) => (byte)MathF.Round(Math.Clamp(Alpha * inAlpha, 0, 1) * 255);
 }

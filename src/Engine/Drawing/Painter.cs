@@ -4,13 +4,26 @@ using SkiaSharp;
 namespace Fair.Engine;
 
 /// <summary>Draws a frame: it keeps the place and the fading of the node being drawn.</summary>
-public sealed partial class Painter(SKCanvas inCanvas, Matrix3x2 inView, SpriteCache? inSprites = null)
+/// <param name="isBatching">Gathers small pictures, which is faster with OpenGL and slower without.</param>
+public sealed partial class Painter(SKCanvas inCanvas, Matrix3x2 inView, SpriteCache? inSprites = null, bool isBatching = false)
 {
     private readonly Stack<(Matrix3x2 Matrix, float Alpha)> stack = new();
     private readonly SpriteCache sprites = inSprites ?? new SpriteCache { PixelScale = inView.MeanScale() };
+    private readonly SpriteBatch? batch = isBatching ? new() : null;
     private readonly float viewScale = inView.MeanScale();
+    private bool isMoved = true;
 
-    public SKCanvas Canvas { get; } = inCanvas;
+    /// <summary>In the measures of the node being drawn, with everything drawn so far on it.</summary>
+    public SKCanvas Canvas
+    {
+        get
+        {
+            Finish();
+            if (isMoved) inCanvas.SetMatrix(Matrix.ToSkia());
+            isMoved = false;
+            return inCanvas;
+        }
+    }
 
     /// <summary>From the measures of the node being drawn to pixels.</summary>
     public Matrix3x2 Matrix { get; private set; } = inView;
@@ -23,12 +36,21 @@ public sealed partial class Painter(SKCanvas inCanvas, Matrix3x2 inView, SpriteC
         stack.Push((Matrix, Alpha));
         Matrix = inMatrix * Matrix;
         Alpha *= inAlpha;
-        Canvas.SetMatrix(Matrix.ToSkia());
+        isMoved = true;
     }
 
     public void Pop()
     {
         (Matrix, Alpha) = stack.Pop();
-        Canvas.SetMatrix(Matrix.ToSkia());
+        isMoved = true;
+    }
+
+    /// <summary>Draws what is still gathered.</summary>
+    public void Finish()
+    {
+        if (batch is null or { IsEmpty: true }) return;
+        inCanvas.ResetMatrix();
+        isMoved = true;
+        batch.Draw(inCanvas);
     }
 }

@@ -5,6 +5,8 @@ namespace Fair.Engine;
 /// <summary>A drawing turned into pixels: first on an image of its own, then on a page shared with others.</summary>
 internal sealed class Sprite(SKImage inImage, SKRect inBounds)
 {
+    private const float SMALL = 200 * 200;
+
     public SKImage Image { get; private set; } = inImage;
 
     /// <summary>Its pixels within the image.</summary>
@@ -15,6 +17,11 @@ internal sealed class Sprite(SKImage inImage, SKRect inBounds)
 
     /// <summary>The page it lies on; none while it has an image of its own.</summary>
     public SpritePage? Page { get; private set; }
+
+    public float Pixels => Source.Width * Source.Height;
+
+    /// <summary>Worth drawing together with others of its page; a large one is faster on its own.</summary>
+    public bool IsSmall => Page != null && Pixels <= SMALL;
 
     /// <summary>The last frame in which it was seen.</summary>
     public int Seen { get; set; }

@@ -4,12 +4,15 @@ namespace Fair.Engine;
 
 /// <summary>
 /// Keeps vector drawings as pixels at the scales in which they are seen. New ones get an image of their own;
-/// soon they move together onto shared pages. What nobody has seen for a while goes.
+/// soon they move together onto shared pages. What nobody has seen for a while goes, and sooner when there is too much.
 /// </summary>
 public sealed class SpriteCache : IDisposable
 {
     private const int SWEEP_EVERY = 120;
     private const int KEPT_UNSEEN = 900;
+
+    /// <summary>A hundred megabytes. What is on show is kept even beyond.</summary>
+    private const double MOST_PIXELS = 25e6;
 
     /// <summary>A few images of their own do no harm.</summary>
     private const int FEW = 12;
@@ -23,6 +26,7 @@ public sealed class SpriteCache : IDisposable
     private readonly Dictionary<(object Key, int Scale), Sprite> sprites = [];
     private int frame, lastGathered;
     private int alone;
+    private double pixels;
 
     /// <summary>Pixels for one unit of the screen of 1080 x 1920. Changing it makes all pictures anew.</summary>
     public float PixelScale
@@ -42,6 +46,7 @@ public sealed class SpriteCache : IDisposable
     {
         foreach (var sprite in sprites.Values) sprite.Leave();
         sprites.Clear();
+        pixels = 0;
     }
 
     public void Dispose() => Clear();
@@ -49,8 +54,9 @@ public sealed class SpriteCache : IDisposable
     /// <summary>Between two frames: tidies up, when there is something to tidy.</summary>
     public void EndFrame()
     {
+        if (pixels > MOST_PIXELS) Sweep(inKeptUnseen: 0);
+        else if (frame % SWEEP_EVERY == 0) Sweep(KEPT_UNSEEN);
         frame++;
-        if (frame % SWEEP_EVERY == 0) Sweep();
         if (alone > FEW && alone * (frame - lastGathered) > PATIENCE) Gather();
     }
 
@@ -63,6 +69,7 @@ public sealed class SpriteCache : IDisposable
         if (!sprites.TryGetValue(key, out var sprite))
         {
             sprites[key] = sprite = Rasterise(inBounds, inScale * PixelScale, inDraw);
+            pixels += sprite.Pixels;
             if (IsForPage(sprite)) alone++;
         }
         sprite.Seen = frame;
@@ -82,11 +89,12 @@ public sealed class SpriteCache : IDisposable
         return new Sprite(surface.Snapshot(), new SKRect(left / scale, top / scale, right / scale, bottom / scale));
     }
 
-    private void Sweep()
+    private void Sweep(int inKeptUnseen)
     {
         foreach (var (key, sprite) in sprites)
         {
-            if (frame - sprite.Seen <= KEPT_UNSEEN) continue;
+            if (frame - sprite.Seen <= inKeptUnseen) continue;
+            pixels -= sprite.Pixels;
             sprite.Leave();
             sprites.Remove(key);
         }

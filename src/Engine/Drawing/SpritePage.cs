@@ -15,6 +15,9 @@ internal sealed class SpritePage
 
     public SKImage Image { get; }
 
+    /// <summary>The same for triangles; it ends with the image.</summary>
+    public SKShader Shader => field ??= Image.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, new SKSamplingOptions(SKFilterMode.Linear));
+
     /// <summary>The sprites that still use it.</summary>
     public int Count { get; private set; }
 

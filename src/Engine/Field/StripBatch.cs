@@ -15,20 +15,17 @@ public sealed class StripBatch
 
     private static readonly float[] across = [-1, -SOFT_FROM, SOFT_FROM, 1];
 
-    private readonly SKPoint[] corners = new SKPoint[MOST_ROWS * ROW];
-    private readonly SKColor[] colors = new SKColor[MOST_ROWS * ROW];
-    private readonly ushort[] triangles = new ushort[MOST_ROWS * (ROW - 1) * 6];
-    private readonly SKPaint paint = new() { Color = SKColors.White };
-    private int rows, firstRow;
-    private int used;
+    private readonly Mesh mesh = new(MOST_ROWS * ROW);
+    private readonly SKPaint paint = new();
+    private bool isBegun;
 
     /// <summary>A band through these places. Its ends are round, or a tapered one begins thin and clear; one that ends where it began is a ring.</summary>
     public void Add(Painter inPainter, ReadOnlySpan<Vector2> inPlaces, float inWidth, SKColor inColor, bool isTapered = false)
     {
         int needed = inPlaces.Length + 2 * CAP_ROWS;
         if (inPlaces.Length < 2 || needed > MOST_ROWS) return;
-        if (rows + needed > MOST_ROWS) Draw(inPainter);
-        firstRow = rows;
+        if (!mesh.HasRoomFor(needed * ROW)) Draw(inPainter);
+        isBegun = false;
         bool isRing = inPlaces[0] == inPlaces[^1];
         if (!isTapered && !isRing) AddCap(inPlaces[0], inPlaces[0] - inPlaces[1], inWidth, inColor, isFirst: true);
         for (int i = 0; i < inPlaces.Length; i++)
@@ -44,12 +41,9 @@ public sealed class StripBatch
 
     public void Draw(Painter inPainter)
     {
-        if (rows == 0) return;
-        Array.Clear(triangles, used, triangles.Length - used);
-        using var shape = SKVertices.CreateCopy(SKVertexMode.Triangles, corners, null, colors, triangles);
+        if (mesh.Corners == 0) return;
         paint.Color = SKColors.White.WithAlpha((byte)(inPainter.Alpha * 255));
-        inPainter.Canvas.DrawVertices(shape, SKBlendMode.Modulate, paint);
-        rows = used = 0;
+        mesh.Draw(inPainter.Canvas, paint);
     }
 
     /// <summary>A round end. The first one begins at its tip, the last one ends there.</summary>
@@ -67,17 +61,13 @@ public sealed class StripBatch
 
     private void AddRow(Vector2 inPlace, Vector2 inSide, SKColor inColor)
     {
-        int first = rows++ * ROW;
-        for (int i = 0; i < ROW; i++)
+        int first = mesh.Corners;
+        for (int i = 0; i < ROW; i++) mesh.AddCorner(inPlace + inSide * across[i], i is 0 or ROW - 1 ? inColor.WithAlpha(0) : inColor);
+        for (int i = first; isBegun && i < first + ROW - 1; i++)
         {
-            corners[first + i] = (inPlace + inSide * across[i]).ToSkia();
-            colors[first + i] = i is 0 or ROW - 1 ? inColor.WithAlpha(0) : inColor;
+            mesh.AddTriangle(i - ROW, i - ROW + 1, i);
+            mesh.AddTriangle(i - ROW + 1, i + 1, i);
         }
-        if (rows - 1 == firstRow) return;
-        for (int i = first; i < first + ROW - 1; i++)
-        {
-            ReadOnlySpan<int> two = [i - ROW, i - ROW + 1, i, i - ROW + 1, i + 1, i];
-            foreach (int corner in two) triangles[used++] = (ushort)corner;
-        }
+        isBegun = true;
     }
 }

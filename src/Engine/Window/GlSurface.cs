@@ -27,6 +27,8 @@ internal sealed unsafe class GlSurface : IScreenSurface
 
     public bool IsPaced { get; }
 
+    public bool IsBatching => true;
+
     /// <summary>None when this machine has no OpenGL that Skia can use; the reason is told.</summary>
     public static GlSurface? TryMake(SDL_Window* inWindow, out string outReason)
     {

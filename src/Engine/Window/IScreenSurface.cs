@@ -8,6 +8,9 @@ internal interface IScreenSurface : IDisposable
     /// <summary>Showing a frame waits for the display by itself.</summary>
     bool IsPaced { get; }
 
+    /// <summary>Many small pictures are drawn faster together.</summary>
+    bool IsBatching { get; }
+
     /// <summary>Makes the surface anew after the window has changed its size.</summary>
     SKCanvas Resize(int inWidth, int inHeight);
 

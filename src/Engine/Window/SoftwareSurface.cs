@@ -13,6 +13,8 @@ internal sealed unsafe class SoftwareSurface(SDL_Window* inWindow) : IScreenSurf
 
     public bool IsPaced => false;
 
+    public bool IsBatching => false;
+
     public SKCanvas Resize(int inWidth, int inHeight)
     {
         Free();

@@ -6,26 +6,48 @@ namespace Fair.Engine.Tests.Drawing;
 public sealed class SpriteCacheTests
 {
     private static readonly string[] figures = ["102001-archer-fox", "103001-mage-owl", "202006-moon-moth", "105208-healer-sheep"];
+    private static readonly SKPaint ink = new() { Color = SKColors.DarkSlateBlue };
 
-    [Fact]
-    public void GatheringSpritesOnPagesChangesNothingThatIsSeen()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void GatheringSpritesChangesNothingThatIsSeen(bool isBatching)
     {
-        using var view = new OffscreenView(540, 960);
-        void DrawAll() => view.Draw(painter =>
+        using var plain = new OffscreenView(540, 960);
+        using var view = new OffscreenView(540, 960, isBatching);
+        plain.Draw(DrawAll);
+        view.Draw(DrawAll);
+        for (int i = 0; i < 1200; i++) view.Draw(static _ => { }); // long enough to be forgotten too
+        for (int i = 0; i < 40; i++) view.Draw(DrawAll);
+        int worst = plain.Pixels().Zip(view.Pixels(), static (one, other) => Math.Abs(one - other)).Max();
+        Assert.InRange(worst, 0, 20); // the same pixels, blended from another place on an image
+
+        static void DrawAll(Painter painter)
         {
             for (int i = 0; i < figures.Length; i++)
             {
-                painter.Push(Matrix3x2.CreateScale(i % 2 == 0 ? 3 : -3, 3) * Matrix3x2.CreateTranslation(300 + i % 2 * 480, 600 + i / 2 * 700), 1);
-                painter.DrawFigure(Pictures.Get("figures/" + figures[i]).Drawing);
+                painter.Push(Matrix3x2.CreateScale(i % 2 == 0 ? 3 : -3, 3) * Matrix3x2.CreateTranslation(300 + i % 2 * 480, 600 + i / 2 * 700), i == 1 ? 0.5f : 1);
+                painter.DrawFigure(Pictures.Get("figures/" + figures[i]).Drawing, inTone: i == 2 ? Tone.Grey : default);
+                painter.Canvas.DrawCircle(0, -60, 20, ink); // between them, as it is told
                 painter.Pop();
             }
-        });
-        DrawAll();
-        byte[] before = view.Pixels();
-        for (int i = 0; i < 1200; i++) view.Draw(static _ => { }); // long enough to be forgotten too
-        for (int i = 0; i < 20; i++) DrawAll();
-        int worst = before.Zip(view.Pixels(), static (one, other) => Math.Abs(one - other)).Max();
-        Assert.InRange(worst, 0, 20); // the same pixels, blended from another place on an image
+        }
+    }
+
+    [Fact]
+    public void TooManyPixelsMakeTheUnseenLeaveAtOnce()
+    {
+        const int PANELS = 40;
+        int count = 0;
+        using var view = new OffscreenView();
+        void DrawPanel(int inNumber) => view.Draw(painter => painter.DrawCached($"panel {inNumber}", SKRect.Create(1080, 1920), _ => count++));
+        DrawPanel(0);
+        DrawPanel(1);
+        DrawPanel(0);
+        Assert.Equal(2, count);
+        for (int i = 0; i < PANELS; i++) DrawPanel(i);
+        DrawPanel(0);
+        Assert.Equal(PANELS + 1, count);
     }
 
     [Fact]
