@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using Fair.Engine;
+using Fair.Gallery.Pages;
 using Fair.TestKit;
 using SkiaSharp;
 
@@ -47,8 +48,17 @@ var (plain, plainBytes) = Measure(Drawings, () =>
 });
 Print("the plainest drawing of as many things", plain, plainBytes);
 
-double[] inWindow = GameWindow.Measure(stage, WarmUp / 2);
-if (inWindow.Length > 0) Print("drawing in a window", inWindow[(WarmUp / 4)..]);
+PrintWindow("drawing in a window", stage);
+var screen = new Stage();
+screen.ShowScene(static () => new BattlefieldPage());
+for (int i = 0; i < WarmUp; i++) screen.Advance(Frame);
+PrintWindow("the whole battle screen in a window", screen);
+
+static void PrintWindow(string inWhat, Stage inStage)
+{
+    double[] times = GameWindow.Measure(inStage, WarmUp / 2);
+    if (times.Length > 0) Print(inWhat, times[(WarmUp / 4)..]);
+}
 
 static (double[] Milliseconds, long Bytes) Measure(int inCount, Action inStep)
 {
@@ -66,5 +76,5 @@ static (double[] Milliseconds, long Bytes) Measure(int inCount, Action inStep)
 static void Print(string inWhat, double[] inTimes, long? inBytes = null)
 {
     double[] sorted = [.. inTimes.Order()];
-    Console.WriteLine($"{inWhat,-42} median {sorted[sorted.Length / 2]:0.000} ms, 99 % {sorted[sorted.Length * 99 / 100]:0.000} ms" + (inBytes == null ? "" : $", {inBytes} bytes a frame"));
+    Console.WriteLine($"{inWhat,-42} best tenth {sorted[sorted.Length / 10]:0.000} ms, median {sorted[sorted.Length / 2]:0.000} ms, 99 % {sorted[sorted.Length * 99 / 100]:0.000} ms" + (inBytes == null ? "" : $", {inBytes} bytes a frame"));
 }

@@ -98,13 +98,13 @@ public sealed class FieldTests
         var faults = new List<string>();
         Log.Sink = faults.Add;
         var fight = new Skirmish(20, 10);
-        stage.Root.Add(new Image("scenery/battle"));
+        stage.Root.Add(new Image("scenery/fight"));
         stage.Root.Add(fight);
         for (int i = 0; i < 900; i++) stage.Advance(1 / 60d);
         OffscreenView.Save(stage, "skirmish");
         Assert.Empty(faults);
-        Assert.Contains(fight.Fighters, fighter => fighter.Health is > 0 and < 400);
-        Assert.InRange(fight.Particles.Count, 100, 1024);
+        Assert.Contains(fight.Fighters, fighter => fighter.Health is > 0 and < 600);
+        Assert.InRange(fight.Particles.Count, 50, 1024);
         long before = GC.GetAllocatedBytesForCurrentThread();
         for (int i = 0; i < 600; i++) stage.Advance(1 / 60d);
         Assert.InRange((GC.GetAllocatedBytesForCurrentThread() - before) / 600, 0, 2000);

@@ -1,14 +1,19 @@
+using System.Globalization;
 using System.Numerics;
 using Fair.Engine;
 using SkiaSharp;
 
 namespace Fair.TestKit;
 
-/// <summary>One of a <see cref="Skirmish"/>: walks to the nearest enemy, strikes when its clip says so, falls and comes back.</summary>
+/// <summary>One of a <see cref="Skirmish"/>: holds its place in the line, strikes when its clip says so, falls and marches in again.</summary>
 public sealed class Fighter : Node
 {
-    private const float SPEED = 1.2f;
-    private const int MOST_HEALTH = 400, BLOW = 52;
+    private const float SPEED = 1.6f, MARCH = 2.5f, STRIKE = 1, SHOT = 8, BLOW_EVERY = 0.9f;
+
+    /// <summary>How far it leaves its place to reach an enemy.</summary>
+    private const float LEASH = 1;
+
+    private const int FRIEND_HEALTH = 600, MONSTER_HEALTH = 3000;
 
     private static readonly SKColor ink = SKColor.Parse("#2A1638");
 
@@ -25,19 +30,23 @@ public sealed class Fighter : Node
     private readonly Skirmish field;
     private readonly Figure figure;
     private readonly Upright upright;
+    private readonly Vector2 post;
     private readonly float reach;
     private Fighter? enemy;
+    private bool isMarching;
+    private float rest;
 
-    public Fighter(Skirmish inField, string inFigure, bool isFriend)
+    public Fighter(Skirmish inField, string inFigure, Vector2 inPost, bool isFriend, bool isShooting)
     {
-        (field, IsFriend) = (inField, isFriend);
-        reach = inFigure.Contains("fox") || inFigure.Contains("owl") || inFigure.Contains("duck") ? 3.5f : 1;
+        (field, post, IsFriend, reach) = (inField, inPost, isFriend, isShooting ? SHOT : STRIKE);
         Add(upright = new Upright { (figure = new Figure(inFigure)) });
         Add(new CircleBody(0.3f, isFriend ? 1 : 2));
         figure.Animator.EventFired += _ => Strike();
     }
 
     public bool IsFriend { get; }
+
+    public int MostHealth => IsFriend ? FRIEND_HEALTH : MONSTER_HEALTH;
 
     public int Health { get; private set; }
 
@@ -50,23 +59,47 @@ public sealed class Fighter : Node
             return;
         }
         Position += field.CrowdingAt(this) * (3 * Clock.Delta);
+        rest -= Clock.Delta;
         if (figure.Animator.State is "Spawn" or "Attack_1" && figure.Animator.NormalizedTime < 1) return;
         enemy = field.FindNearest(this);
-        if (enemy == null) return;
-        var way = enemy.Position - Position;
-        upright.Scale = new Vector2(way.X > 0 ? -1 : 1, 1); // figures look left
-        if (way.Length() <= reach) figure.Play("Attack_1");
-        else
+        if (enemy == null || isMarching)
         {
-            if (figure.Animator.State != "Walk") figure.Play("Walk");
-            Position += Vector2.Normalize(way) * (SPEED * Clock.Delta);
+            isMarching = !GoTo(post);
+            return;
         }
+        upright.Scale = new Vector2(enemy.X > X ? -1 : 1, 1);
+        if (Vector2.Distance(enemy.Position, Position) <= reach) Attack();
+        else GoTo(Vector2.Distance(enemy.Position, post) <= reach + LEASH ? enemy.Position : post);
+    }
+
+    private void Attack()
+    {
+        if (rest > 0)
+        {
+            if (figure.Animator.State != "Idle") figure.Play("Idle");
+            return;
+        }
+        rest = BLOW_EVERY;
+        figure.Play("Attack_1");
+    }
+
+    /// <summary>True when it is there.</summary>
+    private bool GoTo(Vector2 inPlace)
+    {
+        var way = inPlace - Position;
+        bool isThere = way.Length() < 0.2f;
+        string state = isThere ? "Idle" : "Walk";
+        if (figure.Animator.State != state) figure.Play(state);
+        if (!isThere) Position += Vector2.Normalize(way) * (SPEED * Clock.Delta);
+        return isThere;
     }
 
     private void Return()
     {
-        Health = MOST_HEALTH;
-        Position = field.PlaceFor(IsFriend);
+        Health = MostHealth;
+        Position = post + new Vector2(IsFriend ? -MARCH : MARCH, 0);
+        upright.Scale = new Vector2(IsFriend ? -1 : 1, 1); // figures look left
+        isMarching = true;
         figure.Play("Spawn");
     }
 
@@ -74,10 +107,11 @@ public sealed class Fighter : Node
     {
         if (enemy is not { Health: > 0 }) return;
         var heart = enemy.Position + new Vector2(0, 0.5f);
-        if (reach > 1) field.Streaks.Beam(shot, Position + new Vector2(0, 0.4f), heart).End();
+        if (reach > STRIKE) field.Streaks.Beam(shot, Position + new Vector2(0, 0.4f), heart).End();
         field.Particles.Burst(sparks, heart, 6);
-        field.Texts.Show("52", enemy.Position + new Vector2(0, 1.2f), enemy.IsFriend ? taken : dealt);
-        enemy.Suffer(BLOW);
+        int blow = field.RollBlow();
+        field.Texts.Show(blow.ToString(CultureInfo.InvariantCulture), enemy.Position + new Vector2(0, 1.2f), enemy.IsFriend ? taken : dealt);
+        enemy.Suffer(blow);
     }
 
     private void Suffer(int inDamage)

@@ -5,20 +5,23 @@ using SkiaSharp;
 namespace Fair.TestKit;
 
 /// <summary>
-/// An endless fight with everything the engine has to move at its busiest: two crowds that walk, strike and fall,
-/// numbers, sparks, arrows and beams. It knows none of the game's rules.
+/// An endless fight with everything the engine has to move at its busiest: two lines that hold against each other, strike, shoot and fall,
+/// numbers, sparks and leaves. It knows none of the game's rules.
 /// </summary>
 public sealed class Skirmish : Field
 {
-    private const float HALF_WIDTH = 5.4f, HALF_HEIGHT = 4.2f, ELBOW_ROOM = 0.8f;
+    private const float HALF_WIDTH = 5.8f, HALF_HEIGHT = 4.9f, ELBOW_ROOM = 0.6f;
 
-    private static readonly string[] friends =
-    [
-        "101005-bandit-raccoon", "102001-archer-fox", "103001-mage-owl", "104007-gunner-duck", "102006-digger-mole", "105007-ninja-cat",
-        "105208-healer-sheep", "104003-bear", "103003-otter", "101007-hedgehog", "105106-dragon-rider-mouse", "105201-mecha-hamster",
-    ];
+    /// <summary>Who stands in the first third, and who shoots from behind.</summary>
+    private static readonly string[][]
+        friends =
+        [
+            ["101005-bandit-raccoon", "105007-ninja-cat", "102006-digger-mole", "104003-bear", "101007-hedgehog", "105106-dragon-rider-mouse"],
+            ["102001-archer-fox", "103001-mage-owl", "104007-gunner-duck", "105208-healer-sheep", "103003-otter", "105201-mecha-hamster"],
+        ],
+        monsters = [["201001-soot", "201004-bone-imp", "201017-thistle"], ["201006-lost-lantern", "201009-bat", "201001-soot", "201006-lost-lantern", "201009-bat", "202006-moon-moth"]];
 
-    private static readonly string[] monsters = ["201001-soot", "201004-bone-imp", "201017-thistle", "201006-lost-lantern", "201009-bat", "202006-moon-moth"];
+    private static readonly Vector2 across = new(1, 3);
 
     private static readonly ParticleStyle drift = new()
     {
@@ -28,12 +31,12 @@ public sealed class Skirmish : Field
 
     private readonly Random random = new(1);
 
-    public Skirmish(int inFriends = 66, int inMonsters = 16, float inDriftPerSecond = 100)
+    public Skirmish(int inFriends = 66, int inMonsters = 16, float inDriftPerSecond = 90)
     {
         Camera.Size = Fair.Engine.Stage.Height / 2 / 90;
-        Camera.Position = new Vector2(0, -2.6f);
-        for (int i = 0; i < inFriends; i++) Stand(friends[i % friends.Length], isFriend: true);
-        for (int i = 0; i < inMonsters; i++) Stand(monsters[i % monsters.Length], isFriend: false);
+        Camera.Position = new Vector2(0, -0.5f);
+        LineUp(friends, inFriends, isFriend: true);
+        LineUp(monsters, inMonsters, isFriend: false);
         var wind = new Emitter(Particles, drift, inDriftPerSecond);
         Add(wind);
         wind.MoveAlong([new(-HALF_WIDTH, HALF_HEIGHT), new(HALF_WIDTH, 0), new(0, -HALF_HEIGHT), new(-HALF_WIDTH, 0), Vector2.Zero], 3, Ease.Linear).Loop();
@@ -52,9 +55,9 @@ public sealed class Skirmish : Field
 
     public FloatingTexts Texts { get; } = new();
 
-    public Vector2 PlaceFor(bool isFriend) =>
-        new((isFriend ? -1 : 1) * random.NextSingle() * HALF_WIDTH, (random.NextSingle() * 2 - 1) * HALF_HEIGHT);
+    public int RollBlow() => random.Next(35, 75);
 
+    /// <summary>Those straight across count as nearer: so everybody has somebody, and no crowd forms round one.</summary>
     public Fighter? FindNearest(Fighter inFor)
     {
         Fighter? nearest = null;
@@ -62,7 +65,7 @@ public sealed class Skirmish : Field
         foreach (var other in Fighters)
         {
             if (other.IsFriend == inFor.IsFriend || other.Health <= 0) continue;
-            float distance = Vector2.DistanceSquared(other.Position, inFor.Position);
+            float distance = ((other.Position - inFor.Position) * across).LengthSquared();
             if (distance < least) (least, nearest) = (distance, other);
         }
         return nearest;
@@ -81,10 +84,19 @@ public sealed class Skirmish : Field
         return away;
     }
 
-    private void Stand(string inFigure, bool isFriend)
+    /// <summary>In columns from the middle outwards, each a little askew; the fewer they are, the wider they stand.</summary>
+    private void LineUp(string[][] inKinds, int inCount, bool isFriend)
     {
-        var fighter = new Fighter(this, inFigure, isFriend);
-        Fighters.Add(fighter);
-        Add(fighter);
+        int columns = (int)MathF.Ceiling(MathF.Sqrt(inCount / 2f)), rows = (inCount + columns - 1) / columns;
+        for (int i = 0; i < inCount; i++)
+        {
+            int column = i / rows, row = i % rows;
+            float x = 0.5f + (HALF_WIDTH - 0.6f) * column / columns + 0.3f * (row % 2) + 0.2f * random.NextSingle();
+            float y = HALF_HEIGHT * (2 * (row + 0.25f + 0.5f * (column % 2)) / rows - 1) + 0.2f * random.NextSingle();
+            string[] kinds = inKinds[i < inCount / 3 ? 0 : 1];
+            var fighter = new Fighter(this, kinds[i % kinds.Length], new Vector2(isFriend ? -x : x, y), isFriend, isShooting: kinds == inKinds[1]);
+            Fighters.Add(fighter);
+            Add(fighter);
+        }
     }
 }

@@ -24,7 +24,7 @@ public sealed partial class Painter
             inTo.Top + (sprite.Bounds.Top - frame.Top) * y,
             inTo.Left + (sprite.Bounds.Right - frame.Left) * x,
             inTo.Top + (sprite.Bounds.Bottom - frame.Top) * y);
-        Draw(sprite, to, inTone, 1);
+        Draw(sprite, to, inTone);
     }
 
     /// <summary>
@@ -63,7 +63,6 @@ public sealed partial class Painter
         ReadOnlySpan<float> toX = [inTo.Left, inTo.Left + inMiddle.Left - inBounds.Left, inTo.Right - inBounds.Right + inMiddle.Right, inTo.Right];
         ReadOnlySpan<float> toY = [inTo.Top, inTo.Top + inMiddle.Top - inBounds.Top, inTo.Bottom - inBounds.Bottom + inMiddle.Bottom, inTo.Bottom];
         float pixelsX = sprite.Source.Width / sprite.Bounds.Width, pixelsY = sprite.Source.Height / sprite.Bounds.Height;
-        Prepare(inTone, 1);
         for (int row = 0; row < 3; row++)
         {
             for (int column = 0; column < 3; column++)
@@ -75,7 +74,7 @@ public sealed partial class Painter
                     sprite.Source.Top + (fromY[row] - sprite.Bounds.Top) * pixelsY,
                     sprite.Source.Left + (fromX[column + 1] - sprite.Bounds.Left) * pixelsX,
                     sprite.Source.Top + (fromY[row + 1] - sprite.Bounds.Top) * pixelsY);
-                Canvas.DrawImage(sprite.Image, from, to, smooth, paint);
+                Draw(sprite, from, to, inTone);
             }
         }
     }
@@ -89,7 +88,7 @@ public sealed partial class Painter
     public void DrawCached(object inKey, SKRect inBounds, Action<SKCanvas> inDraw, Tone inTone)
     {
         var sprite = sprites.Get(inKey, inBounds, Level(Matrix), inDraw);
-        Draw(sprite, sprite.Bounds, inTone, 1);
+        Draw(sprite, sprite.Bounds, inTone);
     }
 
     /// <summary>Draws what one part of a figure paints. <paramref name="inPlace"/> leads from the part's measures to those of the node.</summary>
@@ -97,7 +96,7 @@ public sealed partial class Painter
     {
         var sprite = sprites.Get(inLayer, inLayer.Bounds, Level(inPlace * Matrix), inLayer.Drawing);
         Push(inPlace, inAlpha);
-        Draw(sprite, sprite.Bounds, inTone, 1);
+        Draw(sprite, sprite.Bounds, inTone);
         Pop();
     }
 
@@ -128,25 +127,19 @@ public sealed partial class Painter
         return MathF.Pow(2, MathF.Ceiling(4 * MathF.Log2(scale) - 0.2f) / 4);
     }
 
-    private void Draw(Sprite inSprite, SKRect inTo, Tone inTone, float inAlpha)
+    private void Draw(Sprite inSprite, SKRect inTo, Tone inTone) => Draw(inSprite, inSprite.Source, inTo, inTone);
+
+    private void Draw(Sprite inSprite, SKRect inSource, SKRect inTo, Tone inTone)
     {
+        var color = SKColors.White.WithAlpha((byte)MathF.Round(Math.Clamp(Alpha, 0, 1) * 255));
         if (batch != null && inTone.IsPlain && inSprite.IsSmall)
         {
-            var color = SKColors.White.WithAlpha(ByteOf(inAlpha));
-            if (batch.TryAdd(inSprite.Page!, inSprite.Source, inTo, Matrix, color)) return;
-            Finish();
-            batch.TryAdd(inSprite.Page!, inSprite.Source, inTo, Matrix, color);
+            if (!batch.HasRoomFor(inSprite.Page!)) Finish();
+            batch.Add(inSprite.Page!, inSource, inTo, Matrix, color);
             return;
         }
-        Prepare(inTone, inAlpha);
-        Canvas.DrawImage(inSprite.Image, inSprite.Source, inTo, smooth, paint);
-    }
-
-    private void Prepare(Tone inTone, float inAlpha)
-    {
-        paint.Color = SKColors.Black.WithAlpha(ByteOf(inAlpha));
+        paint.Color = color;
         paint.ColorFilter = sprites.Filters.Of(inTone);
+        Canvas.DrawImage(inSprite.Image, inSource, inTo, smooth, paint);
     }
-
-    private byte ByteOf(float inAlpha) => (byte)MathF.Round(Math.Clamp(Alpha * inAlpha, 0, 1) * 255);
 }

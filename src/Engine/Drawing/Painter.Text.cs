@@ -19,9 +19,9 @@ public sealed partial class Painter
             return;
         }
         var sprite = sprites.Get(inText.Key, inText.Bounds, Level(Matrix), inText.Drawing);
-        var to = sprite.Bounds;
-        to.Offset(inAt.X, inAt.Y);
-        Draw(sprite, to, default, inAlpha);
+        Push(Matrix3x2.CreateTranslation(inAt), inAlpha);
+        Draw(sprite, sprite.Bounds, default);
+        Pop();
     }
 
     /// <summary>Draws a text in the middle of a room.</summary>

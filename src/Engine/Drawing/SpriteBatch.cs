@@ -14,10 +14,11 @@ internal sealed class SpriteBatch
 
     public bool IsEmpty => mesh.Corners == 0;
 
-    /// <summary>False when it lies on another page than what is gathered: then that is to be drawn first.</summary>
-    public bool TryAdd(SpritePage inPage, SKRect inSource, SKRect inTo, Matrix3x2 inMatrix, SKColor inColor)
+    /// <summary>Else what is gathered is to be drawn first.</summary>
+    public bool HasRoomFor(SpritePage inPage) => IsEmpty || (page == inPage && mesh.HasRoomFor(4));
+
+    public void Add(SpritePage inPage, SKRect inSource, SKRect inTo, Matrix3x2 inMatrix, SKColor inColor)
     {
-        if (!IsEmpty && (page != inPage || !mesh.HasRoomFor(4))) return false;
         page = inPage;
         int first = Add(inTo.Left, inTo.Top, inSource.Left, inSource.Top);
         Add(inTo.Right, inTo.Top, inSource.Right, inSource.Top);
@@ -25,7 +26,6 @@ internal sealed class SpriteBatch
         Add(inTo.Right, inTo.Bottom, inSource.Right, inSource.Bottom);
         mesh.AddTriangle(first, first + 1, first + 2);
         mesh.AddTriangle(first + 1, first + 3, first + 2);
-        return true;
 
         int Add(float inX, float inY, float inSourceX, float inSourceY) =>
             mesh.AddCorner(Vector2.Transform(new Vector2(inX, inY), inMatrix), inColor, new Vector2(inSourceX, inSourceY));
