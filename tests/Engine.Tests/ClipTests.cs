@@ -64,6 +64,7 @@ public sealed class ClipTests
     [InlineData("""{ "length": 1, "parts": { "head": { "turn": [[0.5, 1], [0.2, 2]] } } }""", "0.2")]
     [InlineData("""{ "length": 1, "parts": { "head": { "jump": [[0, 1]] } } }""", "jump")]
     [InlineData("""{ "length": 1, "parts": { "head": { "turn": [[0]] } } }""", "head")]
+    [InlineData("""{ "length": 1, "parts": { "head": { "turn": { "swing": 3, "rounds": 0 } } } }""", "head")]
     [InlineData("""{ "length": """, "broken")]
     public void ABrokenClipIsRefusedWithItsPlaceAndReason(string inText, string inReason) =>
         Assert.Contains(inReason, Assert.Throws<InvalidDataException>(() => ClipReader.Read("broken", inText)).Message);

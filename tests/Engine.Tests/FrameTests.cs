@@ -113,6 +113,30 @@ public sealed class FrameTests
     }
 
     [Fact]
+    public void ARoutineThatBeginsInAnUpdateTakesOneStepAFrame()
+    {
+        IEnumerable<Step> Count()
+        {
+            for (; ; )
+            {
+                told.Add($"{stage.Clock.Frame}");
+                yield return Step.NextFrame;
+            }
+        }
+        stage.Root.Add(new Teller("owner", []) { Updated = self => { if (!self.IsRoutineRunning("count")) self.StartRoutine("count", Count()); } });
+        for (int i = 0; i < 3; i++) stage.Advance(FRAME);
+        Assert.Equal(["1", "2", "3"], told);
+    }
+
+    [Fact]
+    public void WhoChangesPlacesOnComingLeavesNobodyAsleep()
+    {
+        var siblings = new[] { new Teller("first", told) { Shown = static self => self.MoveToFront() }, new Teller("second", told), new Teller("third", told) };
+        stage.Root.Add(new Node { siblings });
+        Assert.All(siblings, static sibling => Assert.True(sibling.IsLive));
+    }
+
+    [Fact]
     public void AFaultInOneNodeKeepsNobodyElseFromTheirFrame()
     {
         stage.Root.Add(new Teller("broken", told) { Updated = _ => throw new InvalidOperationException("on purpose") });
@@ -142,7 +166,13 @@ public sealed class FrameTests
 
         protected override void OnAwake() => Tell("awake");
 
-        protected override void OnShow() => Tell("show");
+        public Action<Node>? Shown { get; init; }
+
+        protected override void OnShow()
+        {
+            Tell("show");
+            Shown?.Invoke(this);
+        }
 
         protected override void OnStart() => Tell("start");
 

@@ -154,6 +154,19 @@ public sealed class TweenTests
     }
 
     [Fact]
+    public void WhatBeginsAnewAtItsEndIsCompletedOnce()
+    {
+        int rounds = 0;
+        void Begin() => node.MoveBy(new(1, 0), 0.2f).Then(() =>
+        {
+            if (++rounds < 100) Begin();
+        });
+        Begin();
+        node.StopTweens(isCompleting: true);
+        Assert.Equal((1, 1f), (rounds, node.X));
+    }
+
+    [Fact]
     public void RunningTweensAllocateNothing()
     {
         for (int i = 0; i < 100; i++) node.MoveBy(new(1, 1), 100).ScaleTo(2).FadeTo(0.5f).TurnBy(720);

@@ -30,7 +30,7 @@ public static class ClipReader
     private static Clip Read(string inName, JsonElement inClip)
     {
         float length = inClip.GetProperty("length").GetSingle();
-        if (length <= 0) throw new InvalidDataException($"{inName}: its length must be above 0.");
+        if (length <= 0 || !float.IsFinite(length)) throw new InvalidDataException($"{inName}: its length must be above 0.");
         bool isLoop = inClip.TryGetProperty("loop", out var loop) && loop.GetBoolean();
         var events = inClip.TryGetProperty("events", out var list)
             ? list.EnumerateArray().Select(item => new ClipEvent(item[0].GetSingle(), item[1].GetString()!)).OrderBy(item => item.Time).ToArray()
@@ -81,11 +81,12 @@ public static class ClipReader
 
     private static Curve ReadCurve(string inWhere, JsonElement inMove, float inLength)
     {
-        if (inMove.ValueKind == JsonValueKind.Object) return ReadSwing(inMove, inLength);
-        var keys = inMove.EnumerateArray().Select(key => ReadKey(inWhere, key)).ToArray();
+        var keys = inMove.ValueKind == JsonValueKind.Object ? ReadSwing(inMove, inLength) : [.. inMove.EnumerateArray().Select(key => ReadKey(inWhere, key))];
+        if (keys.Length == 0) throw new InvalidDataException($"{inWhere}: a movement needs keys.");
+        if (!keys.All(static key => float.IsFinite(key.Time + Vector4.Dot(key.Value, Vector4.One)))) throw new InvalidDataException($"{inWhere}: a movement leads nowhere.");
         for (int i = 1; i < keys.Length; i++)
             if (keys[i].Time <= keys[i - 1].Time) throw new InvalidDataException($"{inWhere}: the key at {keys[i].Time} s comes too late in the list.");
-        return keys.Length > 0 ? new Curve(keys) : throw new InvalidDataException($"{inWhere}: a movement needs keys.");
+        return new Curve(keys);
     }
 
     private static Curve.Key ReadKey(string inWhere, JsonElement inKey)
@@ -111,7 +112,7 @@ public static class ClipReader
         return new Vector4(x, inValues.Length > 1 ? inValues[1].GetSingle() : x, 0, 0);
     }
 
-    private static Curve ReadSwing(JsonElement inSwing, float inLength)
+    private static Curve.Key[] ReadSwing(JsonElement inSwing, float inLength)
     {
         Vector4 Numbers(string inName, float inElse) => !inSwing.TryGetProperty(inName, out var value) ? new Vector4(inElse)
             : ReadNumbers(value.ValueKind == JsonValueKind.Array ? [.. value.EnumerateArray()] : [value]);
@@ -124,7 +125,7 @@ public static class ClipReader
             float share = i / (float)pieces;
             keys[i] = new Curve.Key(share * inLength, rest + swing * Wave(share * rounds - late.X, share * rounds - late.Y), Ease.Linear);
         }
-        return new Curve(keys);
+        return keys;
 
         static Vector4 Wave(float inX, float inY) => new(MathF.Sin(2 * MathF.PI * inX), MathF.Sin(2 * MathF.PI * inY), 0, 0);
     }

@@ -45,6 +45,17 @@ public sealed partial class Painter(SKCanvas inCanvas, Matrix3x2 inView, SpriteC
         isMoved = true;
     }
 
+    /// <summary>Where a node begins to draw, to come back to if it fails half way.</summary>
+    internal (int Pushed, int Saved) Mark() => (stack.Count, inCanvas.SaveCount);
+
+    internal void ReturnTo((int Pushed, int Saved) inMark)
+    {
+        Finish();
+        while (stack.Count > inMark.Pushed) Pop();
+        inCanvas.RestoreToCount(inMark.Saved);
+        isMoved = true;
+    }
+
     /// <summary>Draws what is still gathered.</summary>
     public void Finish()
     {

@@ -9,6 +9,7 @@ public sealed class Routine
     private readonly Node owner;
     private readonly IEnumerator<Step> steps;
     private double end;
+    private int steppedAt;
 
     internal Routine(Node inOwner, IEnumerator<Step> inSteps) => (owner, steps) = (inOwner, inSteps);
 
@@ -30,7 +31,7 @@ public sealed class Routine
     internal bool IsDue(Step.Kind inMoment, Clock inClock) => (steps.Current.Moment, inMoment) switch
     {
         (Step.Kind.FixedStep, Step.Kind.FixedStep) or (Step.Kind.EndOfFrame, Step.Kind.EndOfFrame) => true,
-        (Step.Kind.Frame, Step.Kind.Frame) => true,
+        (Step.Kind.Frame, Step.Kind.Frame) => inClock.Frame > steppedAt,
         (Step.Kind.Seconds, Step.Kind.Frame) => inClock.Time >= end,
         (Step.Kind.RealSeconds, Step.Kind.Frame) => inClock.RealTime >= end,
         (Step.Kind.Until, Step.Kind.Frame) => steps.Current.Condition!(),
@@ -46,9 +47,10 @@ public sealed class Routine
                 (IsDone, IsRunning) = (true, false);
                 return;
             }
-            var clock = owner.Stage?.Clock;
+            if (owner.Stage?.Clock is not { } clock) return;
             var step = steps.Current;
-            end = step.Length + (step.Moment == Step.Kind.RealSeconds ? clock?.RealTime : clock?.Time) ?? 0;
+            steppedAt = clock.Frame;
+            end = step.Length + (step.Moment == Step.Kind.RealSeconds ? clock.RealTime : clock.Time);
         }
         catch (Exception fault)
         {

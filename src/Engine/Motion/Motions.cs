@@ -12,7 +12,8 @@ internal sealed class Motions(Clock clock)
 
     public void Stop(Node inNode, bool isCompleting)
     {
-        for (int i = 0; i < tweens.Count; i++)
+        int count = tweens.Count; // what begins in answer to an end goes on
+        for (int i = 0; i < count; i++)
         {
             if (tweens[i].Owner != inNode) continue;
             if (isCompleting) tweens[i].Complete();

@@ -99,16 +99,18 @@ public partial class Node
     internal void Draw(Painter inPainter)
     {
         if (!IsLive || Alpha <= 0) return;
+        var mark = inPainter.Mark();
         inPainter.Push(LocalMatrix, Alpha);
         try
         {
             DrawInside(inPainter);
+            inPainter.Pop();
         }
         catch (Exception fault)
         {
             Log.Fault(fault, $"the drawing of {this}");
+            inPainter.ReturnTo(mark);
         }
-        inPainter.Pop();
     }
 
     /// <summary>What lies between push and pop; clips and layers wrap it.</summary>

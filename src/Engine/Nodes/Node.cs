@@ -186,7 +186,12 @@ public partial class Node : IEnumerable<Node>
             IsLive = true;
             Wake();
         }
-        for (int i = 0; i < children.Count; i++) children[i].Refresh(shouldLive && IsLive);
+        for (int i = 0; i < children.Count;)
+        {
+            var child = children[i];
+            child.Refresh(shouldLive && IsLive);
+            if (i < children.Count && children[i] == child) i++; // else it went elsewhere, and another one stands here now
+        }
         if (isChange && !shouldLive && IsLive)
         {
             IsLive = false;

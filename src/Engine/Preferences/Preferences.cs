@@ -13,6 +13,7 @@ public sealed class Preferences(string inPath)
     };
 
     private SortedDictionary<string, string>? values;
+    private bool isReadOnly;
 
     private SortedDictionary<string, string> Values => values ??= Read();
 
@@ -67,13 +68,22 @@ public sealed class Preferences(string inPath)
         int number = 1;
         while (File.Exists($"{inPath}.damaged{number}")) number++;
         string aside = $"{inPath}.damaged{number}";
-        File.Move(inPath, aside);
-        Log.Error($"{inPath} cannot be read and was kept as {aside}: {inReason}");
+        try
+        {
+            File.Move(inPath, aside);
+            Log.Error($"{inPath} cannot be read and was kept as {aside}: {inReason}");
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        {
+            isReadOnly = true;
+            Log.Error($"{inPath} cannot be read, and nothing will be kept: {inReason} {fault.Message}");
+        }
     }
 
     /// <summary>A full disk does not stop the game; the change holds until it ends.</summary>
     private void Save()
     {
+        if (isReadOnly) return;
         try
         {
             UserFiles.Write(inPath, JsonSerializer.SerializeToUtf8Bytes(values, readable));

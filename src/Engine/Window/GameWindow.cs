@@ -44,6 +44,7 @@ public sealed unsafe partial class GameWindow : IWindow, IDisposable
     public static int Run(string inTitle, Action<Stage> inStart, bool isSoftware = false)
     {
         var stage = new Stage();
+        TaskScheduler.UnobservedTaskException += static (_, forgotten) => Log.Fault(forgotten.Exception, "a task that nobody awaits");
         try
         {
             using var window = new GameWindow(stage, inTitle, isSoftware);

@@ -61,6 +61,7 @@ public sealed class SvgTests
     [InlineData("<svg viewBox='0 0 9 9'><path d='M0 0' filter='url(#x)'/></svg>", "line 1", "\"filter\"")]
     [InlineData("<svg viewBox='0 0 9 9'>\n\n<path d='M0 0 L5'/></svg>", "line 3", "not a path")]
     [InlineData("<svg viewBox='0 0 9 9'><rect width='5' height='5' fill='url(#gone)'/></svg>", "line 1", "url(#gone)")]
+    [InlineData("<svg viewBox='0 0 9 9'><rect width='5' height='5' fill='url(#'/></svg>", "line 1", "url(#")]
     [InlineData("<svg viewBox='0 0 9 9'><rect width='5' height='5' fill='red'/></svg>", "line 1", "\"red\"")]
     [InlineData("<svg viewBox='0 0 9 9'><rect width='wide' height='5'/></svg>", "line 1", "\"wide\"")]
     [InlineData("<svg viewBox='0 0 9 9'><g transform='skewX(3)'/></svg>", "line 1", "skewX(3)")]

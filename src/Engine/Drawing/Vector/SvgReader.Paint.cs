@@ -46,7 +46,7 @@ internal sealed partial class SvgReader
     }
 
     private XElement Definition(XElement inElement, string inValue, string inKind) =>
-        inValue.StartsWith("url(#", StringComparison.Ordinal) && definitions.TryGetValue(inValue[5..^1], out var found)
+        inValue.StartsWith("url(#", StringComparison.Ordinal) && inValue.EndsWith(')') && definitions.TryGetValue(inValue[5..^1], out var found)
         && found.Name.LocalName.EndsWith(inKind, StringComparison.Ordinal)
             ? found
             : throw Refuse(inElement, $"{inValue} is not defined");
