@@ -1,3 +1,4 @@
+using System.Numerics;
 using SkiaSharp;
 
 namespace Fair.Engine.Tests;
@@ -43,6 +44,19 @@ public sealed class FigureTests
         }
         OffscreenView.Save(stage, $"figures/{inFigure}");
         Assert.Empty(faults);
+    }
+
+    [Fact]
+    public void APartTurnsAboutItsPivotWithAllItHoldsAndGoesWithTheWhole()
+    {
+        const string CLIP = """{ "length": 1, "parts": { "whole": { "place": [[0, 10, 0]] }, "arm-front": { "turn": [[0, 90]] } } }""";
+        var figure = new Figure("101005");
+        stage.Root.Add(figure);
+        var shoulder = figure.PlaceOf("arm-front");
+        var way = figure.PlaceOf("weapon") - shoulder;
+        figure.Animator.Clips = new ClipSet(new Dictionary<string, Clip> { ["Idle"] = ClipReader.Read("turned", CLIP) });
+        figure.Play("Idle");
+        Assert.Equal(0, Vector2.Distance(shoulder + new Vector2(10 - way.Y, way.X), figure.PlaceOf("weapon")), 0.001);
     }
 
     private sealed class Meadow : Node

@@ -35,6 +35,7 @@ public sealed partial class Figure
         DrawPictures(inPainter);
     }
 
+    /// <summary>Everything but the shadow moves with the part called "whole", about the point between the feet.</summary>
     private void TakePose()
     {
         var parts = Drawing.Parts;

@@ -73,21 +73,13 @@ public sealed partial class Figure : Animated
     public Vector2 PlaceOf(string inPart)
     {
         if (Drawing.Find(inPart) is not { } part) return new Vector2(Drawing.Bounds.MidX, Drawing.Bounds.MidY);
-        return Vector2.Transform(Vector2.Zero, PlaceOf(part));
+        TakePose();
+        return places[part.Index].Translation;
     }
 
     protected override void OnUpdate()
     {
         if (sinceFlinch < FLINCH_REST) sinceFlinch += Clock.Delta;
-    }
-
-    /// <summary>Everything but the shadow moves with the part called "whole", about the point between the feet.</summary>
-    private Matrix3x2 PlaceOf(DrawingPart inPart)
-    {
-        var place = Animator.PoseOf(inPart.Name).Matrix * inPart.Rest;
-        if (inPart.Parent is not { } parent) return place;
-        if (parent.Parent is { Parent: null } && inPart.Name != SHADOW) place *= WholeMatrix;
-        return place * PlaceOf(parent);
     }
 
     private Matrix3x2 WholeMatrix

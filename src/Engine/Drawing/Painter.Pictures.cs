@@ -101,24 +101,6 @@ public sealed partial class Painter
     }
 
     /// <summary>
-    /// Draws a figure with a pose for each of its <see cref="SvgDrawing.Parts"/>: a matrix that moves it about its pivot.
-    /// Without poses it stands at rest.
-    /// </summary>
-    public void DrawFigure(SvgDrawing inFigure, ReadOnlySpan<Matrix3x2> inPoses = default, Tone inTone = default)
-    {
-        var parts = inFigure.Parts;
-        Span<Matrix3x2> places = stackalloc Matrix3x2[parts.Count];
-        for (int i = 0; i < places.Length; i++)
-        {
-            var part = parts[i];
-            places[i] = inPoses.IsEmpty ? part.Rest : inPoses[i] * part.Rest;
-            if (part.Parent != null) places[i] *= places[part.Parent.Index];
-        }
-        var layers = inFigure.Layers;
-        for (int i = 0; i < layers.Count; i++) DrawPart(layers[i], places[layers[i].Part.Index], inTone);
-    }
-
-    /// <summary>
     /// Pixels are made for the size at rest and for steps of a fifth up and down, so that something that grows is not drawn anew in each frame.
     /// </summary>
     private float Level(Matrix3x2 inMatrix)

@@ -10,8 +10,6 @@ public readonly record struct Tone(SKColor? Tint = null, SKColor? Wash = null, b
 {
     public static Tone Grey => new(IsGrey: true);
 
-    public static Tone Tinted(SKColor inColor) => new(Tint: inColor);
-
     /// <summary>Only the shape, in one colour.</summary>
     public static Tone Silhouette(SKColor inColor) => new(Wash: inColor);
 

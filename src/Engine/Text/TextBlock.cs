@@ -40,8 +40,6 @@ public sealed partial class TextBlock(string inText, TextStyle inStyle)
     /// <summary>The room it takes, outline not counted.</summary>
     public Vector2 Size => LaidOut().measured;
 
-    public int LineCount => LaidOut().lines.Count;
-
     /// <summary>The size of its letters after shrinking.</summary>
     public float LetterSize => LaidOut().size;
 

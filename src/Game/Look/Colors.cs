@@ -21,7 +21,6 @@ public static class Colors
     public static readonly SKColor Haze = Of(0xB9A4E8);
 
     public static readonly SKColor Cream = Of(0xFFF6E6);
-    public static readonly SKColor Sand = Of(0xF3E0BF);
     public static readonly SKColor PaperRow = Of(0xF7E6C6);
     public static readonly SKColor PaperTab = Of(0xDDC08F);
 

@@ -27,7 +27,7 @@ public sealed class SpriteCacheTests
             for (int i = 0; i < figures.Length; i++)
             {
                 painter.Push(Matrix3x2.CreateScale(i % 2 == 0 ? 3 : -3, 3) * Matrix3x2.CreateTranslation(300 + i % 2 * 480, 600 + i / 2 * 700), i == 1 ? 0.5f : 1);
-                painter.DrawFigure(Pictures.Get("figures/" + figures[i]).Drawing, inTone: i == 2 ? Tone.Grey : default);
+                foreach (var layer in Pictures.Get("figures/" + figures[i]).Drawing.Layers) painter.DrawPart(layer, layer.Part.Whole, i == 2 ? Tone.Grey : default);
                 painter.Canvas.DrawCircle(0, -60, 20, ink); // between them, as it is told
                 painter.Pop();
             }

@@ -30,30 +30,12 @@ public sealed class SvgTests
         view.Draw(painter =>
         {
             painter.Push(Matrix3x2.CreateScale(10), 1);
-            painter.DrawFigure(drawing);
+            foreach (var layer in drawing.Layers) painter.DrawPart(layer, layer.Part.Whole);
             painter.Pop();
         });
         string hash = Convert.ToHexString(SHA256.HashData(view.Pixels()))[..16];
         view.Save("sample");
         Assert.Equal("A191FDA64703AFED", hash);
-    }
-
-    [Fact]
-    public void APoseTurnsAPartWithAllItHoldsAboutItsPivot()
-    {
-        var figure = SvgDrawing.Parse(
-            """
-            <svg viewBox="0 0 100 100"><g id="arm" transform="translate(50 50)"><rect width="40" height="4" fill="#00F"/>
-            <g id="hand" transform="translate(30 0)"><rect width="10" height="10" fill="#F00"/></g></g></svg>
-            """,
-            "figure");
-        var poses = figure.Parts.Select(part => part.Name == "arm" ? Matrix3x2.CreateRotation(MathF.PI / 2) : Matrix3x2.Identity).ToArray();
-        using var view = new OffscreenView();
-        view.Draw(painter => painter.DrawFigure(figure, poses));
-        Assert.Equal(SKColors.Blue, ColorAt(view, 48, 70));
-        Assert.Equal(SKColors.Red, ColorAt(view, 42, 85));
-        Assert.Equal(Viewport.Night, ColorAt(view, 70, 52));
-        Assert.Equal(new Vector2(50, 50), figure.Find("arm")!.Pivot);
     }
 
     [Theory]
