@@ -89,6 +89,20 @@ public sealed class FrameTests
     }
 
     [Fact]
+    public void WhoeverLeavesWaitsNoLongerThoughTimeStands()
+    {
+        var owner = new Node();
+        stage.Root.Add(owner);
+        stage.Clock.Scale = 0;
+        Task[] waits = [stage.Waits.FixedStep(owner.Ended), stage.Waits.Seconds(1, owner.Ended), stage.Waits.Until(static () => false, owner.Ended)];
+        stage.Advance(FRAME);
+        Assert.All(waits, static wait => Assert.False(wait.IsCompleted));
+        owner.Destroy();
+        for (int i = 0; i < 2; i++) stage.Advance(FRAME);
+        Assert.All(waits, static wait => Assert.True(wait.IsCanceled));
+    }
+
+    [Fact]
     public void ARoutineStepsAtOnceIsReplacedByNameAndGoesOnWithItsNextStepWhenResumed()
     {
         var owner = new Node();

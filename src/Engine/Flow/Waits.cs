@@ -44,7 +44,12 @@ public sealed class Waits
 
     internal void CompleteFixedStep() => Complete(fixedSteps);
 
-    internal void CompleteFrame() => Complete(frameEnds);
+    /// <summary>While time stands no fixed step comes, yet whoever left must not wait for one.</summary>
+    internal void CompleteFrame()
+    {
+        Complete(frameEnds);
+        Complete(fixedSteps, isOnlyForLeavers: true);
+    }
 
     private static Task Put(List<Pending> inList, Func<bool>? inCondition, CancellationToken inToken)
     {
@@ -55,13 +60,13 @@ public sealed class Waits
     }
 
     /// <summary>What is added while the list is walked waits for the next round.</summary>
-    private static void Complete(List<Pending> inList)
+    private static void Complete(List<Pending> inList, bool isOnlyForLeavers = false)
     {
         int count = inList.Count, kept = 0;
         for (int i = 0; i < count; i++)
         {
             var pending = inList[i];
-            if (!pending.TryEnd()) inList[kept++] = pending;
+            if ((isOnlyForLeavers && !pending.HasLeft) || !pending.TryEnd()) inList[kept++] = pending;
         }
         if (kept < count) inList.RemoveRange(kept, count - kept);
     }
@@ -69,6 +74,8 @@ public sealed class Waits
     private sealed class Pending(Func<bool>? condition, CancellationToken token)
     {
         public TaskCompletionSource Source { get; } = new();
+
+        public bool HasLeft => token.IsCancellationRequested;
 
         public bool TryEnd()
         {

@@ -164,7 +164,7 @@ public partial class Node
 
     private void End()
     {
-        ending.Cancel();
+        Guard(ending.Cancel);
         if (isAwake) Guard(OnDestroy);
     }
 

@@ -58,6 +58,15 @@ public class PlayingTests
     }
 
     [Fact]
+    public void AJumpBeforeTheBeginningGoesToTheBeginning()
+    {
+        effects.Loop(Clip("hum"));
+        Loudness(0.1);
+        effects.Time = -3;
+        Assert.Equal(Clip("hum").Hear().ToArray(), Listen(1));
+    }
+
+    [Fact]
     public void MusicCrossesOverAndStepsBackForACry()
     {
         music.Loop(Clip("hum"));

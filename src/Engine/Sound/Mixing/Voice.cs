@@ -21,7 +21,7 @@ internal struct Voice
 
     public readonly bool IsSounding => samples != null;
 
-    public void JumpTo(float inSeconds) => position = inSeconds * Tape.Rate;
+    public void JumpTo(float inSeconds) => position = Math.Max(0, inSeconds) * Tape.Rate;
 
     /// <summary>False when its samples are not made yet.</summary>
     public bool IsReady()
