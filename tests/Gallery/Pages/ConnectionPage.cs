@@ -79,7 +79,7 @@ public sealed class ConnectionPage : GalleryPage
         }
         port = new Uri(server.Url).Port;
         if (Connection.client is { Current: not State.Error }) return; // it finds the way by itself
-        Ux3.Startup(new StartupOptions { url = server.Url });
+        Ux3.Startup(new StartupOptions { url = server.Url, rpc = new() { connectTimeoutTotal = 600_000 } }); // the server may stay down as long as one likes
         var login = await LoginService.AuthUser(new Login_AuthUser { platform = "gallery", info = """{"id":"gallery"}""" });
         if (login.GetData() is not { } role) return;
         if (await Connection.Connect(new ConnectOptions { encoding = Encryptor.Encoding.X, token = role.roleToken })) Ping().Forget();

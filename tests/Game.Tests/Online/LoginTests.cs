@@ -38,7 +38,7 @@ public sealed class LoginTests : IDisposable, ILoginShell, ILoginPlatform
 
     public void Dispose()
     {
-        Sender.Default.conn.Close();
+        LoginManager.Leave();
         elsewhere.Close();
         LoginManager.Shell = null;
         LoginManager.Platform = null;

@@ -136,7 +136,7 @@ public sealed class PlayerDays : IDisposable, ILoginPlatform
 
     public void Dispose()
     {
-        Sender.Default.conn.Close();
+        LoginManager.Leave();
         LoginManager.Platform = null;
         LoginManager.ReloadPlayer = static () => Task.FromResult(true);
         (SyncData.Default.root, Store.Instance.role) = (null, null);

@@ -80,7 +80,7 @@ public sealed class GameStart : IDisposable
     {
         RepairContent();
         otherContent.Delete(recursive: true);
-        Sender.Default.conn.Close();
+        LoginManager.Leave();
         Task.Run(async () => await Server.DisposeAsync()).GetAwaiter().GetResult();
         (LoginManager.Shell, LoginManager.Platform, ContentsPartAds.Video, SyncData.Default.root) = (null, null, null, null);
         (VersionCheck.Client, VersionCheck.Store, Device.IsNetworkReachable) = (client, null, network);

@@ -28,6 +28,15 @@ public static partial class LoginManager
         return lastLogin = InTurn(lastLogin, isReLogin);
     }
 
+    /// <summary>Ends the session on this side: nothing logs in again by itself, and the next log-in waits for no earlier one.</summary>
+    public static void Leave()
+    {
+        StopReLogin();
+        RemoveListeners();
+        Sender.Default.conn.Close();
+        (isLoggedIn, lastLogin) = (false, Task.FromResult(false));
+    }
+
     /// <summary>The account stays the publisher's: the busy moon only shows that the press was heard.</summary>
     public static Task LogOut()
     {
@@ -47,6 +56,7 @@ public static partial class LoginManager
                 return;
             }
         }
+        Leave();
         ScenebaseSystem.BackToTitle();
     }
 
