@@ -14,6 +14,7 @@ public sealed class TitleTaskInit : TitleTask
         if (!await CheckInternetConnection()) return;
         if (!await Manage("title_ui_000", static async () => await PlatformController.InitOSDK() && await PlatformController.Ux3StartUp()))
             return;
+        await CorluneManager.Initialize();
         if (!await CheckUpdate()) return;
         GoTo(eSceneTaskType.TITLE_APPASYNC);
         ServerNotifyCenter.Initialize();
