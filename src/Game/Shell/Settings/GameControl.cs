@@ -33,6 +33,9 @@ public static class GameControl
         return gameSetting != null;
     }
 
+    /// <summary>Nothing has to be there before the log-in yet.</summary>
+    public static Task AsyncLogin() => Task.CompletedTask;
+
     /// <summary>Arranges the loaded sheets the way the game asks for them.</summary>
     public static void SetTable() => localSheet = new LocalSheetData(TableLoader.Table, Luck.Well512.Next);
 
