@@ -72,7 +72,7 @@ public sealed class GameServer : IAsyncDisposable
         if (players.Find(inMail.roleId) is not { } player) return;
         mails.Add(inMail, Game.Clock);
         sessions.Push(player, new UMail_NewMailNotify { mail = inMail });
-        players.Save(player);
+        players.SaveSession(player);
     });
 
     /// <summary>Ends all connections for good. Players are told why if the game knows the reason, such as "stopped" or "kick".</summary>

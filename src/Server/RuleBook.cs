@@ -14,6 +14,6 @@ internal static class RuleBook
         var rules = typeof(Rule).Assembly.GetTypes().Where(type => !type.IsAbstract && type.IsSubclassOf(typeof(Rule)))
             .Select(type => (Rule)Activator.CreateInstance(type)!).ToDictionary(rule => rule.Request);
         return CommandTable.All.ToDictionary(command => command.Name,
-            command => new RuledCommand(command, rules.GetValueOrDefault(command.Request), command.Reply?.GetField("role")));
+            command => new RuledCommand(command, rules.GetValueOrDefault(command.Request), command.Reply?.GetField("role") != null));
     }
 }

@@ -186,6 +186,20 @@ public class RecordTests
     }
 
     [Fact]
+    public void A_member_written_once_begins_many_messages()
+    {
+        var role = new GDRole { platform = "desktop" };
+        var first = new FirstMember("role", role);
+        Unit_AddUnitR[] answers = [new(), new() { updateAchievement = [new() { achievementId = 1 }, new() { achievementId = 2 }], updateTriggers = new() { [1] = 2 } }];
+        foreach (var answer in answers)
+        {
+            var message = first.With(answer);
+            answer.role = role;
+            Assert.Equal(QevUtils.O2J(answer), QevUtils.O2J(QevUtils.D2O<Unit_AddUnitR>(message)));
+        }
+    }
+
+    [Fact]
     public void Requests_leave_out_what_is_not_set()
     {
         Assert.Equal("""{"platform":"p","inviteUid":0}""", QevUtils.O2J(new Role_Login { platform = "p" }));

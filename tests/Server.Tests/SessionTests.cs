@@ -1,5 +1,6 @@
 using Fair.Protocol;
 using Fair.ServerKit;
+using Microsoft.Data.Sqlite;
 
 namespace Fair.Server.Tests;
 
@@ -114,6 +115,33 @@ public sealed class SessionTests : IAsyncLifetime
         await using (await GameServer.Start(new ServerOptions { Database = file }))
             await Assert.ThrowsAsync<IOException>(() => GameServer.Start(new ServerOptions { Database = file }));
         await using (await GameServer.Start(new ServerOptions { Database = file })) { }
+        Directory.Delete(Path.GetDirectoryName(file)!, true);
+    }
+
+    [Fact]
+    public async Task ASavedGameWithTheRoleAloneIsStillRead()
+    {
+        var file = Path.Combine(Directory.CreateTempSubdirectory("fair").FullName, "fair.db");
+        await using (var before = await GameServer.Start(new ServerOptions { Database = file }))
+        {
+            using var owl = await RawClient.Enter(before.Url, "owl");
+            await owl.Ask(new Role_ChangeNickName { targetNickName = "Nightcap" });
+        }
+        using (var database = new SqliteConnection($"Data Source={file};Pooling=false"))
+        {
+            database.Open();
+            using var command = database.CreateCommand();
+            command.CommandText = "SELECT role FROM players";
+            var role = QevUtils.D2O<Role_RefreshUserR>((byte[])command.ExecuteScalar()!)!.role;
+            command.CommandText = "UPDATE players SET role = $role";
+            command.Parameters.AddWithValue("$role", QevUtils.O2D(role));
+            Assert.Equal(1, command.ExecuteNonQuery());
+        }
+        await using (var after = await GameServer.Start(new ServerOptions { Database = file }))
+        {
+            using var owl = await RawClient.Enter(after.Url, "owl");
+            Assert.Equal("Nightcap", (await owl.Ask(new Role_RefreshUser())).Body.role!.account.userNickname);
+        }
         Directory.Delete(Path.GetDirectoryName(file)!, true);
     }
 

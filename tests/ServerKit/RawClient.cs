@@ -11,6 +11,7 @@ public sealed class RawClient(string inUrl, string inToken, long inRole) : IDisp
     private static readonly IEncryptor scrambler = Encryptor.GetEncryptor(Encryptor.Encoding.X);
     private static long lastConnection = TimeProvider.System.GetUtcNow().ToUnixTimeMilliseconds();
 
+    private CancellationTokenSource patience = new();
     private ClientWebSocket socket = new();
     private byte[] buffer = new byte[16 * 1024];
 
@@ -119,7 +120,17 @@ public sealed class RawClient(string inUrl, string inToken, long inRole) : IDisp
     /// <summary>Breaks the connection without a word.</summary>
     public void Drop() => socket.Abort();
 
-    public void Dispose() => socket.Dispose();
+    public void Dispose()
+    {
+        socket.Dispose();
+        patience.Dispose();
+    }
 
-    private static CancellationToken Soon() => new CancellationTokenSource(TimeSpan.FromSeconds(20)).Token;
+    /// <summary>One clock for all waiting: thousands of forgotten ones slow everything down.</summary>
+    private CancellationToken Soon()
+    {
+        if (patience.IsCancellationRequested) patience = new();
+        patience.CancelAfter(TimeSpan.FromSeconds(20));
+        return patience.Token;
+    }
 }

@@ -9,13 +9,27 @@ public sealed class BytesEncoder : DataWriter, IQevWriter
 {
     private readonly Dictionary<string, int> strMap = [];
     private int[] nameIndexes = []; // By the name's number: its place in the string table, plus one
+    private int textsBefore;
 
     public static BytesEncoder Get() => IdlePool<BytesEncoder>.Get();
+
+    /// <summary>Goes on after the beginning of a message that was written elsewhere.</summary>
+    /// <param name="texts">How many places of the string table are taken.</param>
+    internal static BytesEncoder GetAfter(int texts)
+    {
+        var encoder = Get();
+        encoder.textsBefore = texts;
+        return encoder;
+    }
+
+    /// <summary>How many places of the string table are taken.</summary>
+    internal int Texts => textsBefore + strMap.Count;
 
     public override void Dispose()
     {
         Reset();
         strMap.Clear();
+        textsBefore = 0;
         Array.Clear(nameIndexes);
         IdlePool<BytesEncoder>.Return(this);
     }
@@ -147,7 +161,7 @@ public sealed class BytesEncoder : DataWriter, IQevWriter
             EncodeRef(index);
             return index;
         }
-        index = strMap.Count - 1;
+        index = Texts - 1;
         EncodeQevType(QevTypes.String);
         Write7BitEncodedInt(Encoding.UTF8.GetByteCount(text));
         WriteUTF(text);

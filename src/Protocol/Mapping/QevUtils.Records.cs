@@ -77,7 +77,7 @@ public static partial class QevUtils
     /// <summary>The members of a record type by their names in messages.</summary>
     public static IReadOnlyDictionary<string, PropInfo> GetAliasMap(TypeInfo typeInfo) => typeInfo.Shape.ByWireName;
 
-    private static void Write(IQevWriter writer, object? obj, O2QConfig? cfg) =>
+    internal static void Write(IQevWriter writer, object? obj, O2QConfig? cfg = null) =>
         Write(writer, obj, cfg is { } config ? new(config) : O2QContext.Default);
 
     private static void Write(IQevWriter writer, object? obj, O2QContext context)

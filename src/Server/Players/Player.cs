@@ -3,15 +3,22 @@ using Fair.Protocol;
 namespace Fair.Server;
 
 /// <summary>A player who is here, with role and session as they were last kept.</summary>
-internal sealed class Player(long inId, byte[] inSavedRole, Session inSession)
+internal sealed class Player
 {
-    public long Id => inId;
+    public Player(long inId, byte[] inSavedRole, Session inSession)
+    {
+        (Id, Session, Role) = (inId, inSession, Read(inSavedRole));
+        WrittenRole = Write(Role);
+    }
 
-    public GDRole Role { get; private set; } = QevUtils.D2O<GDRole>(inSavedRole)!;
+    public long Id { get; }
 
-    public byte[] SavedRole { get; private set; } = inSavedRole;
+    public GDRole Role { get; private set; }
 
-    public Session Session { get; set; } = inSession;
+    /// <summary>The role as it is kept, and as answers begin with it.</summary>
+    public FirstMember WrittenRole { get; private set; }
+
+    public Session Session { get; set; }
 
     /// <summary>The connection that speaks for the player.</summary>
     public Connection? Connection { get; set; }
@@ -22,14 +29,20 @@ internal sealed class Player(long inId, byte[] inSavedRole, Session inSession)
     /// <summary>There is no such player any more.</summary>
     public bool IsDeleted { get; set; }
 
-    /// <summary>Takes back what a refused command did to the role.</summary>
-    public void RestoreRole() => Role = QevUtils.D2O<GDRole>(SavedRole)!;
+    public static FirstMember Write(GDRole inRole) => new("role", inRole);
 
-    /// <summary>Gives the bytes to keep if the role has changed.</summary>
-    public byte[]? ChangedRole()
+    /// <summary>Takes back what a refused command did to the role.</summary>
+    public void RestoreRole() => Role = Read(WrittenRole.Bytes);
+
+    /// <summary>Writes the role anew. False if it is what it was.</summary>
+    public bool RoleChanged()
     {
-        var now = QevUtils.O2D(Role);
-        if (now.AsSpan().SequenceEqual(SavedRole)) return null;
-        return SavedRole = now;
+        var now = Write(Role);
+        if (now.Bytes.AsSpan().SequenceEqual(WrittenRole.Bytes)) return false;
+        WrittenRole = now;
+        return true;
     }
+
+    /// <summary>Older saved games hold the role alone, not as a member.</summary>
+    private static GDRole Read(byte[] inRole) => QevUtils.D2O<Role_RefreshUserR>(inRole)!.role ?? QevUtils.D2O<GDRole>(inRole)!;
 }

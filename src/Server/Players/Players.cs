@@ -19,7 +19,7 @@ internal sealed class Players(Game inGame, Database inDatabase)
         if (Rows.Find(inUser) is not { } id)
         {
             id = Rows.Add(inUser);
-            Rows.SaveRole(id, QevUtils.O2D(NewRole.Make(id, inWishedName, inGame, Rows)));
+            Rows.SaveRole(id, Player.Write(NewRole.Make(id, inWishedName, inGame, Rows)).Bytes);
         }
         return (id, tokens.Make(id));
     }
@@ -39,12 +39,14 @@ internal sealed class Players(Game inGame, Database inDatabase)
         inPlayer.IsDeleted = inPlayer.IsLeaving = true;
     }
 
-    /// <summary>Keeps what changed.</summary>
-    public void Save(Player inPlayer)
+    public void SaveRole(Player inPlayer)
     {
-        if (inPlayer.IsDeleted) return;
-        if (inPlayer.ChangedRole() is { } role) Rows.SaveRole(inPlayer.Id, role);
-        if (inPlayer.Session.id != 0) Rows.SaveSession(inPlayer.Id, QevUtils.O2D(inPlayer.Session));
+        if (inPlayer.RoleChanged()) Rows.SaveRole(inPlayer.Id, inPlayer.WrittenRole.Bytes);
+    }
+
+    public void SaveSession(Player inPlayer)
+    {
+        if (!inPlayer.IsDeleted && inPlayer.Session.id != 0) Rows.SaveSession(inPlayer.Id, QevUtils.O2D(inPlayer.Session));
     }
 
     public void Join(Player inPlayer, Connection inConnection)

@@ -16,15 +16,15 @@ internal sealed class Referee(Game inGame, Players inPlayers, Database inDatabas
         var answer = command?.NewAnswer();
         var code = inOptions.Refuse(inName);
         if (code == GameServerError.SUCCESS) code = Run(command, inBody, answer, turn, inPlayer);
+        if (inPlayer != null) inPlayers.SaveRole(inPlayer);
         return new Verdict(command, answer, code, code == GameServerError.SUCCESS ? "" : turn.Text(Refusal.TextOf(code)), turn.Pushes);
     }
 
     /// <summary>The body of an answer that is sent once more: as it was, with the role as it is now.</summary>
-    public byte[] Renew(SentReply inReply, GDRole inRole)
+    public static byte[] Renew(SentReply inReply, Player inPlayer)
     {
-        if (RuleBook.Find(inReply.cmd) is not { RoleField: not null } command) return inReply.body;
-        var answer = (RespBase)QevUtils.D2O(inReply.body, null, command.Command.Reply!)!;
-        return command.Write(answer, inRole);
+        if (RuleBook.Find(inReply.cmd) is not { HasRole: true } command) return inReply.body;
+        return inPlayer.WrittenRole.With(QevUtils.D2O(inReply.body, null, command.Command.Reply!)!);
     }
 
     private GameServerError Run(RuledCommand? inCommand, byte[]? inBody, RespBase? inAnswer, Turn inTurn, Player? inPlayer)

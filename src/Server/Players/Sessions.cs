@@ -34,8 +34,8 @@ internal sealed class Sessions(Players inPlayers, Referee inReferee, Desk inDesk
         inPlayers.Join(player, inConnection);
         session.connection = inParam.connId;
         session.Confirm(inAck);
-        inPlayers.Save(player);
-        foreach (var reply in session.waiting) Send(player, reply, inReferee.Renew(reply, player.Role));
+        inPlayers.SaveSession(player);
+        foreach (var reply in session.waiting) Send(player, reply, Referee.Renew(reply, player));
     }
 
     /// <summary>Takes a message of a client. A request that was carried out before is not carried out again.</summary>
@@ -62,7 +62,7 @@ internal sealed class Sessions(Players inPlayers, Referee inReferee, Desk inDesk
                 resp = inRequest.seq, cmd = verdict.Name,
                 code = (int)verdict.Code, error = verdict.Error, body = verdict.BodyWithoutRole(),
             });
-            Send(player, reply, verdict.Body(player.Role));
+            Send(player, reply, verdict.Body(player));
         }
         Finish(player, verdict);
     }
@@ -74,9 +74,9 @@ internal sealed class Sessions(Players inPlayers, Referee inReferee, Desk inDesk
         {
             if ((id == inPlayer.Id ? inPlayer : inPlayers.Find(id)) is not { } receiver) continue;
             Push(receiver, record);
-            if (receiver != inPlayer) inPlayers.Save(receiver);
+            if (receiver != inPlayer) inPlayers.SaveSession(receiver);
         }
-        inPlayers.Save(inPlayer);
+        inPlayers.SaveSession(inPlayer);
         if (!inPlayer.IsLeaving || inPlayer.Connection is not { } connection) return;
         inPlayers.Leave(connection);
         inPlayer.IsLeaving = false;

@@ -13,7 +13,8 @@ internal sealed record Verdict(RuledCommand? Command, RespBase? Answer, GameServ
     /// <summary>The client waits for no answer.</summary>
     public bool IsSilent => Command is { Command.OneWay: true };
 
-    public byte[] Body(GDRole? inRole) => Answer == null ? nothing : Command!.Write(Answer, inRole);
+    public byte[] Body(Player? inPlayer) =>
+        inPlayer != null && Command is { HasRole: true } ? inPlayer.WrittenRole.With(Answer!) : BodyWithoutRole();
 
-    public byte[] BodyWithoutRole() => Body(null);
+    public byte[] BodyWithoutRole() => Answer == null ? nothing : QevUtils.O2D(Answer);
 }

@@ -8,7 +8,8 @@ namespace Fair.Server;
 /// </summary>
 internal sealed class Desk : IAsyncDisposable
 {
-    private const int MostTogether = 64;
+    /// <summary>Fewer than the players of a busy hour: some are answered while others' commands are carried out.</summary>
+    private const int MostTogether = 8;
 
     private readonly BlockingCollection<(Action Work, TaskCompletionSource Done)> waiting = [];
     private readonly List<Action> afterCommit = [];

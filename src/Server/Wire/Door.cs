@@ -73,7 +73,7 @@ internal sealed class Door(
             return;
         }
         var verdict = inReferee.Judge(player, outReply.cmd, inBody, "");
-        (outReply.code, outReply.error, outReply.body) = ((int)verdict.Code, verdict.Error, verdict.Body(player?.Role));
+        (outReply.code, outReply.error, outReply.body) = ((int)verdict.Code, verdict.Error, verdict.Body(player));
         if (player != null) inSessions.Finish(player, verdict);
     }
 }

@@ -6,8 +6,6 @@ namespace Fair.Game.Shell;
 public sealed class LocalServer : ILocalServer
 {
     private const string LANGUAGE = nameof(PlayerPrefDefines.LANGUAGE);
-    private const string setMusicKey = "set_music", setSfxKey = "set_sfx", setAlertKey = "set_alert", setVibrationKey = "set_vibration";
-    private const string setDmgKey = "set_dmg", setVfxKey = "set_vfx", setBattleMode = "set_battle_mode", setBattleSpdLevel = "set_battle_speed";
 
     /// <summary>At the first start it is the machine's.</summary>
     public LanguageCode LocalLanguage
@@ -28,50 +26,50 @@ public sealed class LocalServer : ILocalServer
 
     public bool SettingMusic
     {
-        get => IsOn(setMusicKey);
-        set => Switch(setMusicKey, value);
+        get => IsOn("set_music");
+        set => Switch("set_music", value);
     }
 
     public bool SettingSFX
     {
-        get => IsOn(setSfxKey);
-        set => Switch(setSfxKey, value);
+        get => IsOn("set_sfx");
+        set => Switch("set_sfx", value);
     }
 
     public bool SettingAlert
     {
-        get => IsOn(setAlertKey);
-        set => Switch(setAlertKey, value);
+        get => IsOn("set_alert");
+        set => Switch("set_alert", value);
     }
 
     public bool SettingVibration
     {
-        get => IsOn(setVibrationKey);
-        set => Switch(setVibrationKey, value);
+        get => IsOn("set_vibration");
+        set => Switch("set_vibration", value);
     }
 
     public bool SettingDMG
     {
-        get => IsOn(setDmgKey);
-        set => Switch(setDmgKey, value);
+        get => IsOn("set_dmg");
+        set => Switch("set_dmg", value);
     }
 
     public bool SettingVFX
     {
-        get => IsOn(setVfxKey);
-        set => Switch(setVfxKey, value);
+        get => IsOn("set_vfx");
+        set => Switch("set_vfx", value);
     }
 
     public int SettingBattleMode
     {
-        get => SPlayerPrefs.GetInt(setBattleMode, 1);
-        set => SPlayerPrefs.SetInt(setBattleMode, value);
+        get => SPlayerPrefs.GetInt("set_battle_mode", 1);
+        set => SPlayerPrefs.SetInt("set_battle_mode", value);
     }
 
     public int SettingBattleSpdLevel
     {
-        get => SPlayerPrefs.GetInt(setBattleSpdLevel, 1);
-        set => SPlayerPrefs.SetInt(setBattleSpdLevel, value);
+        get => SPlayerPrefs.GetInt("set_battle_speed", 1);
+        set => SPlayerPrefs.SetInt("set_battle_speed", value);
     }
 
     private static bool IsOn(string inKey) => SPlayerPrefs.GetInt(inKey, 1) == 1;

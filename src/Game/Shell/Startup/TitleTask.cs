@@ -38,8 +38,7 @@ public abstract class TitleTask : TaskBase
 
     protected static string Text(string inId) => LocalizationManager.GetLocalizationString(inId);
 
-    /// <summary>A fault counts as a failure, and is told.</summary>
-    protected async Task<bool> Try(Func<Task<bool>> inStep)
+    private async Task<bool> Try(Func<Task<bool>> inStep)
     {
         try
         {

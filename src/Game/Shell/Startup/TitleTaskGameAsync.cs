@@ -12,7 +12,6 @@ public sealed class TitleTaskGameAsync : TitleTask
         ContentsPartSystem.Instance.Init();
         if (await ContentsPartSystem.Instance.Load())
         {
-            ContentsPartSystem.Instance.Ads.InitAdsAsync().Forget("the videos");
             GoTo(eSceneTaskType.TITLE_COMPLETE);
             return;
         }

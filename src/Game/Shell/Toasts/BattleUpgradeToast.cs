@@ -33,9 +33,6 @@ public sealed class BattleUpgradeToast : Overlay
         });
     }
 
-    /// <summary>The player is being told about it: nothing takes its place.</summary>
-    public bool IsExplained { get; private set; }
-
     public async Task Play()
     {
         scene.SoundSystem.PlaySFX("ingame_ui_upgrade_item");
@@ -46,31 +43,28 @@ public sealed class BattleUpgradeToast : Overlay
         await this.FadeOut(0.2f).Done;
     }
 
-    /// <summary>Two pages over the card. The game stands still while one is read, and goes on for a moment between them.</summary>
+    /// <summary>Two pages over the card, while the game stands still.</summary>
     private async Task StartTutorial()
     {
-        IsExplained = true;
-        await TellPage();
-        await Waits.Milliseconds(200, Ended);
-        await TellPage();
-        ContentsPartSystem.Instance.Tutorial!.ConfirmStep();
-        IsExplained = false;
-    }
-
-    private async Task TellPage()
-    {
         float speed = Clock.Scale;
-        Clock.Scale = 0;
         try
         {
-            var touched = new TaskCompletionSource();
-            scene.TutorialSystem.ShowTutorialPage(
-                new TutorialPageData(eTutorialType.DIALOGUE_MASKING, touched.SetResult, eMSGPosType.BOTTOM) { Target = box });
-            await touched.Task.WaitAsync(Ended);
+            Clock.Scale = 0;
+            await TellPage();
+            await Waits.Milliseconds(200, Ended);
+            await TellPage();
+            ContentsPartSystem.Instance.Tutorial!.ConfirmStep();
         }
         finally
         {
             Clock.Scale = speed;
         }
+    }
+
+    private Task TellPage()
+    {
+        var touched = new TaskCompletionSource();
+        scene.TutorialSystem.ShowTutorialPage(new TutorialPageData(eTutorialType.DIALOGUE_MASKING, touched.SetResult, eMSGPosType.BOTTOM) { Target = box });
+        return touched.Task;
     }
 }

@@ -10,7 +10,6 @@ public enum eEffectShape
     Anger,
     Arrow,
     Ball,
-    Blaze,
     Bomb,
     Bone,
     Bubble,
