@@ -7,29 +7,51 @@ namespace Fair.Engine;
 public sealed class FloatingTexts(int inMost = 256) : Upright("FloatingTexts")
 {
     private const float POP_SECONDS = 0.16f;
-    private const float BESIDE = 16;
+    private const float LINE = 1.1f;
+    private const float GAP = 8;
+    private const int ROWS = 3;
+    private const float LIFT_SPEED = 18;
 
-    private readonly Queue<Floating> floating = [];
+    /// <summary>Numbers of one place stand in three columns, the middle one first.</summary>
+    private static readonly int[] columns = [0, 1, -1];
+
+    private readonly List<Floating> floating = [];
     private readonly Dictionary<TextStyle, FloatingLetters> letters = [];
     private double time;
-    private int number;
 
     public int Count => floating.Count;
 
-    /// <summary>The place is beside this node, on the field or the screen. The oldest text makes room when there are too many.</summary>
+    /// <summary>
+    /// The place is beside this node, on the field or the screen. Where others stand already, it takes the emptiest column and they move up a line;
+    /// those at the top go. The oldest text makes room when there are too many.
+    /// </summary>
     public void Show(string inText, Vector2 inAt, FloatingStyle inStyle)
     {
-        if (floating.Count >= inMost) floating.Dequeue();
-        float aside = BESIDE * MathF.Sin(++number * 2.4f); // two that come together stay readable
-        floating.Enqueue(new Floating(inText, inStyle, ToInside(inAt) + new Vector2(aside, 0), time));
+        if (floating.Count >= inMost) floating.RemoveAt(0);
+        var size = new Vector2(LettersOf(inStyle.Text).WidthOf(inText), inStyle.Text.Size * LINE);
+        var text = new Floating(inText, inStyle, size, time) { Place = ToInside(inAt) };
+        var (middle, widest, least) = (text.Place, 0f, int.MaxValue);
+        foreach (var other in floating)
+            if (other.IsInWayOf(middle, size)) widest = Math.Max(widest, other.Size.X);
+        foreach (int column in columns)
+        {
+            var place = middle + new Vector2(column * ((size.X + widest) / 2 + GAP), column == 0 ? 0 : size.Y / 2); // on one line they would read as one number
+            int crowd = floating.Count(other => other.IsInWayOf(place, size));
+            if (crowd >= least) continue;
+            (least, text.Place) = (crowd, place);
+        }
+        if (least > 0) MakeRoom(text);
+        floating.Add(text);
     }
 
     public void Stop() => floating.Clear();
 
     protected override void OnUpdate()
     {
-        time += IsOnField ? Clock.Delta : Clock.UnscaledDelta;
-        while (floating.TryPeek(out var oldest) && oldest.Start + oldest.Style.Seconds <= time) floating.Dequeue();
+        float delta = IsOnField ? Clock.Delta : Clock.UnscaledDelta;
+        time += delta;
+        floating.RemoveAll(text => text.Start + text.Style.Seconds <= time);
+        foreach (var text in floating) text.Lift += (text.Row * text.Size.Y - text.Lift) * Math.Min(1, LIFT_SPEED * delta);
     }
 
     protected override void OnDraw(Painter inPainter)
@@ -40,7 +62,7 @@ public sealed class FloatingTexts(int inMost = 256) : Upright("FloatingTexts")
             if (share >= 1) continue;
             float pop = Math.Min(1, age / POP_SECONDS);
             float scale = 1 + (text.Style.Pop - 1) * MathF.Sin(pop * MathF.PI);
-            var place = text.Place - new Vector2(0, text.Style.Rise * Ease.Out.At(share));
+            var place = text.Place - new Vector2(0, text.Style.Rise * Ease.Out.At(share) + text.Lift);
             inPainter.Push(Matrix3x2.CreateScale(scale) * Matrix3x2.CreateTranslation(place), Math.Min(1, 3 * (1 - share)));
             if (text.Style.Behind is { } behind) DrawBehind(inPainter, Pictures.Get(behind));
             var letters = LettersOf(text.Style.Text);
@@ -48,6 +70,12 @@ public sealed class FloatingTexts(int inMost = 256) : Upright("FloatingTexts")
             if (text.Style.Icon is { } icon) DrawBefore(inPainter, Pictures.Get(icon), letters.WidthOf(text.Text), text.Style.Text.Size);
             inPainter.Pop();
         }
+    }
+
+    private void MakeRoom(Floating inNew)
+    {
+        for (int i = floating.Count - 1; i >= 0; i--)
+            if (floating[i].IsInWayOf(inNew.Place, inNew.Size) && ++floating[i].Row >= ROWS) floating.RemoveAt(i);
     }
 
     private static void DrawBehind(Painter inPainter, Picture inPicture)
@@ -68,5 +96,16 @@ public sealed class FloatingTexts(int inMost = 256) : Upright("FloatingTexts")
         return found;
     }
 
-    private readonly record struct Floating(string Text, FloatingStyle Style, Vector2 Place, double Start);
+    private sealed record Floating(string Text, FloatingStyle Style, Vector2 Size, double Start)
+    {
+        public Vector2 Place { get; set; }
+
+        /// <summary>How many came after it in its column.</summary>
+        public int Row { get; set; }
+
+        public float Lift { get; set; }
+
+        public bool IsInWayOf(Vector2 inPlace, Vector2 inSize) =>
+            Math.Abs(Place.X - inPlace.X) < 0.45f * (Size.X + inSize.X) && Math.Abs(Place.Y - inPlace.Y) < 0.5f * (Size.Y + inSize.Y);
+    }
 }

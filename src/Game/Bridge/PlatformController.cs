@@ -85,8 +85,11 @@ public sealed class PlatformController : ILoginPlatform
 
     public static Task<GetNoticeResult> GetGmV2NoticeText() => Platform.GetNotice(new GetNoticeOption(NoticeType.Text));
 
-    public static void SetTrack(string eventName, IReadOnlyDictionary<string, object> parameters) =>
+    public static void SetTrack(string eventName, IReadOnlyDictionary<string, object> parameters)
+    {
+        Log.Info($"[tga {eventName}]: {BridgeJson.Tell(parameters)}");
         Post(eventName, EventType.Track, parameters);
+    }
 
     public static void SetUserAttr(IReadOnlyDictionary<string, object> attributes) => Post("", EventType.UserSet, attributes);
 

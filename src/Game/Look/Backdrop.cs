@@ -8,6 +8,8 @@ namespace Fair.Game.Look;
 /// </summary>
 public sealed class Backdrop(string scenery, Shade edges) : ScreenBox(eScreenPart.Whole)
 {
+    private const float SEAM = 4; // the picture's soft edges need colour behind them
+
     private static readonly Shade dusk = Shade.Of(0x2A1B5E, 0x4FAE97), redDusk = Shade.Of(0x1B0F33, 0x2F6E78);
 
     private readonly Picture picture = Pictures.Get("scenery/" + scenery);
@@ -28,8 +30,8 @@ public sealed class Backdrop(string scenery, Shade edges) : ScreenBox(eScreenPar
     protected override void OnDraw(Painter inPainter)
     {
         var screen = SKRect.Create((Size.X - Stage.Width) / 2, (Size.Y - Stage.Height) / 2, Stage.Width, picture.Size.Y);
-        if (screen.Top > 0) Fill(new SKRect(0, 0, Size.X, screen.Top + 1), edges.Top);
-        if (screen.Bottom < Size.Y) Fill(new SKRect(0, screen.Bottom - 1, Size.X, Size.Y), edges.Bottom);
+        if (screen.Top > 0) Fill(new SKRect(0, 0, Size.X, screen.Top + SEAM), edges.Top);
+        if (screen.Bottom < Size.Y) Fill(new SKRect(0, screen.Bottom - SEAM, Size.X, Size.Y), edges.Bottom);
         inPainter.Push(Matrix3x2.CreateTranslation(screen.Left, screen.Top), 1);
         inPainter.DrawBackdrop(picture);
         inPainter.Pop();

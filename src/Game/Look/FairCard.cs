@@ -15,7 +15,7 @@ public class FairCard : Button
         Add(
             new Overlay { picture }.At(15, 15, 298, CardPaint.ArtHeight),
             new Panel(static size => new BoxPaint(size, 46, Colors.Of(0xFFF6E0), Colors.Ink)) { (moon = new Image(Icons.Grade(grade), 78)) }.At(118, 244, 92, 92),
-            (this.title = new Label(title, Lettering.Name)).At(24, 342, 280, 60),
+            (this.title = new Label(title, Lettering.Name)).At(34, 342, 260, 60),
             new Column { (this.text = new Label(text, Lettering.Sentence.In(Colors.Ink), fit: eTextFit.Wrap)) }.At(25, 410, 278, 156),
             (pill = new Label(count, Lettering.Counter.At(36).In(Colors.Of(0xFFE98A))).OnPill(1)).At(98, 572, 132, 56));
         this.count = pill.Find<Label>()!;

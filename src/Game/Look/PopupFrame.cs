@@ -16,7 +16,7 @@ public class PopupFrame : Widget
     public PopupFrame(string title, eMood mood = eMood.Coral, float width = 860, float gap = Space.L)
     {
         Padding = new Sides(0, RIDE, 0, 0);
-        paper = Panel.Paper(new Sides(Space.Xl, 112, Space.Xl, 32));
+        paper = Panel.Paper(new Sides(Space.Xl, 112, Space.Xl, 48));
         paper.Add(content = new Column(gap));
         (paper.AlignX, paper.AlignY, paper.IsTouchable) = (eAlign.Fill, eAlign.Fill, true);
         base.Add(paper);

@@ -29,9 +29,9 @@ public sealed class FightHud : ScreenBox
         Add(reckoning.At(24, 1416, 1032, 360));
         Add(new Row(gap: Space.M)
         {
-            new FairButton(eButtonKind.Mint, Words.Say("Again", "다시")) { Name = "Again", OnClick = inControls.Repeat }.Growing(),
-            (pause = new FairButton(eButtonKind.Sky, Words.Say("Hold", "정지")) { Name = "Hold", OnClick = inControls.Hold }.Growing()),
-            new FairButton(eButtonKind.Sky, Words.Say("One step", "한 걸음")) { Name = "One step", OnClick = inControls.StepOnce }.Growing(),
+            new FairButton(eButtonKind.Mint, Words.Say("Again", "다시", "もう一度", "再来", "再來")) { Name = "Again", OnClick = inControls.Repeat }.Growing(),
+            (pause = new FairButton(eButtonKind.Sky, Words.Say("Hold", "정지", "止める", "暂停", "暫停")) { Name = "Hold", OnClick = inControls.Hold }.Growing()),
+            new FairButton(eButtonKind.Sky, Words.Say("One step", "한 걸음", "一歩", "一步", "一步")) { Name = "One step", OnClick = inControls.StepOnce }.Growing(),
         }.At(24, 1778, 1032, 92));
     }
 
@@ -51,7 +51,7 @@ public sealed class FightHud : ScreenBox
 
     public void Show(bool isHeld, int inSpeed)
     {
-        pause.Text = isHeld ? Words.Say("Go on", "계속") : Words.Say("Hold", "정지");
+        pause.Text = isHeld ? Words.Say("Go on", "계속", "続ける", "继续", "繼續") : Words.Say("Hold", "정지", "止める", "暂停", "暫停");
         speed.Text = $"x{inSpeed}";
     }
 

@@ -31,7 +31,7 @@ public sealed class LineUp : ScreenBox
         Add(new Dimming());
         Add(Panel.Plum(new Sides(24, 24)).Sized(1040, 1780).With(new Column(gap: 14, align: eAlign.Fill)
         {
-            new Label(Words.Say("Who fights whom?", "누가 싸울까요?"), Lettering.Name),
+            new Label(Words.Say("Who fights whom?", "누가 싸울까요?", "だれとだれが戦う？", "谁和谁打？", "誰和誰打？"), Lettering.Name),
             new ScrollView { new Overlay(align: eAlign.Start) { chosenOurs } }.Sized(988, 196),
             new ScrollView { new Overlay(align: eAlign.Start) { chosenTheirs } }.Sized(988, 196),
             new Row(gap: Space.M)
@@ -39,8 +39,8 @@ public sealed class LineUp : ScreenBox
                 new FairButton(eButtonKind.Cream, "-") { Name = "Weaker", OnClick = () => SetLevel(levelAt - 1) }.Sized(96, 80),
                 level.Sized(260, 80),
                 new FairButton(eButtonKind.Cream, "+") { Name = "Stronger", OnClick = () => SetLevel(levelAt + 1) }.Sized(96, 80),
-                new FairButton(eButtonKind.Coral, Words.Say("Clear", "비우기")) { Name = "Clear", OnClick = Empty }.Sized(230, 92),
-                new FairButton(eButtonKind.Mint, Words.Say("Fight!", "싸움!")) { Name = "Fight!", OnClick = Begin }.Sized(260, 92),
+                new FairButton(eButtonKind.Coral, Words.Say("Clear", "비우기", "空にする", "清空", "清空")) { Name = "Clear", OnClick = Empty }.Sized(230, 92),
+                new FairButton(eButtonKind.Mint, Words.Say("Fight!", "싸움!", "勝負！", "开打！", "開打！")) { Name = "Fight!", OnClick = Begin }.Sized(260, 92),
             },
             tabs,
             choice.Growing(),
@@ -52,15 +52,15 @@ public sealed class LineUp : ScreenBox
 
     private Kind[] MakeKinds() =>
     [
-        new(Words.Say("Scenes", "장면"), Matches.All.Select(one => Button(one.Name, () => start(one.Copy()))), 2),
-        new(Words.Say("Ours", "우리"), battle.LocalSheet.UnitInfo.UnitDic.Values.Select(row => Fighter(row.Id, row.Grade, () => Join(match.Ours, row.Id)))),
-        new(Words.Say("Theirs", "상대"), battle.LocalSheet.MonsterInfo.MonsterDic.Values.Select(row => Fighter(row.Id, 0, () => Join(match.Theirs, row.Id)))),
-        new(Words.Say("Cards", "카드"), battle.Table.BattleUpgradeInfo.Values.Where(static card => card.UpgradeType is 1 or 5)
+        new(Words.Say("Scenes", "장면", "場面", "场景", "場景"), Matches.All.Select(one => Button(one.Name, () => start(one.Copy()))), 2),
+        new(Words.Say("Ours", "우리", "味方", "我方", "我方"), battle.LocalSheet.UnitInfo.UnitDic.Values.Select(row => Fighter(row.Id, row.Grade, () => Join(match.Ours, row.Id)))),
+        new(Words.Say("Theirs", "상대", "相手", "对方", "對方"), battle.LocalSheet.MonsterInfo.MonsterDic.Values.Select(row => Fighter(row.Id, 0, () => Join(match.Theirs, row.Id)))),
+        new(Words.Say("Cards", "카드", "カード", "卡牌", "卡牌"), battle.Table.BattleUpgradeInfo.Values.Where(static card => card.UpgradeType is 1 or 5)
             .Select(card => Thing("cards", card.Id, card.Grade, match => match.Cards))),
-        new(Words.Say("Items", "장비"), battle.Table.BattleEquipInfo.Values.Where(static item => item.Id < 3000)
+        new(Words.Say("Items", "장비", "装備", "装备", "裝備"), battle.Table.BattleEquipInfo.Values.Where(static item => item.Id < 3000)
             .Select(item => Thing("equipment", item.Id, item.Id < 2000 ? 1 : 4, match => match.Items))),
-        new(Words.Say("Relics", "유물"), battle.Table.ArtifactInfo.Values.Select(relic => Thing("artifacts", relic.Id, 2, match => match.Artifacts))),
-        new(Words.Say("Rules", "규칙"), battle.Table.BattleEffectInfo.Values.Select(rule => Thing("modifiers", rule.Id, 3, match => match.Modifiers))),
+        new(Words.Say("Relics", "유물", "遺物", "遗物", "遺物"), battle.Table.ArtifactInfo.Values.Select(relic => Thing("artifacts", relic.Id, 2, match => match.Artifacts))),
+        new(Words.Say("Rules", "규칙", "ルール", "规则", "規則"), battle.Table.BattleEffectInfo.Values.Select(rule => Thing("modifiers", rule.Id, 3, match => match.Modifiers))),
     ];
 
     private void Join(List<(int, int)> inTeam, int inId)
@@ -72,7 +72,7 @@ public sealed class LineUp : ScreenBox
 
     private void Begin()
     {
-        if (match.Ours.Count > 0 && match.Theirs.Count > 0) start(match with { Name = Words.Say("Your own", "나의 싸움") });
+        if (match.Ours.Count > 0 && match.Theirs.Count > 0) start(match with { Name = Words.Say("Your own", "나의 싸움", "自分の勝負", "自定义", "自訂") });
     }
 
     private void Empty()
@@ -85,7 +85,7 @@ public sealed class LineUp : ScreenBox
     private void SetLevel(int inAt)
     {
         levelAt = Math.Clamp(inAt, 0, levels.Length - 1);
-        level.Text = Words.Say("Level ", "레벨 ") + levels[levelAt];
+        level.Text = Words.Say("Level ", "레벨 ", "レベル", "等级", "等級") + levels[levelAt];
     }
 
     private void ShowChosen()

@@ -12,7 +12,7 @@ public sealed class Reckoning : Column
     private const int ROWS = 4;
     private const float PERIOD = 0.25f;
 
-    private readonly Tabs tabs = new([Words.Say("Damage", "피해"), Words.Say("Taken", "받음"), Words.Say("Healing", "회복")]);
+    private readonly Tabs tabs = new([Words.Say("Damage", "피해", "ダメージ", "伤害", "傷害"), Words.Say("Taken", "받음", "被ダメージ", "承受", "承受"), Words.Say("Healing", "회복", "回復", "治疗", "治療")]);
     private readonly Line[] lines = [.. Enumerable.Range(1, ROWS).Select(static place => new Line(place))];
     private float next;
 

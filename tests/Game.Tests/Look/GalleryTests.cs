@@ -26,6 +26,6 @@ public sealed class GalleryTests
         {
             Log.Sink = sink;
         }
-        Assert.Empty(told);
+        Assert.DoesNotContain(told, static line => line.StartsWith("warning") || line.StartsWith("error"));
     }
 }

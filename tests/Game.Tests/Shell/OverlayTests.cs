@@ -69,9 +69,13 @@ public sealed class OverlayTests : IDisposable
         player.Stage.Clock.Scale = 1.8f;
         scene.ToastSystem.ShowToast(new ToastShowData(eToastType.BATTLE_UPGRADE, null, GameControl.LocalSheet.Upgrade.InfoDic[eUpgradeType.ALL_HP_BUFF_NORMAL]));
         player.Watch(5);
+        scene.ToastSystem.ShowText("common_45"); // in vain
         Assert.Equal(0, player.Stage.Clock.Scale);
         player.Press(new Vector2(540, 300));
+        player.Watch(0.1);
+        Assert.Equal(1.8f, player.Stage.Clock.Scale);
         player.Watch(1);
+        Assert.Equal(0, player.Stage.Clock.Scale);
         Assert.Equal(3, lesson.CurrentTutorialStep);
         player.Press(new Vector2(540, 300));
         player.Watch(0.1);
@@ -79,14 +83,15 @@ public sealed class OverlayTests : IDisposable
         Assert.Equal(1.8f, player.Stage.Clock.Scale);
     }
 
-    [Fact]
-    public void WhatStrengthensACardIsToldInPerCent()
+    [Theory]
+    [InlineData(eUpgradeType.ALL_HP_BUFF_NORMAL, eUpgradeType.FIXED_STAT_UPGRADE_HP, " ")]
+    [InlineData(eUpgradeType.ALL_ATK_BUFF_RARE, eUpgradeType.FIXED_STAT_UPGRADE_ATK, "")]
+    public void WhatStrengthensACardIsToldInPerCent(eUpgradeType inCard, eUpgradeType inStronger, string inGap)
     {
         var cards = GameControl.LocalSheet.Upgrade;
-        int value = cards.InfoDic[eUpgradeType.FIXED_STAT_UPGRADE_HP].UpgradeValues[0];
-        Assert.Equal(9000, value);
-        string text = UpgradeTexts.DescriptionInRun(cards.InfoDic[eUpgradeType.ALL_HP_BUFF_NORMAL], new Cards(), cards);
-        Assert.EndsWith("(+90%)", text);
+        int value = cards.InfoDic[inStronger].UpgradeValues[0];
+        var card = cards.InfoDic[inCard];
+        Assert.Equal($"{UpgradeTexts.Description(card)}{inGap}(+{value / 100}%)", UpgradeTexts.DescriptionInRun(card, new Cards(), cards));
     }
 
     /// <summary>The first touches come too early, the last one too late.</summary>
@@ -177,13 +182,48 @@ public sealed class OverlayTests : IDisposable
         Assert.Empty(told);
         player.Watch(1);
         Assert.Equal([eAssetType.GOLD], told);
-        Assert.Empty(layer.Children);
+
+        layer.PlayAttractor(eAssetType.CASH, counter.StageCenter);
+        layer.PlayAttractor((eAssetType)99, counter.StageCenter); // looks like nothing, but is the player's all the same
+        player.Watch(0.1);
+        Assert.Equal([eAssetType.GOLD, (eAssetType)99], told);
+        player.Watch(1);
+        Assert.Equal([eAssetType.GOLD, (eAssetType)99, eAssetType.CASH], told);
+        Assert.All(layer.Children, static child => Assert.Empty(child.Children));
+    }
+
+    [Fact]
+    public void ABlockIsOneFlagAndEndsWithItsScene()
+    {
+        var input = player.Stage.Input;
+        TouchBlockManager.Instance.SetBlock(true);
+        TouchBlockManager.Instance.SetBlock(true);
+        TouchBlockManager.Instance.SetBlock(false);
+        Assert.False(input.IsBlocked);
+        TouchBlockManager.Instance.SetBlock(true);
+        ScenebaseSystem.MoveScene(eSceneType.LOBBY);
+        player.Watch(0.1);
+        Assert.False(input.IsBlocked);
+    }
+
+    [Fact]
+    public void RewardsThatCannotBeShownWaitForTheLobby()
+    {
+        ScenebaseSystem.MoveSceneAsync(eSceneType.LOBBY).Forget();
+        Assert.Null(ScenebaseSystem.CurrentScene);
+        var shown = RewardHelper.ShowRewards([new GDRewardData { type = 1, itemId = 11, value = 5 }]);
+        Assert.True(shown.IsCompleted);
+        Assert.Equal(5u, ContentsPartSystem.Instance.Reward.Data.UserRewardData.UnprocessedAssetReward.Single().rewardCount);
+        ContentsPartSystem.Instance.Reward.ConfirmAssetReward(isUpdate: true);
     }
 
     private sealed class Cards : Game.Battle.Control.IUpgradeControl
     {
         public IReadOnlyDictionary<Game.Battle.Units.eUnitStatType, int> ActiveStatUpgradeDic => new Dictionary<Game.Battle.Units.eUnitStatType, int>();
 
-        public IReadOnlyDictionary<eUpgradeType, int> CurrentActiveUpgradeDic => new Dictionary<eUpgradeType, int> { [eUpgradeType.FIXED_STAT_UPGRADE_HP] = 1 };
+        public IReadOnlyDictionary<eUpgradeType, int> CurrentActiveUpgradeDic => new Dictionary<eUpgradeType, int>
+        {
+            [eUpgradeType.FIXED_STAT_UPGRADE_HP] = 1, [eUpgradeType.FIXED_STAT_UPGRADE_ATK] = 1,
+        };
     }
 }

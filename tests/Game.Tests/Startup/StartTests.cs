@@ -185,12 +185,14 @@ public sealed class StartTests : IDisposable
         Assert.Equal(1, heard);
     }
 
+    /// <summary>The question goes by itself when the server is back.</summary>
     [Fact]
-    public void ALongLogInIsNotSilent()
+    public void ALongLogInIsNotSilentAndCanBeGivenUp()
     {
         VersionCheck.Client = new HttpClient(new FixedAnswer("""{"taptap":{"latestVersion":"1.0"},"ios":{"latestVersion":"1.0"}}""", start.Server.Hang));
         start.Begin();
         start.WaitFor("online_connecting");
+        start.WaitFor("title_ui_000");
         start.Server.GoOn();
         start.WaitFor("title_ui_008"); // the next log-in waits for this one
     }

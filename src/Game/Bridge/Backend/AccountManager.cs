@@ -13,6 +13,9 @@ public sealed class AccountManager
 
     public bool IsDisconnectWebSocket => false;
 
+    /// <summary>A connection that could be tried hard. There is none.</summary>
+    public IOptionalSetting? OptionalSetting => null;
+
     public IRpcGetter RpcGetter { get; } = new OutGameClientRpc();
 
     public Task<LoginResult> LoginAsync(LoginOption loginOption, AuthenticatePlatformResult? platformAuthenticateResult = null,

@@ -5,8 +5,6 @@ public sealed class ChatClient : IDisposable
 {
     private bool isDisposed;
 
-    public static Task<ChatClient> BuildAsync() => Task.FromResult(new ChatClient());
-
     public Task<(ResultCode Code, IDuplexChannel? Channel)> GetChannelAsync(ChannelAccessType accessType, string channelKey,
         ActivateChannelIfNotActivated options) =>
         isDisposed
@@ -14,4 +12,12 @@ public sealed class ChatClient : IDisposable
             : Task.FromResult<(ResultCode, IDuplexChannel?)>((ResultCode.SUCCESS, null));
 
     public void Dispose() => isDisposed = true;
+
+    public sealed class Builder
+    {
+        /// <summary>Everything here runs on the main thread anyway.</summary>
+        public Builder EnsureMainThreadContext() => this;
+
+        public Task<ChatClient> BuildAsync() => Task.FromResult(new ChatClient());
+    }
 }

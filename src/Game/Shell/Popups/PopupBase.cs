@@ -56,7 +56,10 @@ public abstract class PopupBase : ScenePart
     protected virtual void OnClosePopup() { }
 
     /// <summary>The back key, while it lies on top.</summary>
-    protected internal virtual void OnTouchAndroidBackKey() => Close();
+    protected internal virtual void OnTouchAndroidBackKey() => OnTouchClosePopupAsync();
+
+    /// <summary>What its close button does, and by itself the back key. A popup that has something to do first does it here.</summary>
+    protected virtual void OnTouchClosePopupAsync(params object[] inCloseData) => Close(inCloseData);
 
     /// <summary>The scene ends, whether it is open or not.</summary>
     protected internal virtual void OnDispose() { }

@@ -29,6 +29,7 @@ public sealed class PopupControl : Node, IPopupControl
     public void RegistAddPopup(PopupRegistData inPopupRegistData)
     {
         if (scene == null) return;
+        Log.Info($"[ScenePopupSystem] RegistAddPopup() 注册次级弹框 {inPopupRegistData.PopupType}");
         addQueue.Enqueue(inPopupRegistData);
         if (addPopups.Count == 0) OpenAddQueuePopup().Forget();
     }
@@ -49,7 +50,8 @@ public sealed class PopupControl : Node, IPopupControl
         while (CurrentPopup == null && mainQueue.TryPeek(out var next) && !IsOpen(next.PopupType))
         {
             mainQueue.Dequeue();
-            if (FindFor(next) is not { } popup) continue;
+            if (FindFor(next, "OpenPopup") is not { } popup) continue;
+            Log.Info($"[ScenePopupSystem] OpenPopup() 打开主弹框 {next.PopupType}");
             CurrentPopup = popup;
             return Open(popup, next);
         }
@@ -93,6 +95,9 @@ public sealed class PopupControl : Node, IPopupControl
         if (!IsOpen(inPopup)) return; // its callback ended the scene
         bool isAdd = addPopups.Remove(inPopup);
         if (!isAdd) CurrentPopup = null;
+        Log.Info(isAdd
+            ? $"[ScenePopupSystem] ClosePopup() 关闭次级弹框 {inPopup.PopupType}"
+            : $"[ScenePopupSystem] CloseCurrentPopup() 关闭当前弹框 {inPopup.PopupType}");
         inPopup.Disappear().Forget($"the going of {inPopup}");
         OpenQueuePopup().Forget();
         if (isAdd || (addQueue.TryPeek(out var next) && next.PopupType == inPopup.PopupType)) OpenAddQueuePopup().Forget();
@@ -114,7 +119,8 @@ public sealed class PopupControl : Node, IPopupControl
 
     private Task? OpenOver(PopupRegistData inWish)
     {
-        if (FindFor(inWish) is not { } popup) return null;
+        if (FindFor(inWish, "OpenAddPopup") is not { } popup) return null;
+        Log.Info($"[ScenePopupSystem] OpenAddPopup() 打开次级弹框 {inWish.PopupType}");
         addPopups.Add(popup);
         return Open(popup, inWish);
     }
@@ -127,11 +133,11 @@ public sealed class PopupControl : Node, IPopupControl
     }
 
     /// <summary>A popup that the scene lacks ends its wish at once, so that nobody waits for it.</summary>
-    private PopupBase? FindFor(PopupRegistData inWish)
+    private PopupBase? FindFor(PopupRegistData inWish, string inAsker)
     {
         PopupBase? popup = null;
         if (Log.Guard(() => popup = Find(inWish.PopupType), $"the making of {inWish.PopupType}") && popup == null)
-            Log.Warning($"[ScenePopupSystem] OpenPopup() {inWish.PopupType} 不存在");
+            Log.Warning($"[ScenePopupSystem] {inAsker}() {inWish.PopupType} 不存在");
         if (popup == null) Log.Guard(() => inWish.CloseCallback?.Invoke([]), $"what follows {inWish.PopupType}");
         return popup;
     }

@@ -12,29 +12,20 @@ public static class RewardHelper
     /// <summary>Ends when the last popup has closed and everything is the player's.</summary>
     public static async Task ShowRewards(IReadOnlyList<GDRewardData> rewardList)
     {
-        if (ScenebaseSystem.CurrentScene is not { } scene) return;
         var part = ContentsPartSystem.Instance.Reward;
         AssetRewardLocalData[] assets = [.. Of(ASSET).Select(static reward => new AssetRewardLocalData(reward.itemId, CountOf(reward)))];
         UnitRewardLocalData[] units = [.. Of(UNIT).Select(static reward => new UnitRewardLocalData(reward.itemId, CountOf(reward)))];
         ArtifactRewardLocalData[] artifacts = [.. Of(ARTIFACT).Select(static reward => new ArtifactRewardLocalData(reward.itemId, CountOf(reward)))];
-        bool isOver = scene.PopupSystem.CurrentAddPopup != null;
+        if (assets.Length > 0) part.AddAssetReward(assets);
+        if (units.Length > 0) part.AddUnitReward(units);
+        if (artifacts.Length > 0) part.AddArtifactReward(artifacts);
+        if (ScenebaseSystem.CurrentScene is not { } scene) return; // they wait for the lobby
 
+        bool isOver = scene.PopupSystem.CurrentAddPopup != null;
         var shown = new List<Task>();
-        if (assets.Length > 0)
-        {
-            part?.AddAssetReward(assets);
-            shown.Add(Show(ePopupType.LOBBY_ASSET_REWARD, assets, () => part?.ConfirmAssetReward(isUpdate: true)));
-        }
-        if (units.Length > 0)
-        {
-            part?.AddUnitReward(units);
-            shown.Add(Show(ePopupType.LOBBY_UNIT_REWARD, units, () => part?.ConfirmUnitReward()));
-        }
-        if (artifacts.Length > 0)
-        {
-            part?.AddArtifactReward(artifacts);
-            shown.Add(Show(ePopupType.LOBBY_ARTIFACT_REWARD, artifacts, () => part?.ConfirmArtifactReward()));
-        }
+        if (assets.Length > 0) shown.Add(Show(ePopupType.LOBBY_ASSET_REWARD, assets, () => part.ConfirmAssetReward(isUpdate: true)));
+        if (units.Length > 0) shown.Add(Show(ePopupType.LOBBY_UNIT_REWARD, units, part.ConfirmUnitReward));
+        if (artifacts.Length > 0) shown.Add(Show(ePopupType.LOBBY_ARTIFACT_REWARD, artifacts, part.ConfirmArtifactReward));
         if (isOver && shown.Count > 0) scene.PopupSystem.OpenAddQueuePopup().Forget();
         await Task.WhenAll(shown);
 

@@ -23,6 +23,10 @@ public interface ISceneBase
 
     bool IsShowingLoadingUI { get; }
 
+    /// <summary>Runs steps frame by frame until they or the scene end.</summary>
+    Routine StartSceneRoutine(IEnumerable<Step> inRoutine);
+    void StopSceneRoutine(Routine inRoutine);
+
     /// <summary>The one way to change what the scene shows: the old task ends, all screens hear of the new one, then it begins.</summary>
     void UpdateActiveTask(eSceneTaskType inTaskType, params object[] inData);
 

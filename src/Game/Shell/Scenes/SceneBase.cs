@@ -43,6 +43,10 @@ public abstract class SceneBase(eSceneType inSceneType) : Node(inSceneType.ToStr
 
     private bool IsCurrent => ScenebaseSystem.CurrentScene == this;
 
+    public Routine StartSceneRoutine(IEnumerable<Step> inRoutine) => StartRoutine(inRoutine);
+
+    public void StopSceneRoutine(Routine inRoutine) => inRoutine.Stop();
+
     public void UpdateActiveTask(eSceneTaskType inTaskType, params object[] inData)
     {
         var next = inTaskType == eSceneTaskType.NONE ? tasks.CurrentSceneTask : inTaskType;

@@ -2,12 +2,21 @@ namespace Fair.Game.Shell;
 
 public static class SceneControl
 {
-    public static SceneBase Make(eSceneType inSceneType) => inSceneType switch
+    private static readonly Dictionary<eSceneType, (string Name, Func<SceneBase> Make)> scenes = new()
     {
-        eSceneType.SPLASH => new SplashScene(),
-        eSceneType.TITLE => new TitleScene(),
-        eSceneType.LOBBY => new LobbyScene(),
-        eSceneType.BATTLE => new BattleScene(),
-        _ => throw new ArgumentOutOfRangeException(nameof(inSceneType), $"[SceneManager] GetSceneName () SceneType[{inSceneType}] is Not Defined."),
+        [eSceneType.SPLASH] = ("SplashScene", static () => new SplashScene()),
+        [eSceneType.TITLE] = ("TitleScene", static () => new TitleScene()),
+        [eSceneType.LOBBY] = ("LobbyScene", static () => new LobbyScene()),
+        [eSceneType.BATTLE] = ("BattleScene", static () => new BattleScene()),
     };
+
+    /// <summary>Empty for a scene that is none of the game's.</summary>
+    public static string GetSceneName(eSceneType inSceneType)
+    {
+        if (scenes.TryGetValue(inSceneType, out var scene)) return scene.Name;
+        Log.Error($"[SceneManager] GetSceneName () SceneType[{inSceneType}] is Not Defined.");
+        return "";
+    }
+
+    public static SceneBase Make(eSceneType inSceneType) => scenes[inSceneType].Make();
 }

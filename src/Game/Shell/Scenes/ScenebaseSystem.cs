@@ -31,7 +31,7 @@ public static class ScenebaseSystem
     /// <summary>Ends the present scene and begins another at once.</summary>
     public static void MoveScene(eSceneType inMoveScene)
     {
-        if (CurrentScene?.SceneType == inMoveScene) return;
+        if (CurrentScene?.SceneType == inMoveScene || SceneControl.GetSceneName(inMoveScene) == "") return;
         moves++;
         LeaveScene();
         Stage.Current.ShowScene(() => SceneControl.Make(inMoveScene));
@@ -40,7 +40,7 @@ public static class ScenebaseSystem
     /// <summary>The same, with a moment for the loading page to cover the screen. Whoever moves on meanwhile wins.</summary>
     public static async Task MoveSceneAsync(eSceneType inMoveScene, bool showLoadingPage = true)
     {
-        if (CurrentScene?.SceneType == inMoveScene) return;
+        if (CurrentScene?.SceneType == inMoveScene || SceneControl.GetSceneName(inMoveScene) == "") return;
         int move = ++moves;
         var stage = Stage.Current;
         using var block = stage.Input.Block();

@@ -10,6 +10,9 @@ public static class GameControl
     private static GameSettings? gameSetting;
     private static LocalSheetData? localSheet;
 
+    /// <summary>How the game was built; none when its file cannot be used.</summary>
+    public static Setting.GameConfig? GameConfig { get; private set; }
+
     public static GameSettings GameSetting => gameSetting ?? throw new InvalidOperationException("The settings have not been loaded.");
 
     public static ILocalServer LocalServer { get; set; } = new LocalServer();
@@ -25,18 +28,27 @@ public static class GameControl
     public static bool Init()
     {
         AppLog.ResetOnceEvent();
-        try
-        {
-            gameSetting = GameSettings.Read(File.ReadAllText(ContentFiles.PathOf("settings/GameSettings.json")));
-            return true;
-        }
-        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException or JsonException)
-        {
-            Log.Error($"GameSettings.json cannot be used: {fault.Message}");
-            return false;
-        }
+        GameConfig = Load("GameConfig", Setting.GameConfig.Read);
+        gameSetting = Load("GameSettings", GameSettings.Read);
+        return gameSetting != null;
     }
+
+    /// <summary>Nothing has to be there before the log-in yet.</summary>
+    public static Task AsyncLogin() => Task.CompletedTask;
 
     /// <summary>Arranges the loaded sheets the way the game asks for them.</summary>
     public static void SetTable() => localSheet = new LocalSheetData(TableLoader.Table, Luck.Well512.Next);
+
+    private static T? Load<T>(string inName, Func<string, T> inRead) where T : class
+    {
+        try
+        {
+            return inRead(File.ReadAllText(ContentFiles.PathOf($"settings/{inName}.json")));
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException or JsonException)
+        {
+            Log.Error($"{inName}.json cannot be used: {fault.Message}");
+            return null;
+        }
+    }
 }

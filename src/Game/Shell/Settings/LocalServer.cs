@@ -6,6 +6,8 @@ namespace Fair.Game.Shell;
 public sealed class LocalServer : ILocalServer
 {
     private const string LANGUAGE = nameof(PlayerPrefDefines.LANGUAGE);
+    private const string setMusicKey = "set_music", setSfxKey = "set_sfx", setAlertKey = "set_alert", setVibrationKey = "set_vibration";
+    private const string setDmgKey = "set_dmg", setVfxKey = "set_vfx", setBattleMode = "set_battle_mode", setBattleSpdLevel = "set_battle_speed";
 
     /// <summary>At the first start it is the machine's.</summary>
     public LanguageCode LocalLanguage
@@ -26,50 +28,50 @@ public sealed class LocalServer : ILocalServer
 
     public bool SettingMusic
     {
-        get => IsOn("set_music");
-        set => Switch("set_music", value);
+        get => IsOn(setMusicKey);
+        set => Switch(setMusicKey, value);
     }
 
     public bool SettingSFX
     {
-        get => IsOn("set_sfx");
-        set => Switch("set_sfx", value);
+        get => IsOn(setSfxKey);
+        set => Switch(setSfxKey, value);
     }
 
     public bool SettingAlert
     {
-        get => IsOn("set_alert");
-        set => Switch("set_alert", value);
+        get => IsOn(setAlertKey);
+        set => Switch(setAlertKey, value);
     }
 
     public bool SettingVibration
     {
-        get => IsOn("set_vibration");
-        set => Switch("set_vibration", value);
+        get => IsOn(setVibrationKey);
+        set => Switch(setVibrationKey, value);
     }
 
     public bool SettingDMG
     {
-        get => IsOn("set_dmg");
-        set => Switch("set_dmg", value);
+        get => IsOn(setDmgKey);
+        set => Switch(setDmgKey, value);
     }
 
     public bool SettingVFX
     {
-        get => IsOn("set_vfx");
-        set => Switch("set_vfx", value);
+        get => IsOn(setVfxKey);
+        set => Switch(setVfxKey, value);
     }
 
     public int SettingBattleMode
     {
-        get => SPlayerPrefs.GetInt("set_battle_mode", 1);
-        set => SPlayerPrefs.SetInt("set_battle_mode", value);
+        get => SPlayerPrefs.GetInt(setBattleMode, 1);
+        set => SPlayerPrefs.SetInt(setBattleMode, value);
     }
 
     public int SettingBattleSpdLevel
     {
-        get => SPlayerPrefs.GetInt("set_battle_speed", 1);
-        set => SPlayerPrefs.SetInt("set_battle_speed", value);
+        get => SPlayerPrefs.GetInt(setBattleSpdLevel, 1);
+        set => SPlayerPrefs.SetInt(setBattleSpdLevel, value);
     }
 
     private static bool IsOn(string inKey) => SPlayerPrefs.GetInt(inKey, 1) == 1;

@@ -35,7 +35,7 @@ public sealed class SoundControl(Sounds inSounds) : ISoundControl
     public void PlaySFX(string inSfxClipName, bool isControllable = false, bool isLoop = false, bool isForce = false)
     {
         if (Find(inSfxClipName) is not { } clip || (!isForce && !flood.LetsPass(clip))) return;
-        if (isControllable) Start(PlayerOf(inSfxClipName), clip, isLoop);
+        if (isControllable && !isEnded) Start(PlayerOf(inSfxClipName), clip, isLoop);
         else sfxPlayer.Play(clip);
     }
 
@@ -59,7 +59,7 @@ public sealed class SoundControl(Sounds inSounds) : ISoundControl
 
     public void SetMuteBGM(bool needToMute) => bgmPlayer.IsMuted = needToMute;
 
-    /// <summary>Flows of its scene that go on start no music over that of the next.</summary>
+    /// <summary>Flows of its scene that go on start no music over that of the next, nor a sound that nobody could stop.</summary>
     internal void Dispose()
     {
         isEnded = true;

@@ -38,7 +38,8 @@ public abstract class TitleTask : TaskBase
 
     protected static string Text(string inId) => LocalizationManager.GetLocalizationString(inId);
 
-    private async Task<bool> Try(Func<Task<bool>> inStep)
+    /// <summary>A fault counts as a failure, and is told.</summary>
+    protected async Task<bool> Try(Func<Task<bool>> inStep)
     {
         try
         {

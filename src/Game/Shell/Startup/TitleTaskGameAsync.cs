@@ -12,6 +12,7 @@ public sealed class TitleTaskGameAsync : TitleTask
         ContentsPartSystem.Instance.Init();
         if (await ContentsPartSystem.Instance.Load())
         {
+            ContentsPartSystem.Instance.Ads.InitAdsAsync().Forget("the videos");
             GoTo(eSceneTaskType.TITLE_COMPLETE);
             return;
         }

@@ -14,10 +14,14 @@ public sealed class TitleTaskInit : TitleTask
         if (!await CheckInternetConnection()) return;
         if (!await Manage("title_ui_000", static async () => await PlatformController.InitOSDK() && await PlatformController.Ux3StartUp()))
             return;
+        await CorluneManager.Initialize();
         if (!await CheckUpdate()) return;
-        GoTo(eSceneTaskType.TITLE_APPASYNC);
+        if (await InitUserAgreement()) GoTo(eSceneTaskType.TITLE_APPASYNC);
         ServerNotifyCenter.Initialize();
     }
+
+    /// <summary>Nobody has to agree to anything at the start; the policies can be read in the settings.</summary>
+    private static Task<bool> InitUserAgreement() => Task.FromResult(true);
 
     private async Task<bool> CheckInternetConnection()
     {

@@ -8,21 +8,52 @@ public sealed class TitleTaskLoginAuto : TitleTask
 {
     private const double NEWS_MS = 5000;
 
+    /// <summary>After so many news of nothing new the player is asked.</summary>
+    private const int PATIENCE = 3;
+
+    private bool IsNobodyAsked => Scene.PopupSystem is { CurrentPopup: null, CurrentAddPopup: null };
+
     protected override async Task Run()
     {
-        var login = Manage("title_ui_000", static () => LoginManager.TryAutoLogin(false), "common_38", "common_37");
-        Reassure(login).Forget("the news of the log-in");
-        if (await login) GoTo(eSceneTaskType.TITLE_GAMEASYNC);
+        bool isIn = false;
+        while (!isIn)
+        {
+            var login = Try(static () => LoginManager.TryAutoLogin(false));
+            if (!await StandBy(login)) return;
+            isIn = await login;
+            if (!isIn && !await AskToGoOn()) return;
+        }
+        GoTo(eSceneTaskType.TITLE_GAMEASYNC);
     }
 
-    /// <summary>A server that went away is looked for over minutes. The player should know that something happens.</summary>
-    private async Task Reassure(Task inLogin)
+    /// <summary>
+    /// A server that went away is looked for over minutes. The player is told that it goes on, and may end the game: then this is false.
+    /// </summary>
+    private async Task<bool> StandBy(Task inLogin)
     {
-        while (true)
+        for (int news = 1; !await IsOver(inLogin); news++)
         {
-            await Stage!.Waits.Milliseconds(NEWS_MS);
-            if (inLogin.IsCompleted || IsDestroyed) return;
-            if (Scene.PopupSystem is { CurrentPopup: null, CurrentAddPopup: null }) Scene.ToastSystem.ShowText("online_connecting");
+            if (!IsNobodyAsked) news = 0;
+            else if (news % PATIENCE > 0) Scene.ToastSystem.ShowText("online_connecting");
+            else if (!await AskMeanwhile(inLogin)) return false;
         }
+        return true;
     }
+
+    private async Task<bool> IsOver(Task inLogin)
+    {
+        await Task.WhenAny(inLogin, Stage!.Waits.Milliseconds(NEWS_MS, Ended));
+        return inLogin.IsCompleted || IsDestroyed;
+    }
+
+    /// <summary>The question goes by itself when the log-in ends.</summary>
+    private async Task<bool> AskMeanwhile(Task inLogin)
+    {
+        var answer = AskToGoOn();
+        await Task.WhenAny(inLogin, answer);
+        if (!answer.IsCompleted) Scene.PopupSystem.CloseCurrentPopup(true);
+        return await answer;
+    }
+
+    private Task<bool> AskToGoOn() => AskToGoOn("title_ui_000", "common_38", "common_37");
 }

@@ -17,6 +17,12 @@ public sealed class TitleUIComplete : UIBase
         new ScreenBox(eScreenPart.Whole) { new TouchArea("Start") { OnClick = OnTouchComplete }.Filling() },
         new ScreenBox { text.Anchored(eAlign.Center, eAlign.End, 0, -180) });
 
+    public override void UpdateView(eSceneTaskType inCurrentViewType, object[] inData)
+    {
+        base.UpdateView(inCurrentViewType, inData);
+        isClicked = !IsActive;
+    }
+
     protected override void OnShow() => text.ScaleFrom(0.7f, Motion.Slow, Ease.Back);
 
     protected override void OnUpdate() => text.Alpha = 0.82f + 0.18f * MathF.Cos((float)Clock.RealTime * 3.2f);

@@ -26,7 +26,9 @@ public static class VersionCheck
             throw new JsonException("The version file lacks a store.");
         Log.Info($"updateConfig.taptap.latestVersion: {android}");
         Log.Info($"updateConfig.ios.latestVersion: {ios}");
-        return Store?.Invoke(config) is { } offer && CompareVersion(offer.latestVersion!, Device.AppVersion) ? offer : null;
+        if (Store?.Invoke(config) is not { } offer || !CompareVersion(offer.latestVersion!, Device.AppVersion)) return null;
+        Log.Info($"需要更新到{(offer == config.ios ? "ios" : "taptap")}版本号: {offer.latestVersion}");
+        return offer;
     }
 
     /// <summary>Whether the first is newer. A part that is left out counts less than a zero: 1.1 is older than 1.1.0.</summary>

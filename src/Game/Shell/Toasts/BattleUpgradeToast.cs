@@ -33,6 +33,9 @@ public sealed class BattleUpgradeToast : Overlay
         });
     }
 
+    /// <summary>The player is being told about it: nothing takes its place.</summary>
+    public bool IsExplained { get; private set; }
+
     public async Task Play()
     {
         scene.SoundSystem.PlaySFX("ingame_ui_upgrade_item");
@@ -43,28 +46,31 @@ public sealed class BattleUpgradeToast : Overlay
         await this.FadeOut(0.2f).Done;
     }
 
-    /// <summary>Two pages over the card, while the game stands still.</summary>
+    /// <summary>Two pages over the card. The game stands still while one is read, and goes on for a moment between them.</summary>
     private async Task StartTutorial()
     {
+        IsExplained = true;
+        await TellPage();
+        await Waits.Milliseconds(200, Ended);
+        await TellPage();
+        ContentsPartSystem.Instance.Tutorial!.ConfirmStep();
+        IsExplained = false;
+    }
+
+    private async Task TellPage()
+    {
         float speed = Clock.Scale;
+        Clock.Scale = 0;
         try
         {
-            Clock.Scale = 0;
-            await TellPage();
-            await Waits.Milliseconds(200, Ended);
-            await TellPage();
-            ContentsPartSystem.Instance.Tutorial!.ConfirmStep();
+            var touched = new TaskCompletionSource();
+            scene.TutorialSystem.ShowTutorialPage(
+                new TutorialPageData(eTutorialType.DIALOGUE_MASKING, touched.SetResult, eMSGPosType.BOTTOM) { Target = box });
+            await touched.Task.WaitAsync(Ended);
         }
         finally
         {
             Clock.Scale = speed;
         }
-    }
-
-    private Task TellPage()
-    {
-        var touched = new TaskCompletionSource();
-        scene.TutorialSystem.ShowTutorialPage(new TutorialPageData(eTutorialType.DIALOGUE_MASKING, touched.SetResult, eMSGPosType.BOTTOM) { Target = box });
-        return touched.Task;
     }
 }

@@ -13,6 +13,7 @@ public sealed class ToastControl : Node, IToastControl
 
     public void ShowToast(ToastShowData inToastShowData)
     {
+        if (currentToast is BattleUpgradeToast { IsExplained: true }) return;
         currentToast?.Destroy();
         currentToast = null;
         switch (inToastShowData)

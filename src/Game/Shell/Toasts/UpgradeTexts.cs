@@ -15,12 +15,14 @@ public static class UpgradeTexts
         return inCard.LocalizingValues.Length > 0 ? text.SafeFormat([.. inCard.LocalizingValues]) : text;
     }
 
-    /// <summary>With what a card that strengthens this kind of bonus adds to it, like " (+90%)".</summary>
+    /// <summary>With what a card that strengthens this kind of bonus adds to it, like "(+90%)".</summary>
     public static string DescriptionInRun(BattleUpgradeInfo inCard, IUpgradeControl? inUpgrades, UpgradeLocalSheetData inCards)
     {
         string text = Description(inCard);
-        if (StrengthenedBy(inCard.FunctionType) is not { } stronger || inUpgrades?.CurrentActiveUpgradeDic.ContainsKey(stronger) != true) return text;
-        return inCards.InfoDic.TryGetValue(stronger, out var row) ? text + FormattableString.Invariant($" (+{row.UpgradeValues[0] / 100f}%)") : text;
+        if (inCard.LocalizingValues.Length == 0 || StrengthenedBy(inCard.FunctionType) is not { } stronger) return text;
+        if (inUpgrades?.CurrentActiveUpgradeDic.ContainsKey(stronger) != true || !inCards.InfoDic.TryGetValue(stronger, out var row)) return text;
+        string gap = stronger == eUpgradeType.FIXED_STAT_UPGRADE_HP ? " " : "";
+        return text + FormattableString.Invariant($"{gap}(+{row.UpgradeValues[0] / 100f}%)");
     }
 
     private static eUpgradeType? StrengthenedBy(eUpgradeType inType) => inType switch

@@ -13,19 +13,19 @@ internal static class TooltipTexts
     /// <summary>None when the sheets or texts do not know it.</summary>
     public static Tooltip? Make(eTooltipType inType, int inId) => inType switch
     {
-        eTooltipType.ASSET => Of($"asset_name_{inId:000}", $"asset_desc_{inId:000}"),
-        eTooltipType.STAT => Of("lobby_ui_138", null),
+        eTooltipType.ASSET => Of((eAssetType)inId, $"asset_name_{inId:000}", $"asset_desc_{inId:000}"),
+        eTooltipType.STAT => Of(inId, "lobby_ui_138", "lobby_ui_138"),
         eTooltipType.ARTIFACT when TableLoader.Table.ArtifactInfo.TryGetUsableData(inId, out var artifact) =>
-            Of("lobby_ui_003", GameUtil.GetLocalizationKeyArtifactName(inId), (int)artifact.Grade),
+            Of(inId, "lobby_ui_003", GameUtil.GetLocalizationKeyArtifactName(inId), (int)artifact.Grade),
         eTooltipType.UNIT when GameControl.LocalSheet.UnitInfo.UnitDic.TryGetValue(inId, out var unit) =>
-            Of("lobby_ui_002", GameUtil.GetLocalizationKeyUnitName(inId), unit.Grade),
+            Of(inId, "lobby_ui_002", GameUtil.GetLocalizationKeyUnitName(inId), unit.Grade),
         eTooltipType.UPGRADE when GameControl.LocalSheet.Upgrade.InfoDic.TryGetValue((eUpgradeType)inId, out var card) => OfUpgrade(card),
         _ => null,
     };
 
-    private static Tooltip? Of(string inTitle, string? inText, int inGrade = 0)
+    private static Tooltip? Of(object inSubject, string inTitle, string inText, int inGrade = 0)
     {
-        string? title = Find(inTitle), text = inText == null ? "" : Find(inText);
+        string? title = Find(inSubject, inTitle), text = Find(inSubject, inText);
         if (title == null || text == null) return null;
         var tooltip = new Tooltip(title, text);
         if (inGrade > 0) tooltip.Add(GradeBadge(inGrade));
@@ -46,11 +46,11 @@ internal static class TooltipTexts
         new Label(LocalizationManager.GetLocalizationString(grades[Math.Clamp(inGrade, 1, grades.Length) - 1]), Lettering.Tiny),
     };
 
-    private static string? Find(string inId)
+    private static string? Find(object inSubject, string inId)
     {
         string text = LocalizationManager.GetLocalizationString(inId);
         if (text != inId) return text;
-        Log.Error($"{inId}에 해당하는 로컬 텍스트가 없었습니다.");
+        Log.Error($"{inSubject}에 해당하는 값의 경우 {inId}에 해당하는 로컬 텍스트가 없었습니다.");
         return null;
     }
 }

@@ -6,18 +6,43 @@ using Fair.Tables;
 namespace Fair.Game.Shell;
 
 /// <summary>The layer on which rewards fly to their counters.</summary>
-public sealed class AttractorPage(ISceneBase inScene) : Node
+public sealed class AttractorPage : Node
 {
     private const int MOST = 12;
 
-    /// <summary>Ends when they have arrived; the counters hear of it through <see cref="ScenebaseHandler.SetRewardAsset"/>.</summary>
+    private readonly ISceneBase scene;
+    private readonly Node rewardView = new() { Position = new Vector2(Stage.Width, Stage.Height) / 2 };
+
+    public AttractorPage(ISceneBase inScene)
+    {
+        scene = inScene;
+        Add(rewardView);
+    }
+
+    /// <summary>One reward flies from the middle of the screen to its counter, if the lobby is on show.</summary>
+    /// <param name="inTarget">On the screen.</param>
+    public static void AttractAction(eAssetType inAssetType, Vector2 inTarget) =>
+        (ScenebaseSystem.CurrentScene as LobbyScene)?.Attractor.PlayAttractor(inAssetType, inTarget);
+
+    /// <inheritdoc cref="AttractAction"/>
+    public void PlayAttractor(eAssetType inAssetType, Vector2 inTarget)
+    {
+        var reward = GetRewardUIEffect.Template.SpawnObject(rewardView);
+        reward.PlayEffect(inAssetType, inTarget, () =>
+        {
+            reward.DespawnObject();
+            scene.EventHandler.SetRewardAsset?.Invoke(inAssetType);
+        });
+    }
+
+    /// <summary>A handful of them bursts out and flies. Ends when they have arrived; the counters hear of it through <see cref="ScenebaseHandler.SetRewardAsset"/>.</summary>
     /// <param name="inFrom">By itself the middle of the screen.</param>
     public async Task PlayAttractor(eAssetType inAssetType, uint inCount, CounterPill inTo, Vector2? inFrom = null)
     {
-        inScene.SoundSystem.PlaySFX("outgame_reward_appear");
+        scene.SoundSystem.PlaySFX("outgame_reward_appear");
         var from = inFrom ?? new Vector2(Stage.Width, Stage.Height) / 2;
         await RewardFlight.Fly(this, AssetIcons.Of(inAssetType), (int)Math.Min(inCount, MOST), from, inTo, () => Luck.Chance.Value);
-        inScene.SoundSystem.PlaySFX("outgame_reward_absorb");
-        inScene.EventHandler.SetRewardAsset?.Invoke(inAssetType);
+        scene.SoundSystem.PlaySFX("outgame_reward_absorb");
+        scene.EventHandler.SetRewardAsset?.Invoke(inAssetType);
     }
 }

@@ -24,7 +24,7 @@ internal static class BodyLooks
         [eBodyEffectType.TAUNT] = Orbit(Anger, Red, 1, 7, 48, 26, 8),
         [eBodyEffectType.FROZEN] = Stay(Shard, Ice.WithAlpha(210), 78, -24, 16, -1.35f) + Stay(Shard, Ice.WithAlpha(210), 78, 24, 16, -1.8f)
             + Stay(Shard, Ice.WithAlpha(190), 92, 0, 20, -1.57f) + Rise(Flake, [White], 2, 60, 30, 17, 1.4f, 1),
-        [eBodyEffectType.STUN] = Orbit(Star, Yellow, 3, 30, 38, 19),
+        [eBodyEffectType.STUN] = Orbit(Star, Yellow, 3, 32, 60, 21),
         [eBodyEffectType.ATK_DOWN] = Down(Chevron, Crimson),
         [eBodyEffectType.POISON_MUSHROOM] = Rise(Bubble, [Purple], 3, 60, 45, 18, 1.1f) + Rise(Mushroom, [Purple], 1, 50, 25, 22, 1.2f),
         [eBodyEffectType.DODGE_PROB_DOWN] = Down(Feather, Dusk),

@@ -29,7 +29,7 @@ internal static class FieldEffectTable
             AtFeet(Ring(Gold, 70)) + Throw(Gear, [Copper, Gold, Grey], 7, 62, 30, 0.7f, inFall: 50, inSpin: 7)
                 + Throw(Puff, [Cream], 5, 45, 34, 0.6f, inSpin: 1), "ingame_units_myth_mecaromancer_skill"),
         new("Effect_10520200",
-            Pop(Burst, Red, 92, 0.3f) + Pop(Fist, Cream, 54, 0.34f) + Throw(Spark, [White, Yellow], 6, 80, 24, 0.4f),
+            Pop(Blaze, Red, 92, 0.3f) + Pop(Fist, Cream, 54, 0.34f) + Throw(Spark, [White, Yellow], 6, 80, 24, 0.4f),
             "ingame_units_punch_attack_{2}", "ingame_units_punch_hit_{2}"),
         new("Effect_105205",
             Slash(Grey, -45, 120, 18) + Slash(Grey, 45, 100, 14, 0.07f)
@@ -124,7 +124,7 @@ internal static class FieldEffectTable
         new("Effect_Equip_2009", Pop(Burst, Gold, 70, 0.25f) + Throw(Spark, [Yellow, White], 6, 65, 26, 0.4f)),
         new("Effect_Excution", Pop(Skull, White, 66, 0.8f, inRise: 45) + Slash(Crimson, -45, 150, 20) + Slash(Crimson, 45, 150, 20, 0.07f)),
         new("Effect_GolemHit",
-            Pop(Burst, Mint, 84, 0.26f) + AtFeet(Split(130)) + Throw(Rock, [Clay, Slate], 6, 62, 22, 0.5f, inFall: 55, inSpin: 5),
+            Pop(Blaze, Mint, 84, 0.26f) + AtFeet(Split(130)) + Throw(Rock, [Clay, Slate], 6, 62, 22, 0.5f, inFall: 55, inSpin: 5),
             "ingame_mob_golem_attack_{2}"),
         new("Effect_GolemStoneHit",
             Pop(Burst, Dust, 62, 0.24f) + Throw(Rock, [Grey, Slate], 5, 55, 18, 0.5f, inFall: 55, inSpin: 6),
@@ -170,7 +170,7 @@ internal static class FieldEffectTable
             Patch(Orange.WithAlpha(185), Red.WithAlpha(160)) + Rise(Flame, [Yellow, Orange, Red], 12, 165, 24, 30, 0.6f)
                 + Rise(Spark, [Yellow], 5, 150, 80, 16, 0.9f)),
         new("HitEffect_10520301",
-            Ring(Gold) + Throw(Coin, [White], 14, 95, 30, 0.8f, inFall: 30, inSpin: 5) + OnBody(Pop(Burst, Gold, 90, 0.26f))
+            Ring(Gold) + Throw(Coin, [White], 14, 95, 30, 0.8f, inFall: 30, inSpin: 5) + OnBody(Pop(Blaze, Gold, 90, 0.26f))
                 + Throw(Spark, [Yellow, White], 7, 80, 26, 0.6f), "ingame_units_myth_thief_skill"),
         new("HitEffect_105211_1", Ring(Lilac, inWidth: 12) + OnBody(Claws(Ice, -55, 150) + Pop(Moon, Yellow, 60, 0.35f, inDelay: 0.08f))),
         new("HitEffect_105212",
@@ -182,12 +182,12 @@ internal static class FieldEffectTable
                 + Throw(Star, [Pink, Blue], 6, 70, 18, 0.5f, inFall: 30, inSpin: 4, inDelay: 0.08f)),
             "ingame_units_myth_goodgun_attack"),
         new("HitEffect_105212_1",
-            OnBody(Flash(Red, 210) + Throw(Spark, [Red, Orange, Yellow], 13, 95, 38, 0.4f) + Pop(Burst, Red, 84, 0.24f)
+            OnBody(Flash(Red, 210) + Throw(Spark, [Red, Orange, Yellow], 13, 95, 38, 0.4f) + Pop(Blaze, Red, 84, 0.24f)
                 + Throw(Star, [Yellow, White, Pink], 10, 110, 26, 0.6f, inFall: 40, inSpin: 4, inDelay: 0.08f)),
             "ingame_units_myth_goodgun_ultimate_attack"),
         new("HitEffect_201025",
             AtFeet(Ring(Orange, 100, 20)) + Flash(Orange, 260) + Throw(Puff, [Soot, Dusk], 8, 110, 62, 0.8f, inSpin: 1)
-                + Pop(Burst, Orange, 125, 0.28f) + Throw(Star, [Yellow], 6, 100, 24, 0.6f, inFall: 30, inSpin: 4)) { Scale = 2 },
+                + Pop(Blaze, Orange, 125, 0.28f) + Throw(Star, [Yellow], 6, 100, 24, 0.6f, inFall: 30, inSpin: 4)) { Scale = 2 },
         new("HitEffect_202004_01",
             Patch(Red.WithAlpha(175), Crimson) + Rise(Flame, [Cream, Orange, Red], 14, 170, 70, 46, 0.4f), "ingame_mob_trollking_skill_2"),
         new("HitEffect_2020100",

@@ -188,7 +188,7 @@ internal static class Parts
     /// <summary>Fire and smoke, as far as the effect reaches.</summary>
     public static Look Boom(SKColor inColor, SKColor inSmoke) =>
         Ring(inColor) + Flash(inColor, 260, 0.35f) + Throw(eEffectShape.Puff, [inSmoke], 11, 88, 58, 0.7f, inSpin: 0.6f, inDelay: 0.05f)
-        + Pop(eEffectShape.Burst, inColor, 130, 0.28f) + Pop(eEffectShape.Burst, SKColors.White, 80, 0.2f)
+        + Pop(eEffectShape.Blaze, inColor, 130, 0.28f) + Pop(eEffectShape.Blaze, Tints.Cream, 80, 0.2f)
         + Throw(eEffectShape.Spark, [Tints.Yellow, inColor], 9, 110, 28, 0.45f);
 
     /// <summary>Raises what would lie at the feet to the body.</summary>

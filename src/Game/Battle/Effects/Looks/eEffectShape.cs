@@ -10,6 +10,7 @@ public enum eEffectShape
     Anger,
     Arrow,
     Ball,
+    Blaze,
     Bomb,
     Bone,
     Bubble,
