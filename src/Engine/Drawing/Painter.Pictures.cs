@@ -48,6 +48,7 @@ public sealed partial class Painter
         }
         room.Offset(0, inTop);
         DrawPicture(inPicture, room);
+        inBegin?.Invoke();
     }
 
     /// <summary>Stretches only the middle of a picture, which is given in its own measures; corners keep their shape.</summary>

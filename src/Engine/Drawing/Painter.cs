@@ -5,7 +5,8 @@ namespace Fair.Engine;
 
 /// <summary>Draws a frame: it keeps the place and the fading of the node being drawn.</summary>
 /// <param name="isBatching">Gathers small pictures, which is faster with OpenGL and slower without.</param>
-public sealed partial class Painter(SKCanvas inCanvas, Matrix3x2 inView, SpriteCache? inSprites = null, bool isBatching = false)
+/// <param name="inBegin">Has the scenery painted while all that stands on it is still being drawn.</param>
+public sealed partial class Painter(SKCanvas inCanvas, Matrix3x2 inView, SpriteCache? inSprites = null, bool isBatching = false, Action? inBegin = null)
 {
     private readonly Stack<(Matrix3x2 Matrix, float Alpha)> stack = new();
     private readonly SpriteCache sprites = inSprites ?? new SpriteCache { PixelScale = inView.MeanScale() };

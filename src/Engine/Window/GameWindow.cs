@@ -148,7 +148,7 @@ public sealed unsafe partial class GameWindow : IWindow, IDisposable
         if (width <= 0 || height <= 0) return;
         stage.Viewport = new Viewport(width, height);
         if (painter == null) sprites.PixelScale = stage.Viewport.Scale;
-        painter = new Painter(surface.Resize(width, height), stage.Viewport.Matrix, sprites, surface.IsBatching);
+        painter = new Painter(surface.Resize(width, height), stage.Viewport.Matrix, sprites, surface.IsBatching, surface.Begin);
         resized = watch.Elapsed;
     }
 }

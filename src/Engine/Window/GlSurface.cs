@@ -13,6 +13,7 @@ internal sealed unsafe class GlSurface : IScreenSurface
     private readonly SDL_GLContextState* context;
     private readonly GRGlInterface gl;
     private readonly GRContext gpu;
+    private readonly delegate* unmanaged<void> flush;
     private GRBackendRenderTarget? target;
     private SKSurface? surface;
 
@@ -22,6 +23,7 @@ internal sealed unsafe class GlSurface : IScreenSurface
         context = inContext;
         gl = inGl;
         gpu = inGpu;
+        flush = (delegate* unmanaged<void>)SDL_GL_GetProcAddress("glFlush");
         IsPaced = SDL_GL_SetSwapInterval(1);
     }
 
@@ -48,10 +50,16 @@ internal sealed unsafe class GlSurface : IScreenSurface
     {
         surface?.Dispose();
         target?.Dispose();
-        target = new GRBackendRenderTarget(inWidth, inHeight, 0, 8, new GRGlFramebufferInfo(0, RGBA8));
+        target = new GRBackendRenderTarget(inWidth, inHeight, 0, 0, new GRGlFramebufferInfo(0, RGBA8));
         surface = SKSurface.Create(gpu, target, GRSurfaceOrigin.BottomLeft, SKColorType.Rgba8888)
             ?? throw new WindowException($"No OpenGL surface of {inWidth} x {inHeight} pixels could be made.");
         return surface.Canvas;
+    }
+
+    public void Begin()
+    {
+        gpu.Flush();
+        flush();
     }
 
     public void Show()

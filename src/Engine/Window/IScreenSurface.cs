@@ -14,5 +14,8 @@ internal interface IScreenSurface : IDisposable
     /// <summary>Makes the surface anew after the window has changed its size.</summary>
     SKCanvas Resize(int inWidth, int inHeight);
 
+    /// <summary>Has all that was drawn so far painted, while the rest is still being drawn.</summary>
+    void Begin();
+
     void Show();
 }

@@ -24,6 +24,11 @@ internal sealed unsafe class SoftwareSurface(SDL_Window* inWindow) : IScreenSurf
         return surface.Canvas;
     }
 
+    public void Begin()
+    {
+        // each stroke is painted at once
+    }
+
     public void Show()
     {
         var screen = SDL_GetWindowSurface(window); // it changes with the window's size
