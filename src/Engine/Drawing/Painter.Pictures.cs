@@ -11,6 +11,10 @@ public sealed partial class Painter
 
     private readonly SKPaint paint = new();
 
+    /// <summary>A colour of a backdrop as it is beside the game.</summary>
+    public static SKColor InShade(SKColor inColor) =>
+        new((byte)(inColor.Red * shade.Red / 255), (byte)(inColor.Green * shade.Green / 255), (byte)(inColor.Blue * shade.Blue / 255), inColor.Alpha);
+
     /// <summary>Draws a picture into a frame, which may stretch it.</summary>
     public void DrawPicture(Picture inPicture, SKRect inTo, SKColor? inTint = null) => DrawPicture(inPicture, inTo, new Tone(Tint: inTint));
 

@@ -38,8 +38,10 @@ public sealed class Backdrop(string scenery, Shade edges) : ScreenBox(eScreenPar
 
         void Fill(SKRect inBox, SKColor inColor)
         {
+            paint.Color = Painter.InShade(inColor).At(inPainter.Alpha);
+            if (screen.Left > 0) inPainter.Canvas.DrawRect(inBox, paint);
             paint.Color = inColor.At(inPainter.Alpha);
-            inPainter.Canvas.DrawRect(inBox, paint);
+            inPainter.Canvas.DrawRect(inBox with { Left = screen.Left, Right = screen.Right }, paint);
         }
     }
 }

@@ -12,7 +12,7 @@ public sealed class LoadingPage : Node
     private const float FADE = 0.15f, HILL = 1360;
     private static readonly string[] walkers = ["101005-bandit-raccoon", "102001-archer-fox", "101007-hedgehog"];
 
-    private readonly Label label = new(Lettering.Name);
+    private readonly Label label = new("", Lettering.Name, eTextAlign.Left);
     private bool isBuilt;
 
     public LoadingPage() => IsActive = false;
@@ -43,8 +43,10 @@ public sealed class LoadingPage : Node
     protected override void OnUpdate()
     {
         int dots = 1 + (int)(Clock.RealTime / 0.4) % 3;
-        label.Text = LocalizationManager.GetLocalizationString("common_ui_000") + new string('.', dots);
+        label.Text = Word + new string('.', dots);
     }
+
+    private static string Word => LocalizationManager.GetLocalizationString("common_ui_000");
 
     private void Build()
     {
@@ -61,7 +63,7 @@ public sealed class LoadingPage : Node
         Add(new ScreenBox
         {
             friends.Anchored(eAlign.Center, eAlign.End, 0, HILL + 36 - Stage.Height),
-            label.Sized(600, 70).Anchored(eAlign.Center, eAlign.Start, 0, HILL + 110),
+            label.Sized(new TextBlock(Word + "...", Lettering.Name).Size.X + 2, 70).Anchored(eAlign.Center, eAlign.Start, 0, HILL + 110),
         });
     }
 }
