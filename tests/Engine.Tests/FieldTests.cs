@@ -1,5 +1,6 @@
 using System.Numerics;
 using Fair.TestKit;
+using SkiaSharp;
 
 namespace Fair.Engine.Tests;
 
@@ -89,6 +90,19 @@ public sealed class FieldTests
         stage.Advance(0.02);
         beam.IsActive = false;
         Assert.Equal(["in", "out", "in", "out", "in", "out"], told);
+    }
+
+    [Fact]
+    public void UnderAHailOfBlowsTheOldestNumbersOfOnePlaceGo()
+    {
+        var texts = new FloatingTexts();
+        stage.Root.Add(texts);
+        var style = new FloatingStyle(new TextStyle(30, SKColors.White));
+        for (int i = 0; i < 40; i++) texts.Show("57", new(300, 300), style);
+        Assert.InRange(texts.Count, 3, 9); // three columns of three lines
+        texts.Show("57", new(800, 300), style);
+        texts.Show("57", new(800, 800), style);
+        Assert.InRange(texts.Count, 5, 11);
     }
 
     /// <summary>Leaves a picture to be looked at beside the drafts.</summary>
