@@ -1,6 +1,6 @@
 namespace Fair.Game.Shell;
 
-/// <summary>Explains what it lies on when it is tapped: <c>icon.Add(new ToolTipHandler("lobby_ui_010").Filling())</c>.</summary>
+/// <summary>Explains what it lies on when it is tapped: <c>icon.Add(new ToolTipHandler("asset_desc_001").Filling())</c>.</summary>
 public sealed class ToolTipHandler : TouchArea
 {
     public ToolTipHandler(string toolTipText = "") : base(nameof(ToolTipHandler))
