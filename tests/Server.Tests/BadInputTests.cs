@@ -7,24 +7,9 @@ using Fair.ServerKit;
 namespace Fair.Server.Tests;
 
 /// <summary>Whatever a stranger sends: the server answers with an error or hangs up, stays up, and changes nothing.</summary>
-public sealed class BadInputTests : IAsyncLifetime
+public sealed class BadInputTests : Guest
 {
     private static readonly IEncryptor scrambler = Encryptor.GetEncryptor(Encryptor.Encoding.X);
-
-    private TestServer server = null!;
-    private RawClient client = null!;
-
-    public async ValueTask InitializeAsync()
-    {
-        server = await TestServer.Start();
-        client = await RawClient.Enter(server.Url, "moth");
-    }
-
-    public async ValueTask DisposeAsync()
-    {
-        client.Dispose();
-        await server.DisposeAsync();
-    }
 
     [Fact]
     public async Task HostileFramesEndTheirConnectionOnly()
@@ -41,7 +26,7 @@ public sealed class BadInputTests : IAsyncLifetime
         ];
         foreach (var frame in frames)
         {
-            using var stranger = await RawClient.Enter(server.Url, "stranger");
+            using var stranger = await RawClient.Enter(Server.Url, "stranger");
             try
             {
                 await stranger.Send(frame);
@@ -69,8 +54,8 @@ public sealed class BadInputTests : IAsyncLifetime
         ];
         foreach (var (name, body) in requests)
         {
-            await client.Send(new Request { seq = ++client.Sent, cmd = name, body = body });
-            var reply = await client.Read();
+            await Client.Send(new Request { seq = ++Client.Sent, cmd = name, body = body });
+            var reply = await Client.Read();
             Assert.True(reply is { code: > 0, error.Length: > 0, body.Length: > 0 }, $"{name}: {reply!.code}");
         }
         await StillFine(before);
@@ -80,7 +65,7 @@ public sealed class BadInputTests : IAsyncLifetime
     public async Task WhoDoesNotSayWhoConnectsIsTurnedAway()
     {
         using var socket = new ClientWebSocket { Options = { CollectHttpResponseDetails = true } };
-        var address = new Uri($"ws{server.Url["http".Length..]}/agent?p=%7B");
+        var address = new Uri($"ws{Server.Url["http".Length..]}/agent?p=%7B");
         await Assert.ThrowsAsync<WebSocketException>(() => socket.ConnectAsync(address, default));
         Assert.Equal(HttpStatusCode.BadRequest, socket.HttpStatusCode);
     }
@@ -93,7 +78,7 @@ public sealed class BadInputTests : IAsyncLifetime
     public async Task BadCallsAreTurnedAway(string method, string path, string body, HttpStatusCode expected)
     {
         using var http = new HttpClient();
-        using var message = new HttpRequestMessage(new HttpMethod(method), server.Url + path) { Content = new StringContent(body) };
+        using var message = new HttpRequestMessage(new HttpMethod(method), Server.Url + path) { Content = new StringContent(body) };
         message.Headers.Add("Ux3-Encoding", "x");
         using var response = await http.SendAsync(message);
         Assert.Equal(expected, response.StatusCode);
@@ -103,13 +88,13 @@ public sealed class BadInputTests : IAsyncLifetime
     public async Task LogInsAndTokensThatAreNoneOpenNothing()
     {
         foreach (var info in (string?[])[null, "", "{}", "{", "[]", """{"id":""}"""])
-            Assert.True((await RawClient.Post(server.Url, new Login_AuthUser { info = info })).code > 0, info);
-        foreach (var token in (string[])["", ".", client.Role.ToString(), $"{client.Role}.", $"{client.Role}.{new string('0', 64)}"])
+            Assert.True((await RawClient.Post(Server.Url, new Login_AuthUser { info = info })).code > 0, info);
+        foreach (var token in (string[])["", ".", Client.Role.ToString(), $"{Client.Role}.", $"{Client.Role}.{new string('0', 64)}"])
         {
-            Assert.True((await RawClient.Post(server.Url, new Role_RefreshUser(), token)) is { code: < 0, body: null });
-            Assert.True((await RawClient.Post(server.Url, new Login_SAuth { token = token, roleId = client.Role })).code > 0);
+            Assert.True((await RawClient.Post(Server.Url, new Role_RefreshUser(), token)) is { code: < 0, body: null });
+            Assert.True((await RawClient.Post(Server.Url, new Login_SAuth { token = token, roleId = Client.Role })).code > 0);
         }
-        Assert.Equal(0, (await RawClient.Post(server.Url, new Login_SAuth { token = client.Token, roleId = client.Role })).code);
+        Assert.Equal(0, (await RawClient.Post(Server.Url, new Login_SAuth { token = Client.Token, roleId = Client.Role })).code);
     }
 
     [Fact]
@@ -117,17 +102,17 @@ public sealed class BadInputTests : IAsyncLifetime
     {
         var before = await Role();
         var silent = Enumerable.Range(0, 100).Select(_ => new TcpClient()).ToList();
-        await Task.WhenAll(silent.Select(one => one.ConnectAsync(IPAddress.Loopback, new Uri(server.Url).Port)));
+        await Task.WhenAll(silent.Select(one => one.ConnectAsync(IPAddress.Loopback, new Uri(Server.Url).Port)));
         await StillFine(before);
         foreach (var one in silent) one.Dispose();
     }
 
-    private async Task<string> Role() => QevUtils.O2J((await client.Ask(new Role_RefreshUser())).Body.role);
+    private async Task<string> Role() => QevUtils.O2J((await Client.Ask(new Role_RefreshUser())).Body.role);
 
     private async Task StillFine(string inBefore)
     {
         Assert.Equal(inBefore, await Role());
-        using var next = await RawClient.Enter(server.Url, "next");
+        using var next = await RawClient.Enter(Server.Url, "next");
         Assert.Equal(0, (await next.Ask(new Role_Login())).Reply.code);
     }
 }

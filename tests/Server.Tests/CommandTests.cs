@@ -3,36 +3,20 @@ using Fair.ServerKit;
 
 namespace Fair.Server.Tests;
 
-public sealed class CommandTests : IAsyncLifetime
+public sealed class CommandTests : Guest
 {
-    private TestServer server = null!;
-    private RawClient client = null!;
-
-    public async ValueTask InitializeAsync()
-    {
-        server = await TestServer.Start();
-        client = await RawClient.Enter(server.Url, "moth");
-    }
-
-    public async ValueTask DisposeAsync()
-    {
-        client.Dispose();
-        await server.DisposeAsync();
-        Assert.Empty(server.Troubles);
-    }
-
     [Fact]
     public async Task ANewPlayerHasAllEntriesThatTheGameWillUpdate()
     {
-        var (reply, body) = await client.Ask(new Role_Login { platform = "desktop" });
+        var (reply, body) = await Client.Ask(new Role_Login { platform = "desktop" });
 
         Assert.Equal((0, 1, 1, 1), (reply.code, reply.seq, reply.resp, reply.ack));
         var role = body.role!;
-        Assert.Equal(client.Role, role.id);
+        Assert.Equal(Client.Role, role.id);
         Assert.Equal((30, 500, 50, 10), (role.asset.stamina, role.asset.gold, role.asset.cash, role.asset.pickupToken));
         Assert.Equal(13, role.unit.userUnitList.Count);
         Assert.Contains(role.unit.userUnitList, unit => unit is { unitId: 105203, level: 1 });
-        Assert.Equal(server.Server.Game.Tables.ArtifactInfo.Values.Count(row => row.isUse), role.artifact.userArtifactList.Count);
+        Assert.Equal(Server.Server.Game.Tables.ArtifactInfo.Values.Count(row => row.isUse), role.artifact.userArtifactList.Count);
         Assert.All(role.artifact.userArtifactList, artifact => Assert.Equal(0, artifact.level));
         Assert.Matches(@"^\w{2,8}$", role.account.userNickname);
         Assert.NotEmpty(role.monsterCollection.monsterCollectionList);
@@ -50,23 +34,23 @@ public sealed class CommandTests : IAsyncLifetime
     [InlineData("OWLET", 2004)]
     public async Task NamesAreShortPlainAndOnesOwn(string name, int code)
     {
-        using var owl = await RawClient.Enter(server.Url, "owl");
+        using var owl = await RawClient.Enter(Server.Url, "owl");
         Assert.Equal(0, (await owl.Ask(new Role_ChangeNickName { targetNickName = "Owlet" })).Reply.code);
-        var before = (await client.Ask(new Role_RefreshUser())).Body.role!.account.userNickname;
+        var before = (await Client.Ask(new Role_RefreshUser())).Body.role!.account.userNickname;
 
-        var (reply, body) = await client.Ask(new Role_ChangeNickName { targetNickName = name });
+        var (reply, body) = await Client.Ask(new Role_ChangeNickName { targetNickName = name });
 
         Assert.Equal(code, reply.code);
         Assert.Equal(code == 0 ? name : before, body.role!.account.userNickname);
-        if (code == 0) Assert.Equal(2003, (await client.Ask(new Role_ChangeNickName { targetNickName = name })).Reply.code);
+        if (code == 0) Assert.Equal(2003, (await Client.Ask(new Role_ChangeNickName { targetNickName = name })).Reply.code);
     }
 
     [Fact]
     public async Task ANameGivenUpIsFree()
     {
-        await client.Ask(new Role_ChangeNickName { targetNickName = "Owlet" });
-        await client.Ask(new Role_ChangeNickName { targetNickName = "Nightcap" });
-        using var owl = await RawClient.Enter(server.Url, "owl");
+        await Client.Ask(new Role_ChangeNickName { targetNickName = "Owlet" });
+        await Client.Ask(new Role_ChangeNickName { targetNickName = "Nightcap" });
+        using var owl = await RawClient.Enter(Server.Url, "owl");
         Assert.Equal(0, (await owl.Ask(new Role_ChangeNickName { targetNickName = "Owlet" })).Reply.code);
     }
 
@@ -77,9 +61,9 @@ public sealed class CommandTests : IAsyncLifetime
     [InlineData("", "stamina")]
     public async Task ARefusalSpeaksThePlayersLanguage(string language, string word)
     {
-        await client.Connect(inLanguage: language);
-        server.Refuse<Battle_StartBattle>(GameServerError.BATTLE_START_NOT_ENOUGH_STAMINA);
-        var (reply, body) = await client.Ask(new Battle_StartBattle());
+        await Client.Connect(inLanguage: language);
+        Server.Refuse<Battle_StartBattle>(GameServerError.BATTLE_START_NOT_ENOUGH_STAMINA);
+        var (reply, body) = await Client.Ask(new Battle_StartBattle());
         Assert.Equal(8004, reply.code);
         Assert.Contains(word, reply.error);
         Assert.Equal(30, body.role!.asset.stamina);
@@ -87,26 +71,26 @@ public sealed class CommandTests : IAsyncLifetime
 
     [Fact]
     public void EveryRefusalHasAText() => Assert.All(Enum.GetValues<GameServerError>(), code =>
-        Assert.NotEqual(Refusal.TextOf(code), server.Server.Game.Text(Refusal.TextOf(code), "en")));
+        Assert.NotEqual(Refusal.TextOf(code), Server.Server.Game.Text(Refusal.TextOf(code), "en")));
 
     [Fact]
     public async Task ATutorialIsClearedOnce()
     {
-        Assert.Equal([1], (await client.Ask(new Tutorial_ConfirmTutorial { tutorialId = 1 })).Body.role!.tutorial.clearTutorialIds);
-        var (reply, body) = await client.Ask(new Tutorial_ConfirmTutorial { tutorialId = 1 });
+        Assert.Equal([1], (await Client.Ask(new Tutorial_ConfirmTutorial { tutorialId = 1 })).Body.role!.tutorial.clearTutorialIds);
+        var (reply, body) = await Client.Ask(new Tutorial_ConfirmTutorial { tutorialId = 1 });
         Assert.Equal((12001, 1), (reply.code, body.role!.tutorial.clearTutorialIds.Count));
     }
 
     [Fact]
     public async Task TheDayBeginsAtMidnightOfTheFair()
     {
-        var clock = server.Clock;
+        var clock = Server.Clock;
         clock.Offset += TimeSpan.FromSeconds(clock.Tomorrow - clock.Seconds - 60);
         var (day, week) = (clock.Today, clock.ThisWeek);
         Assert.Equal(16, DateTimeOffset.FromUnixTimeSeconds(day).Hour);
         Assert.Equal(DayOfWeek.Monday, DateTimeOffset.FromUnixTimeSeconds(week).AddHours(8).DayOfWeek);
         clock.Offset += TimeSpan.FromMinutes(2);
         Assert.Equal(day + FairClock.DaySeconds, clock.Today);
-        Assert.InRange((await client.Ask(new Role_Ping())).Reply.time, clock.Milliseconds - 20_000, clock.Milliseconds);
+        Assert.InRange((await Client.Ask(new Role_Ping())).Reply.time, clock.Milliseconds - 20_000, clock.Milliseconds);
     }
 }

@@ -4,62 +4,46 @@ using Microsoft.Data.Sqlite;
 
 namespace Fair.Server.Tests;
 
-public sealed class SessionTests : IAsyncLifetime
+public sealed class SessionTests : Guest
 {
-    private TestServer server = null!;
-    private RawClient client = null!;
-
-    public async ValueTask InitializeAsync()
-    {
-        server = await TestServer.Start();
-        client = await RawClient.Enter(server.Url, "moth");
-    }
-
-    public async ValueTask DisposeAsync()
-    {
-        client.Dispose();
-        await server.DisposeAsync();
-        Assert.Empty(server.Troubles);
-    }
-
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
     public async Task AnAnswerLostOnTheWayComesAgainAndItsCommandRunsOnce(bool killed)
     {
-        await client.Ask(new Ad_AddAdCompleteCount());
-        server.HoldAnswers();
-        await client.Send(new Ad_AddAdCompleteCount());
-        await client.Send(new Role_ChangeNickName { targetNickName = "Nightcap" });
+        await Client.Ask(new Ad_AddAdCompleteCount());
+        Server.HoldAnswers();
+        await Client.Send(new Ad_AddAdCompleteCount());
+        await Client.Send(new Role_ChangeNickName { targetNickName = "Nightcap" });
         await Until(async () => (await Role()).account.userNickname == "Nightcap");
 
-        if (killed) await server.Kill();
-        else server.Drop();
-        server.GoOn();
-        if (killed) await server.StartAgain();
+        if (killed) await Server.Kill();
+        else Server.Drop();
+        Server.GoOn();
+        if (killed) await Server.StartAgain();
 
-        await client.Connect(isRestore: true);
-        await client.Send(new Ad_AddAdCompleteCount(), 2); // As clients do with what was not confirmed
-        await client.Send(new Role_ChangeNickName { targetNickName = "Nightcap" }, 3);
-        var (first, count) = await client.AnswerTo<Ad_AddAdCompleteCountR>(2);
-        var (second, named) = await client.AnswerTo<Role_ChangeNickNameR>(3);
-        var (third, next) = await client.Ask(new Ad_AddAdCompleteCount());
+        await Client.Connect(isRestore: true);
+        await Client.Send(new Ad_AddAdCompleteCount(), 2); // As clients do with what was not confirmed
+        await Client.Send(new Role_ChangeNickName { targetNickName = "Nightcap" }, 3);
+        var (first, count) = await Client.AnswerTo<Ad_AddAdCompleteCountR>(2);
+        var (second, named) = await Client.AnswerTo<Role_ChangeNickNameR>(3);
+        var (third, next) = await Client.Ask(new Ad_AddAdCompleteCount());
 
         Assert.Equal((2, 2, 0), (first.seq, count.adCompleteCount, first.code));
         Assert.Equal((3, 0, "Nightcap"), (second.seq, second.code, named.role!.account.userNickname));
         Assert.Equal((4, 3), (third.seq, next.adCompleteCount));
-        Assert.Empty(client.Others);
+        Assert.Empty(Client.Others);
     }
 
     [Fact]
     public async Task AnUnknownSessionOrTokenMustLogInAgain()
     {
-        var other = await RawClient.Enter(server.Url, "owl");
-        client.Session = other.Session;
-        await client.Connect(isRestore: true);
-        Assert.Equal(-5, (await client.Read())!.code);
+        var other = await RawClient.Enter(Server.Url, "owl");
+        Client.Session = other.Session;
+        await Client.Connect(isRestore: true);
+        Assert.Equal(-5, (await Client.Read())!.code);
 
-        var forged = new RawClient(server.Url, client.Role + other.Token[other.Token.IndexOf('.')..], client.Role);
+        var forged = new RawClient(Server.Url, Client.Role + other.Token[other.Token.IndexOf('.')..], Client.Role);
         await forged.Connect();
         Assert.Equal(-5, (await forged.Read())!.code);
         Assert.Equal(0, (await other.Ask(new Role_Ping())).Reply.code);
@@ -68,44 +52,44 @@ public sealed class SessionTests : IAsyncLifetime
     [Fact]
     public async Task ASecondLogInEndsTheFirst()
     {
-        var second = await RawClient.Enter(server.Url, "moth");
-        var goodbye = await client.Read();
+        var second = await RawClient.Enter(Server.Url, "moth");
+        var goodbye = await Client.Read();
 
         Assert.Equal(("_sys/fatal", "other login"), (goodbye!.cmd, goodbye.error));
-        Assert.Equal(client.Role, second.Role);
+        Assert.Equal(Client.Role, second.Role);
         Assert.Equal(0, (await second.Ask(new Role_Ping())).Reply.code);
     }
 
     [Fact]
     public async Task PlayersAreToldWhyTheyAreSentAway()
     {
-        await server.Server.DismissAll("stopped");
-        Assert.Equal(("_sys/fatal", "stopped"), ((await client.Read())! is var goodbye ? goodbye.cmd : "", goodbye.error));
-        await client.Connect();
-        Assert.Equal(0, (await client.Ask(new Role_Ping())).Reply.code);
+        await Server.Server.DismissAll("stopped");
+        Assert.Equal(("_sys/fatal", "stopped"), ((await Client.Read())! is var goodbye ? goodbye.cmd : "", goodbye.error));
+        await Client.Connect();
+        Assert.Equal(0, (await Client.Ask(new Role_Ping())).Reply.code);
     }
 
     [Fact]
     public async Task RequestsOutOfOrderChangeNothingUntilTheyComeInOrder()
     {
-        await client.Send(new Ad_AddAdCompleteCount(), 2);
-        Assert.Equal("_sys/error", (await client.Read())!.cmd);
+        await Client.Send(new Ad_AddAdCompleteCount(), 2);
+        Assert.Equal("_sys/error", (await Client.Read())!.cmd);
 
-        client.Sent = 0;
-        await client.Connect(isRestore: true);
-        Assert.Equal(1, (await client.Ask(new Ad_AddAdCompleteCount())).Body.adCompleteCount);
-        await client.Send(new Ad_AddAdCompleteCount(), 1); // A replay
-        Assert.Equal(2, (await client.Ask(new Ad_AddAdCompleteCount())).Body.adCompleteCount);
+        Client.Sent = 0;
+        await Client.Connect(isRestore: true);
+        Assert.Equal(1, (await Client.Ask(new Ad_AddAdCompleteCount())).Body.adCompleteCount);
+        await Client.Send(new Ad_AddAdCompleteCount(), 1); // A replay
+        Assert.Equal(2, (await Client.Ask(new Ad_AddAdCompleteCount())).Body.adCompleteCount);
     }
 
     [Fact]
     public async Task HeartbeatsAreAnswered()
     {
-        await client.Send([0]);
-        Assert.Equal("heartbeat", (await client.Read())!.cmd);
-        await client.Ask(new Role_Ping());
-        await client.Send(new Request { cmd = "_sys/ack", ack = 1 });
-        Assert.Equal(("_sys/ack", 1, 0), ((await client.Read())! is var reply ? reply.cmd : "", reply.ack, reply.seq));
+        await Client.Send([0]);
+        Assert.Equal("heartbeat", (await Client.Read())!.cmd);
+        await Client.Ask(new Role_Ping());
+        await Client.Send(new Request { cmd = "_sys/ack", ack = 1 });
+        Assert.Equal(("_sys/ack", 1, 0), ((await Client.Read())! is var reply ? reply.cmd : "", reply.ack, reply.seq));
     }
 
     [Fact]
@@ -148,7 +132,7 @@ public sealed class SessionTests : IAsyncLifetime
     /// <summary>The player's role as the server has it, asked behind the client's back.</summary>
     private async Task<GDRole> Role()
     {
-        var reply = await RawClient.Post(server.Server.Url, new Role_RefreshUser(), client.Token);
+        var reply = await RawClient.Post(Server.Server.Url, new Role_RefreshUser(), Client.Token);
         return QevUtils.D2O<Role_RefreshUserR>(reply.body)!.role!;
     }
 

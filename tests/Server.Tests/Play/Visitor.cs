@@ -1,33 +1,18 @@
 using Fair.Protocol;
-using Fair.ServerKit;
 using Fair.Tables;
 
 namespace Fair.Server.Tests;
 
 /// <summary>A server with one player on it who can be made rich, play runs and let time pass.</summary>
-public abstract class Visitor : IAsyncLifetime
+public abstract class Visitor : Guest
 {
-    protected TestServer Server { get; private set; } = null!;
-
-    protected RawClient Client { get; private set; } = null!;
-
     /// <summary>The player as the last answer left it.</summary>
     protected GDRole Role { get; set; } = null!;
 
-    public async ValueTask InitializeAsync()
+    public override async ValueTask InitializeAsync()
     {
-        Server = await TestServer.Start();
-        var wednesdayNoon = Server.Clock.ThisWeek + 9 * FairClock.DaySeconds + FairClock.DaySeconds / 2;
-        Server.Clock.Offset += TimeSpan.FromSeconds(wednesdayNoon - Server.Clock.Seconds);
-        Client = await RawClient.Enter(Server.Url, "moth");
+        await base.InitializeAsync();
         await Ask(new Role_Login());
-    }
-
-    public async ValueTask DisposeAsync()
-    {
-        Client.Dispose();
-        await Server.DisposeAsync();
-        Assert.Empty(Server.Troubles);
     }
 
     protected async Task<(int Code, TReply Body)> Try<TReply>(ReqBase<TReply> inRequest) where TReply : RespBase
@@ -81,4 +66,10 @@ public abstract class Visitor : IAsyncLifetime
 
     protected void Pass(int inDays = 0, int inHours = 0, int inMinutes = 0) =>
         Server.Clock.Offset += new TimeSpan(inDays, inHours, inMinutes, 0);
+
+    protected override void BeforeEntering()
+    {
+        var wednesdayNoon = Server.Clock.ThisWeek + 9 * FairClock.DaySeconds + FairClock.DaySeconds / 2;
+        Server.Clock.Offset += TimeSpan.FromSeconds(wednesdayNoon - Server.Clock.Seconds);
+    }
 }
