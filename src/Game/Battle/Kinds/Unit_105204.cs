@@ -36,12 +36,6 @@ public sealed class Unit_105204 : MythUnitBase
         Reset();
     }
 
-    public override void RefreshStat()
-    {
-        base.RefreshStat();
-        preAttackRange = statData.attackRange;
-    }
-
     public override void StartBattleSimulation()
     {
         base.StartBattleSimulation();
@@ -112,6 +106,7 @@ public sealed class Unit_105204 : MythUnitBase
     private void OnMultiLuckyShotMode()
     {
         leftLuckyStack = ++luckyStack;
+        preAttackRange = statData.attackRange;
         statData.attackRange = EVERYWHERE;
         UpdateMaterial(true, MaterialType.LuckyShot);
         StackedShot();
