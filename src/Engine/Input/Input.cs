@@ -39,7 +39,7 @@ public sealed partial class Input
     public IDisposable Block()
     {
         blocks++;
-        LetGo();
+        Guard(LetGo);
         return new Hold(() => blocks--);
     }
 
@@ -69,7 +69,7 @@ public sealed partial class Input
             case PointerMoved(var place): Move(place); break;
             case PointerPressed(var place): Press(place); break;
             case PointerReleased(var place): Release(place); break;
-            case PointerLeft: Move(new Vector2(float.NegativeInfinity)); break;
+            case PointerLeft: if (!Pointer.IsDown) Move(new Vector2(float.NegativeInfinity)); break;
             case var _ when IsBlocked: break;
             case WheelTurned(var place, var notches): Ask(Find(place), widget => widget.HandleWheel(notches)); break;
             case KeyPressed key: if (!Ask(Focus, widget => widget.HandleKey(key))) KeyPressed?.Invoke(key); break;

@@ -11,7 +11,8 @@ public static class RewardFlight
     public static async Task Fly(Node inLayer, string inIcon, int inCount, Vector2 inFrom, CounterPill inTo, Func<float> inSpread)
     {
         var flights = new List<Task>();
-        for (int i = 0; i < Math.Clamp(inCount, 1, 12); i++)
+        inCount = Math.Clamp(inCount, 1, 12);
+        for (int i = 0; i < inCount; i++)
         {
             float angle = (i + inSpread()) / inCount * MathF.Tau;
             var burst = inFrom + new Vector2(MathF.Cos(angle), MathF.Sin(angle)) * (60 + 60 * inSpread());

@@ -10,7 +10,7 @@ internal sealed class Basket(Turn inTurn)
 
     public void Give(eGoodsType inType, int inId, int inAmount)
     {
-        if (inAmount <= 0) return;
+        if (inAmount <= 0 || inType == eGoodsType.PACKAGE) return; // a package's own line is only its name in the sheet
         Goods.Give(inTurn, (int)inType, inId, inAmount);
         var changed = inType == eGoodsType.UNIT ? Changes.changedUnits : Changes.changedAssets;
         changed[inId] = changed.GetValueOrDefault(inId) + inAmount;

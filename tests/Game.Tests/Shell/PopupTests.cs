@@ -7,6 +7,15 @@ public sealed class PopupTests
     private static readonly List<string> notes = TestScene.Notes;
 
     [Fact]
+    public void WhoeverWaitsForAPopupIsLetGoWhenItsSceneEnds()
+    {
+        var (scene, player) = TestScene.Open();
+        var waiting = scene.PopupSystem.Show(TestScene.Plain, "a");
+        player.Stage.ShowScene(static () => new TestScene());
+        Assert.True(waiting.IsCanceled);
+    }
+
+    [Fact]
     public void MainPopupsOpenOneAfterAnotherEachAfterTheCallbackOfTheLast()
     {
         var (scene, player) = TestScene.Open();

@@ -22,7 +22,7 @@ public static class AdHandler
 
     private static void HandleShowAdResponse(MsgResponse<ExtraDataAdResponse> inEvent)
     {
-        string id = inEvent.extra!.placementId ?? "";
+        string id = inEvent.extra!.placementId ?? showings.Keys.FirstOrDefault(""); // a fault names no place
         if (!showings.TryGetValue(id, out var showing))
         {
             Console.Log($"No video is shown at {id}.");

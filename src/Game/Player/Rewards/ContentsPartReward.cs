@@ -119,7 +119,10 @@ public sealed class ContentsPartReward(ContentsPartSystem inHub) : ContentsPartB
         if (await Show(ePopupType.LOBBY_ASSET_REWARD, inRewards, isOver)) ConfirmAssetReward(isUpdate: true);
     }
 
-    public Task ShowUnits(IReadOnlyList<UnitRewardLocalData> inRewards, bool isOver = false) => Show(ePopupType.LOBBY_UNIT_REWARD, inRewards, isOver);
+    public async Task ShowUnits(IReadOnlyList<UnitRewardLocalData> inRewards, bool isOver = false)
+    {
+        if (await Show(ePopupType.LOBBY_UNIT_REWARD, inRewards, isOver)) ConfirmAssetReward(isUpdate: true); // stones for copies of myth units
+    }
 
     /// <summary>False without a scene: then it waits for the lobby.</summary>
     private static async Task<bool> Show(ePopupType inPopup, object inRewards, bool isOver)

@@ -24,18 +24,22 @@ public static class RewardHelper
         bool isOver = scene.PopupSystem.CurrentAddPopup != null;
         var shown = new List<Task>();
         if (assets.Length > 0) shown.Add(Show(ePopupType.LOBBY_ASSET_REWARD, assets, () => part.ConfirmAssetReward(isUpdate: true)));
-        if (units.Length > 0) shown.Add(Show(ePopupType.LOBBY_UNIT_REWARD, units, part.ConfirmUnitReward));
+        if (units.Length > 0) shown.Add(Show(ePopupType.LOBBY_UNIT_REWARD, units, ConfirmUnits));
         if (artifacts.Length > 0) shown.Add(Show(ePopupType.LOBBY_ARTIFACT_REWARD, artifacts, part.ConfirmArtifactReward));
         if (isOver && shown.Count > 0) scene.PopupSystem.OpenAddQueuePopup().Forget();
         await Task.WhenAll(shown);
+
+        void ConfirmUnits()
+        {
+            part.ConfirmUnitReward();
+            part.ConfirmAssetReward(isUpdate: true); // stones for copies of myth units
+        }
 
         IEnumerable<GDRewardData> Of(int inType) => rewardList.Where(reward => reward.type == inType && IsSound(reward));
 
         async Task Show(ePopupType inPopupType, object inRewards, Action inConfirm)
         {
-            var closed = new TaskCompletionSource();
-            scene.PopupSystem.RegistAddPopup(new PopupRegistData(inPopupType, _ => closed.SetResult(), inRewards));
-            await closed.Task;
+            await PopupWishes.WaitFor(scene.PopupSystem, scene.PopupSystem.RegistAddPopup, inPopupType, [inRewards]);
             await Stage.Current.Waits.Milliseconds(MOMENT_MS);
             inConfirm();
         }

@@ -40,11 +40,21 @@ public sealed class ToastControl : Node, IToastControl
 
         async Task PlayOut()
         {
-            await inPlay();
-            if (currentToast != inToast) return;
-            inToast.Destroy();
-            currentToast = null;
-            inData.CloseCallback?.Invoke();
+            bool isMine;
+            try
+            {
+                await inPlay();
+            }
+            finally
+            {
+                isMine = currentToast == inToast;
+                if (isMine)
+                {
+                    inToast.Destroy();
+                    currentToast = null;
+                }
+            }
+            if (isMine) inData.CloseCallback?.Invoke();
         }
     }
 }
