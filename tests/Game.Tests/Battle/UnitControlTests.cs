@@ -1,5 +1,6 @@
 using Fair.Game.Battle.Control;
 using Fair.Game.Battle.Units;
+using Fair.Tables;
 
 namespace Fair.Game.Tests.Battle;
 
@@ -27,8 +28,8 @@ public sealed class UnitControlTests
     [Fact]
     public void NobodyComesForAnUnknownNumber()
     {
-        Assert.Null(Units.SpawnPlayerUnit(999, 1));
-        Assert.Null(Units.SpawnEnemy(Skirmish.OURS, 1));
+        Assert.Null(Units.SpawnPlayerUnit(999, 1, static _ => { }));
+        Assert.Null(Units.SpawnEnemy(Skirmish.OURS, 1, static _ => { }));
         Assert.Null(Units.SpawnConsumableMonsterUnit(999, 1));
         skirmish.Arena.Run.CurrentLanes = [[new(999, 1, 2), new(Skirmish.THEIRS, 1, 5)], [new(0, 1, 1), new(Skirmish.THEIRS, 3, 0)]];
         Units.WaveReady();
@@ -87,6 +88,27 @@ public sealed class UnitControlTests
         (skirmish.Arena.Scene.IsMarchPhase, skirmish.Arena.Scene.IsSimulatePhase) = (false, true);
         Units.WaveSimulate();
         Assert.Equal((true, late.statData.HpValue), (late.IsTargetAble(), late.statData.CurrentHp));
+    }
+
+    /// <summary>Hidden until its light has arrived, it fights already.</summary>
+    [Fact]
+    public void WhoeverJoinsARunningFightBeginsOnItsOwnStone()
+    {
+        var foe = skirmish.AddTheirs();
+        skirmish.Begin();
+        skirmish.AddCard(eUpgradeType.HEALTHY_SLOT);
+        var late = (Bruiser)Units.SpawnPlayerUnit(Skirmish.OURS, 1, unit =>
+        {
+            unit.WorldPosition = new(-3, 2);
+            skirmish.Arena.Board.Place(unit.spawnId);
+            skirmish.Arena.Board.UpgradesUnder(unit.spawnId)![eUpgradeType.HEALTHY_SLOT] = 3;
+            unit.IsSeen = false;
+        })!;
+        Assert.True(late.statData.HpValue > late.statData.HpOriginValue, "Its stone makes it healthier.");
+        Assert.Equal(new(-3, 2), late.WorldPosition);
+        skirmish.Run(5);
+        Assert.NotEmpty(late.Attacks);
+        Assert.True(foe.statData.CurrentHp < foe.statData.HpValue);
     }
 
     [Fact]

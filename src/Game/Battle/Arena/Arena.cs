@@ -52,20 +52,14 @@ public sealed class Arena
     public ArenaLog Log { get; } = new();
 
     /// <summary>A unit of ours at this place, once the arena stands on a stage.</summary>
-    public PlayerUnitBase? AddUnit(int inUnitId, int inLevel, Vector2 inPosition)
+    public PlayerUnitBase? AddUnit(int inUnitId, int inLevel, Vector2 inPosition) => Battle.UnitControl.SpawnPlayerUnit(inUnitId, inLevel, unit =>
     {
-        if (Battle.UnitControl.SpawnPlayerUnit(inUnitId, inLevel) is not { } unit) return null;
         unit.WorldPosition = inPosition;
         Board.Place(unit.spawnId);
-        return unit;
-    }
+    });
 
-    public MonsterUnitBase? AddMonster(int inMonsterId, int inLevel, Vector2 inPosition)
-    {
-        if (Battle.UnitControl.SpawnEnemy(inMonsterId, inLevel) is not { } unit) return null;
-        unit.WorldPosition = inPosition;
-        return unit;
-    }
+    public MonsterUnitBase? AddMonster(int inMonsterId, int inLevel, Vector2 inPosition) =>
+        Battle.UnitControl.SpawnEnemy(inMonsterId, inLevel, unit => unit.WorldPosition = inPosition);
 
     /// <summary>Both sides march in and fight.</summary>
     public void StartWave(float inRunSec = 1)

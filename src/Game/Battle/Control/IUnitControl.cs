@@ -66,8 +66,8 @@ public interface IUnitControl
     void CheckDeadPlayerUnit(UnitBase inDeadUnit);
 
     /// <summary>Calls a unit into the fight for this wave; nobody comes when the field is full.</summary>
-    PlayerUnitBase? SpawnConsumablePlayerUnit(int inUnitId, int inLevel);
+    PlayerUnitBase? SpawnConsumablePlayerUnit(int inUnitId, int inLevel, Vector2 inPlace = default);
 
     /// <inheritdoc cref="SpawnConsumablePlayerUnit"/>
-    MonsterUnitBase? SpawnConsumableMonsterUnit(int inUnitId, int inLevel);
+    MonsterUnitBase? SpawnConsumableMonsterUnit(int inUnitId, int inLevel, Vector2 inPlace = default);
 }

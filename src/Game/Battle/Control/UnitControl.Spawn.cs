@@ -1,3 +1,4 @@
+using System.Numerics;
 using Fair.Game.Battle.Units;
 using Fair.Tables;
 
@@ -29,20 +30,23 @@ public sealed partial class UnitControl
         return unit;
     }
 
-    /// <summary>Puts a unit on the board's side of the field. Where it stands is the caller's business.</summary>
-    public PlayerUnitBase? SpawnPlayerUnit(int inUnitId, int inUnitLevel)
+    /// <summary>A new unit of the board.</summary>
+    /// <param name="inPlace">Puts it on its stone and on its spot; if there is a fight, it joins that from there.</param>
+    public PlayerUnitBase? SpawnPlayerUnit(int inUnitId, int inUnitLevel, Action<PlayerUnitBase> inPlace)
     {
         if (CreateUnit<PlayerUnitBase>(inUnitId, inUnitLevel) is not { } unit) return null;
         spawnPlayerUnitDic.Add(unit.spawnId, unit);
+        inPlace(unit);
         JoinFight(unit);
         return unit;
     }
 
     /// <inheritdoc cref="SpawnPlayerUnit"/>
-    public MonsterUnitBase? SpawnEnemy(int inUnitId, int inUnitLevel)
+    public MonsterUnitBase? SpawnEnemy(int inUnitId, int inUnitLevel, Action<MonsterUnitBase> inPlace)
     {
         if (CreateUnit<MonsterUnitBase>(inUnitId, inUnitLevel) is not { } unit) return null;
         spawnEnemyUnitDic.Add(unit.spawnId, unit);
+        inPlace(unit);
         JoinFight(unit);
         return unit;
     }
@@ -55,18 +59,18 @@ public sealed partial class UnitControl
         inBattle.Slot.RefreshSortSlotUnit(false);
     }
 
-    public PlayerUnitBase? SpawnConsumablePlayerUnit(int inUnitId, int inLevel)
+    public PlayerUnitBase? SpawnConsumablePlayerUnit(int inUnitId, int inLevel, Vector2 inPlace = default)
     {
-        var unit = Summon(spawnedConsumablePlayerUnits, inUnitId, inLevel);
+        var unit = Summon(spawnedConsumablePlayerUnits, inUnitId, inLevel, inPlace);
         if (unit == null) return null;
         UpdatePlayerUnitCountAction?.Invoke();
         UpdateTotalHp(eUnitSide.PLAYER);
         return unit;
     }
 
-    public MonsterUnitBase? SpawnConsumableMonsterUnit(int inUnitId, int inLevel)
+    public MonsterUnitBase? SpawnConsumableMonsterUnit(int inUnitId, int inLevel, Vector2 inPlace = default)
     {
-        var unit = Summon(spawnedConsumableEnemyUnits, inUnitId, inLevel);
+        var unit = Summon(spawnedConsumableEnemyUnits, inUnitId, inLevel, inPlace);
         if (unit == null) return null;
         UpdateEnemyUnitCountAction?.Invoke();
         UpdateTotalHp(eUnitSide.ENEMY);
@@ -78,8 +82,7 @@ public sealed partial class UnitControl
     {
         for (int i = 0; i < Math.Min(inCount, MOST_IN_SLOT); i++)
         {
-            if (SpawnEnemy(inUnitId, inUnitLevel) is not { } unit) break;
-            inBattle.Slot.AddSpawnEnemyUnitInSlot(inSlotId, unit.spawnId);
+            if (SpawnEnemy(inUnitId, inUnitLevel, unit => inBattle.Slot.AddSpawnEnemyUnitInSlot(inSlotId, unit.spawnId)) == null) break;
         }
         inBattle.Slot.SetEnemySlotUnitPosition(inSlotId);
         UpdateEnemyUnitCountAction?.Invoke();
@@ -107,11 +110,12 @@ public sealed partial class UnitControl
         }
     }
 
-    private T? Summon<T>(List<T> inSummoned, int inUnitId, int inLevel) where T : UnitBase
+    private T? Summon<T>(List<T> inSummoned, int inUnitId, int inLevel, Vector2 inPlace) where T : UnitBase
     {
         if (inSummoned.Count(static unit => unit.isInBattle) >= SPAWN_CONSUMABLE_UNIT_LIMIT_COUNT) return null;
         var unit = CreateUnit<T>(inUnitId, inLevel);
         if (unit == null) return null;
+        unit.WorldPosition = inPlace;
         unit.SetStartBattle();
         unit.StartBattleSimulation();
         inSummoned.Add(unit);

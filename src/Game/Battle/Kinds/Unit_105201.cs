@@ -30,8 +30,9 @@ public sealed class Unit_105201 : MythUnitBase
     {
         int self = spawnId;
         await Waits.Until(() => Battle.Scene.IsSimulatePhase || spawnId != self, Ended);
-        if (spawnId != self || !IsLive || Battle.Unit.SpawnConsumablePlayerUnit(inUnitId, unitLevel) is not Unit_101101 bot) return;
-        bot.WorldPosition = WorldPosition + summonPivot + new Vector2(Battle.Chance.Range(-0.8f, 0.4f), Battle.Chance.Range(-0.8f, 0.4f));
+        if (spawnId != self || !IsLive) return;
+        var place = WorldPosition + summonPivot + new Vector2(Battle.Chance.Range(-0.8f, 0.4f), Battle.Chance.Range(-0.8f, 0.4f));
+        if (Battle.Unit.SpawnConsumablePlayerUnit(inUnitId, unitLevel, place) is not Unit_101101 bot) return;
         bot.SetSummoner(this);
         bot.SetMechaAbility(Skill(98));
         bot.PlayUnitBodyEffect(1, "Effect_10520100");

@@ -19,8 +19,7 @@ public sealed class Unit_105210 : MythUnitBase
     private void SkillSummon()
     {
         var friend = Battle.Unit.FindTargets(WorldPosition, UnitSide).RandomTarget(WorldPosition)?.TargetUnit ?? this;
-        if (Battle.Unit.SpawnConsumablePlayerUnit(GUARD_ID, unitLevel) is not Unit_101102 guard) return;
-        guard.WorldPosition = friend.WorldPosition + AnyWay() * UnitAreaSize;
+        if (Battle.Unit.SpawnConsumablePlayerUnit(GUARD_ID, unitLevel, friend.WorldPosition + AnyWay() * UnitAreaSize) is not Unit_101102 guard) return;
         guard.SetSummoner(this);
         for (int i = 1; i <= GUARD_SKILLS; i++)
             if (Skill(i) is { } skill) guard.AddAbility(i, skill.SkillValues);

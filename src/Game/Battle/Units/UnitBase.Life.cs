@@ -25,7 +25,7 @@ public abstract partial class UnitBase
         bodyEffectController.Init();
         ForceActionController.Clear();
         ResetMaterial();
-        Alpha = 1;
+        IsSeen = true;
     }
 
     public virtual void SetUnit(int inSpawnId, int inUnitId, int inUnitLevel)
@@ -76,7 +76,7 @@ public abstract partial class UnitBase
     /// <summary>Back on its stone for the next wave, the fallen too.</summary>
     public virtual void BattleReset()
     {
-        IsActive = true;
+        IsActive = IsSeen = true;
         LookAhead();
         UpdateShadow(false);
         ForceActionController.Clear();

@@ -14,6 +14,13 @@ public abstract partial class UnitBase
     private readonly SortedSet<MaterialType> readyMaterials = [];
     private readonly SortedSet<MaterialType> battleMaterials = [];
 
+    /// <summary>Nothing of it shows until the light that brings it has arrived. Meanwhile it lives, and fights if there is a fight.</summary>
+    public bool IsSeen
+    {
+        get => Alpha > 0;
+        set => Alpha = value ? 1 : 0;
+    }
+
     /// <summary>How far from its place it is shown, for those who stand on one spot.</summary>
     public Vector2 Aside
     {

@@ -78,8 +78,7 @@ public abstract partial class MonsterUnitBase
     /// <summary>Calls somebody into the fight; nobody comes when the field is full.</summary>
     protected MonsterUnitBase? Call(int inMonsterId, Vector2 inPlace, string inEffect)
     {
-        if (Battle.Unit.SpawnConsumableMonsterUnit(inMonsterId, unitLevel) is not { } unit) return null;
-        unit.WorldPosition = inPlace;
+        if (Battle.Unit.SpawnConsumableMonsterUnit(inMonsterId, unitLevel, inPlace) is not { } unit) return null;
         unit.PlayUnitBodyEffect(1, inEffect);
         return unit;
     }
