@@ -36,6 +36,16 @@ public sealed class RunTests : Visitor
     }
 
     [Fact]
+    public async Task ANewcomersFirstRunCountsThoughNobodyBeganIt()
+    {
+        var first = new Battle_SetBattleResult { battleMode = 1, clearWave = 3, playTime = 90 };
+        await Refused(GameServerError.BATTLE_WRONG_WAVE, new Battle_SetBattleResult { battleMode = 2, clearWave = 3 });
+        Assert.Equal(3, (await Ask(first)).resultBattle!.bestWave);
+        Assert.Equal(30, Role.asset.stamina);
+        await Refused(GameServerError.COMMON_NONE_CHANGE, new Battle_SetBattleResult { battleMode = 1, clearWave = 4 });
+    }
+
+    [Fact]
     public async Task TheVideoDoublesTheGoldOnceADay()
     {
         var gold = Server.Server.Game.Waves.NormalWaveData[4].ClearReward[1];

@@ -24,9 +24,12 @@ internal static class Runs
         inRole.statistics.Remove(Told);
     }
 
-    /// <summary>The run that was begun last, if its end was not told yet.</summary>
-    public static (eBattleMode Mode, int StaminaLevel)? End(GDRole inRole) =>
-        inRole.statistics.Remove(Running, out var run) ? ((eBattleMode)(run / 10), (int)(run % 10)) : null;
+    /// <summary>The run that was begun last, if its end was not told yet. The very first one is a newcomer's lesson, which nobody begins.</summary>
+    public static (eBattleMode Mode, int StaminaLevel)? End(GDRole inRole)
+    {
+        if (inRole.statistics.Remove(Running, out var run)) return ((eBattleMode)(run / 10), (int)(run % 10));
+        return inRole.battle is { normalData.playCount: 0, hardData.playCount: 0 } ? (eBattleMode.NORMAL, 1) : null;
+    }
 
     public static void Remember(GDRole inRole, Battle_SetBattleResult inResult) => inRole.statistics[Told] = PrintOf(inResult);
 
