@@ -19,6 +19,8 @@ public sealed class ContentTests : IDisposable
     [InlineData("sheets/PickupSet.csv", "pickup_gold", "pickup_gilt", "pickup_gold")]
     [InlineData("texts/abilities.json", "\"en\": \"Light Fingers\"", "\"en\": \"Light {0}\"", "other placeholders in en")]
     [InlineData("texts/abilities.json", "\"en\": \"Light Fingers\"", "\"en\": \"Light \u0F40\"", "no typeface for en")]
+    [InlineData("texts/ui.json", "\"name\": \"Later\", ", "", "ui_101: needs a")]
+    [InlineData("texts/ui.json", "\"name\": \"Later\"", "\"name\": \"LobbyQuests\"", "already the name of")]
     [InlineData("sheets/UnitAbilitySet.csv", "5|12000|150", "5|12000", "expected 3 values")]
     [InlineData("sheets/UnitAbilitySet.csv", "5|12000|150", "0|12000|150", "another value than 0")]
     [InlineData("clips/figures.json", "\"101006\": {", "\"101999\": {", "clips of figure 101006")]

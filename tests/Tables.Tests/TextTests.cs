@@ -52,6 +52,25 @@ public sealed class TextTests : IDisposable
     public void ATextWithTooManyPlaceholdersKeepsTheRest(string text, string expected, params string[] values)
         => Assert.Equal(expected, text.SafeFormat(values));
 
+    [Fact]
+    public void ValuesThatFitAreFormattedBesidesThoseThatAreMissing()
+        => Assert.Equal("05 x {2} 5", "{0:D2} {1} {2} {0:Q}".SafeFormat(5, "x"));
+
+    [Fact]
+    public void TextsAreAskedForByNameOrById()
+    {
+        Start("""
+            {
+              "lobby_quests": {"ko": "퀘스트", "en": "Quests", "ja": "クエスト", "zh-cn": "任务", "zh-tw": "任務"},
+              "ui_123": {"name": "LeftToday", "ko": "{0}", "en": "{0} left#ntoday", "ja": "{0}", "zh-cn": "{0}", "zh-tw": "{0}"}
+            }
+            """);
+        Assert.Equal(("Quests", "3 left\ntoday"), (Texts.LobbyQuests, Texts.LeftToday(3)));
+        Assert.Equal("{0} left\ntoday", Texts.Of("ui_" + 123));
+        notebook.Kept = "ko";
+        Assert.Equal("퀘스트", Texts.LobbyQuests);
+    }
+
     private LoadResult Start(string text)
     {
         File.WriteAllText(Path.Combine(folder.FullName, "a.json"), text);

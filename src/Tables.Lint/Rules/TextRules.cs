@@ -27,6 +27,18 @@ internal static partial class TextRules
 
         foreach (var (id, text) in lint.Texts.Texts) CheckText(lint, id, text);
         CheckFirstWords(lint);
+        CheckNames(lint);
+    }
+
+    /// <summary>Code calls texts by name, each by its own.</summary>
+    private static void CheckNames(Lint lint)
+    {
+        var named = lint.Texts.Texts.Select(text => (Id: text.Key, Text: text.Value, Name: TextName.Of(text.Key, text.Value.Name))).ToArray();
+        foreach (var (id, text, _) in named.Where(one => one.Name is null && TextName.MustBeChosen(one.Id)))
+            lint.Errors.Add(new Finding(text.File, text.Line, $"{id}: needs a \"name\""));
+        foreach (var namesakes in named.Where(one => one.Name is not null).GroupBy(one => one.Name))
+            foreach (var (id, text, name) in namesakes.Skip(1))
+                lint.Errors.Add(new Finding(text.File, text.Line, $"{id}: {name} is already the name of {namesakes.First().Id}"));
     }
 
     /// <summary>Players call fighters by the first word of their name. The lesser bosses share that of their boss.</summary>

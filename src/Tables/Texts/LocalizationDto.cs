@@ -1,7 +1,7 @@
 namespace Fair.Tables;
 
-/// <summary>One text in all languages, in the order of <see cref="LocalizationData.LanguagesIsoCode"/>, and where it was written.</summary>
-public sealed record LocalizationDto(IReadOnlyList<string> Locales, string File, int Line)
+/// <summary>One text in all languages, in the order of <see cref="LocalizationData.LanguagesIsoCode"/>, and where it was written. Code may call it by a chosen name.</summary>
+public sealed record LocalizationDto(IReadOnlyList<string> Locales, string File, int Line, string? Name = null)
 {
     public string GetData(string isoCode) => LocalizationData.ValidLanguage(isoCode) is >= 0 and var index ? Locales[index] : "";
 

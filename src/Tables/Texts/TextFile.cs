@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace Fair.Tables;
 
-/// <summary>A file of texts: an object of text ids, each with one member for every language.</summary>
+/// <summary>A file of texts: an object of text ids, each with one member for every language and perhaps a name for use in code.</summary>
 internal sealed class TextFile(string inName, byte[] inContent, DiagnosticReporter inReporter)
 {
     private int line = 1;
@@ -20,7 +20,7 @@ internal sealed class TextFile(string inName, byte[] inContent, DiagnosticReport
                 CountLines(content, reader.TokenStartIndex);
                 inReporter.At(inName, line);
                 string id = reader.GetString()!;
-                if (!inTexts.TryAdd(id, new LocalizationDto(ReadLocales(ref reader, id), inName, line)))
+                if (!inTexts.TryAdd(id, ReadText(ref reader, id)))
                     inReporter.Report($"{id} stands twice, also in {inTexts[id].File}:{inTexts[id].Line}");
             }
             while (reader.Read()) { }
@@ -37,16 +37,18 @@ internal sealed class TextFile(string inName, byte[] inContent, DiagnosticReport
         }
     }
 
-    private string[] ReadLocales(ref Utf8JsonReader reader, string inId)
+    private LocalizationDto ReadText(ref Utf8JsonReader reader, string inId)
     {
         string[] locales = new string[LocalizationData.LanguagesIsoCode.Count];
+        string? name = null;
         Expect(ref reader, JsonTokenType.StartObject);
         while (reader.Read() && reader.TokenType == JsonTokenType.PropertyName)
         {
             string isoCode = reader.GetString()!;
             int language = LocalizationData.ValidLanguage(isoCode);
             Expect(ref reader, JsonTokenType.String);
-            if (language < 0) inReporter.Report($"{inId}: there is no language {isoCode}");
+            if (isoCode == "name") name = reader.GetString();
+            else if (language < 0) inReporter.Report($"{inId}: there is no language {isoCode}");
             else locales[language] = reader.GetString()!;
         }
         for (int i = 0; i < locales.Length; i++)
@@ -55,7 +57,7 @@ internal sealed class TextFile(string inName, byte[] inContent, DiagnosticReport
             inReporter.Report($"{inId} has no text in {LocalizationData.LanguagesIsoCode[i]}");
             locales[i] = "";
         }
-        return locales;
+        return new LocalizationDto(locales, inName, line, name);
     }
 
     private void Expect(ref Utf8JsonReader reader, JsonTokenType inType)

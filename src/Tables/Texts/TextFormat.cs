@@ -11,18 +11,23 @@ public static partial class TextFormat
     /// </summary>
     public static string SafeFormat(this string value, params object?[] param)
     {
+        return TryFormat(value, param) ?? Placeholder().Replace(value, match
+            => int.Parse(match.Groups[1].Value) is var index && index >= param.Length ? match.Value
+                : TryFormat($"{{0{match.Groups[2].Value}}}", param[index]) ?? TryFormat("{0}", param[index])!);
+    }
+
+    private static string? TryFormat(string inText, params object?[] inValues)
+    {
         try
         {
-            return string.Format(CultureInfo.InvariantCulture, value, param);
+            return string.Format(CultureInfo.InvariantCulture, inText, inValues);
         }
         catch (FormatException)
         {
-            return Placeholder().Replace(value, match
-                => int.TryParse(match.Groups[1].Value, out int index) && index < param.Length
-                    ? Convert.ToString(param[index], CultureInfo.InvariantCulture) ?? "" : match.Value);
+            return null;
         }
     }
 
-    [GeneratedRegex(@"\{(\d+)\}")]
+    [GeneratedRegex(@"\{(\d{1,2})([,:][^{}]*)?\}")]
     private static partial Regex Placeholder();
 }

@@ -19,10 +19,7 @@ public static class LocalizationManager
 
     /// <summary>The text in the player's language, with values put in.</summary>
     public static string GetLocalizationString(string stringId, params object?[] values)
-    {
-        string text = NLocalization.GetCurrentLanguageString(stringId);
-        return values.Length > 0 ? text.SafeFormat(values) : text;
-    }
+        => Texts.Of(stringId, values);
 
     /// <summary>Writes a text on a label that does not follow the language by itself, as <see cref="LocalizationText"/> does.</summary>
     public static void SetLocalizationText(Label? label, string stringId, params object?[] values)
