@@ -20,6 +20,10 @@ public sealed class CounterPill : TouchArea
         Add(Icon);
     }
 
+    /// <summary>Shows a number that changes elsewhere.</summary>
+    public CounterPill(string icon, Reactive<int> inNumber, bool hasPlus = false, float height = 58) : this(icon, "", hasPlus, height) =>
+        this.Follow(inNumber, number => Text = $"{number:N0}");
+
     /// <summary>Where rewards fly to.</summary>
     public Image Icon { get; }
 

@@ -10,6 +10,10 @@ public sealed class ContentsPartAssets(ContentsPartSystem inHub) : ContentsPartB
 {
     private const int STAMINA_ARTIFACT = 404;
 
+    private static readonly eAssetType[] kinds =
+        [eAssetType.STAMINA, eAssetType.GOLD, eAssetType.CASH, eAssetType.MYTH_STONE, eAssetType.PICKUP_TOKEN, eAssetType.ARTIFACT_TOKEN];
+
+    private readonly Dictionary<eAssetType, Reactive<int>> live = kinds.ToDictionary(static kind => kind, static _ => new Reactive<int>(0));
     private DbAsset purse = new(TimeStandard.Utc) { stamina = 0 };
 
     public IContentsPartAssets.IData Data => this;
@@ -27,6 +31,8 @@ public sealed class ContentsPartAssets(ContentsPartSystem inHub) : ContentsPartB
         }
     }
 
+    public Reactive<string> LiveStamina { get; } = new("");
+
     public Action<string>? UpdateUserStaminaCallback { get; set; }
     public Action<int>? UpdateUserGoldCallback { get; set; }
     public Action<int>? UpdateUserCashCallback { get; set; }
@@ -40,7 +46,13 @@ public sealed class ContentsPartAssets(ContentsPartSystem inHub) : ContentsPartB
         UpdateUserGoldCallback = UpdateUserCashCallback = UpdateUserPickupTokenCallback = UpdateUserMythUpItemCallback = UpdateUserArtifactTokenCallback = null;
     }
 
-    public void ConvertFromServer(DbAsset inAssets) => purse = inAssets;
+    public void ConvertFromServer(DbAsset inAssets)
+    {
+        purse = inAssets;
+        foreach (var kind in kinds) Tell(kind);
+    }
+
+    public Reactive<int> Live(eAssetType inAsset) => live[inAsset];
 
     public void UpdateStaminaTicks()
     {
@@ -106,7 +118,14 @@ public sealed class ContentsPartAssets(ContentsPartSystem inHub) : ContentsPartB
             case eAssetType.PICKUP_TOKEN: (purse.pickupToken, counter) = (inValue, UpdateUserPickupTokenCallback); break;
             case eAssetType.ARTIFACT_TOKEN: (purse.artifactToken, counter) = (inValue, UpdateUserArtifactTokenCallback); break;
         }
+        Tell(inAsset);
         if (isUpdate) counter?.Invoke(inValue);
+    }
+
+    private void Tell(eAssetType inAsset)
+    {
+        live[inAsset].Value = Get(inAsset);
+        if (inAsset == eAssetType.STAMINA) LiveStamina.Value = $"{purse.stamina}/{MaxStamina}";
     }
 
     private void ShowStamina(int inStamina) => UpdateUserStaminaCallback?.Invoke($"{inStamina}/{MaxStamina}");

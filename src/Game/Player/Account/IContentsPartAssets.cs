@@ -14,6 +14,12 @@ public interface IContentsPartAssets
     /// <summary>Where stamina stops growing by itself; the stamina artifact raises it.</summary>
     int MaxStamina { get; }
 
+    /// <summary>What the purse holds of a currency, for everything on a screen that shows it.</summary>
+    Reactive<int> Live(eAssetType inAsset);
+
+    /// <summary>Such as 12/30.</summary>
+    Reactive<string> LiveStamina { get; }
+
     /// <summary>Gets the text for the counter, such as 12/30.</summary>
     Action<string>? UpdateUserStaminaCallback { get; set; }
 

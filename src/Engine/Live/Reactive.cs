@@ -1,6 +1,6 @@
-namespace Fair.Game.Player;
+namespace Fair.Engine;
 
-/// <summary>A value that tells its listeners when it becomes another one.</summary>
+/// <summary>A value that tells its listeners when it becomes another one. Nodes listen with <see cref="Following.Follow{T}(Node, Reactive{T}, Action{T})"/>.</summary>
 public sealed class Reactive<T>(T inValue)
 {
     private T current = inValue;

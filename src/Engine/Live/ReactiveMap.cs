@@ -1,6 +1,6 @@
 using System.Diagnostics.CodeAnalysis;
 
-namespace Fair.Game.Player;
+namespace Fair.Engine;
 
 /// <summary>Values by key that screens listen to. A value stays the same object for as long as it is there.</summary>
 public sealed class ReactiveMap<TKey> where TKey : notnull
