@@ -81,6 +81,31 @@ public sealed class AnyDays : IDisposable
         }
     }
 
+    /// <summary>Every kind of reward and purchase, one after another, and a midnight under each popup.</summary>
+    [Fact]
+    public void WhatAPopupShowsIsNeitherLostNorAddedTwiceWhenTheStateIsReadAnewUnderIt()
+    {
+        foreach (var asset in (eAssetType[])[eAssetType.GOLD, eAssetType.CASH, eAssetType.MYTH_STONE, eAssetType.ARTIFACT_TOKEN]) days.Give(asset, 100_000);
+        for (int i = 0; i < 3; i++) Run();
+        days.IsReadAnewUnderPopups = true;
+        foreach (var (name, deed) in deeds.Concat(deeds))
+        {
+            TestContext.Current.TestOutputHelper?.WriteLine(name);
+            days.Do(deed);
+            days.AssertInStep();
+        }
+        days.Give(2, Units[0].Id, 3);
+        days.Give(4, Artifacts[0].Id, 3);
+        days.Do(() => Hub.Purchase.TryPurchase("shop_wave_pass_normal"));
+        days.Play(20);
+        while (Hub.Battle.GetBiggestRewardWaveKey(eBattleMode.NORMAL) + 1 is <= 20 and var next)
+        {
+            days.Do(() => FetchWave(eBattleMode.NORMAL, next));
+            days.AssertInStep();
+        }
+        Assert.InRange(days.PopupsSeen, 25, 1000);
+    }
+
     private static Task Show(IEnumerable<eAssetType> inAssets, IEnumerable<int> inAmounts) =>
         Hub.Reward.ShowAssets([.. inAssets.Zip(inAmounts, static (asset, amount) => AssetRewardLocalData.Of(asset, amount))]);
 
@@ -140,6 +165,7 @@ public sealed class AnyDays : IDisposable
         Hub.Unit.AddUserUnit(unit, 1);
         Note(reply.GetData()!.updateAchievement);
         Open(reply.GetData()!.updateTriggers);
+        await Hub.Reward.ShowUnits([new UnitRewardLocalData(unit, 1)]);
     }
 
     private async Task RaiseUnit()
@@ -184,15 +210,19 @@ public sealed class AnyDays : IDisposable
         if (await Hub.Quest.TryGetRewardAchievement(row.Id) == GameServerError.SUCCESS) await Show([row.RewardId], [row.RewardValue]);
     }
 
-    private async Task FetchWave()
+    private Task FetchWave()
     {
         var mode = Any([eBattleMode.NORMAL, eBattleMode.HARD]);
-        int wave = Hub.Battle.GetBiggestRewardWaveKey(mode) + chance.Next(2);
-        var reply = await BattleService.ConfirmWaveItemFirstReward(new Battle_ConfirmWaveItemFirstReward { battleMode = (int)mode, wave = wave });
+        return FetchWave(mode, Hub.Battle.GetBiggestRewardWaveKey(mode) + chance.Next(2));
+    }
+
+    private static async Task FetchWave(eBattleMode inMode, int inWave)
+    {
+        var reply = await BattleService.ConfirmWaveItemFirstReward(new Battle_ConfirmWaveItemFirstReward { battleMode = (int)inMode, wave = inWave });
         if (reply.code != 0) return;
         Note(reply.GetData()!.updateAchievement);
         Open(reply.GetData()!.changedTriggers);
-        Assert.True(await Hub.Battle.ConfirmFirstReward(wave, mode));
+        Assert.True(await Hub.Battle.ConfirmFirstReward(inWave, inMode));
     }
 
     private async Task FetchAlbum()

@@ -25,6 +25,7 @@ public sealed class PlayerDays : IDisposable, ILoginPlatform
 
     private readonly TestKit.Player player;
     private readonly GameServer server;
+    private Task? reading;
 
     public PlayerDays()
     {
@@ -51,6 +52,11 @@ public sealed class PlayerDays : IDisposable, ILoginPlatform
     string ILoginPlatform.ServerPlatform => "test";
 
     Task<string> ILoginPlatform.Login() => Task.FromResult("""{"id":"the player of the tests"}""");
+
+    /// <summary>The game reads the player's state anew while each popup is open, as it does at midnight.</summary>
+    public bool IsReadAnewUnderPopups { get; set; }
+
+    public int PopupsSeen { get; private set; }
 
     /// <summary>Starts something the game does and lets frames pass until it has ended.</summary>
     public T Do<T>(Func<Task<T>> inFlow)
@@ -147,10 +153,14 @@ public sealed class PlayerDays : IDisposable, ILoginPlatform
     }
 
     /// <summary>The player has seen what shows, and says yes to every question; false when nothing shows.</summary>
-    private static bool Answer()
+    private bool Answer()
     {
         var popups = ScenebaseSystem.CurrentScene!.PopupSystem;
         if ((popups.CurrentAddPopup ?? popups.CurrentPopup) is not { } popup) return false;
+        if (IsReadAnewUnderPopups && reading == null) reading = Hub.RefreshUser();
+        if (reading is { IsCompleted: false }) return true;
+        reading = null;
+        PopupsSeen++;
         popup.Close(popup is CommonDialogPopup ? [true] : []);
         return true;
     }

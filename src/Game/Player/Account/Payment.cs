@@ -17,12 +17,18 @@ public sealed class Payment : IDisposable
     internal Payment(ContentsPartAssets inAssets, eAssetType inAsset, int inPrice) =>
         (assets, asset, price, purse) = (inAssets, inAsset, inPrice, inAssets.AssetData);
 
-    /// <summary>The server has agreed.</summary>
-    public void Settle() => isSettled = true;
+    private bool IsMissing => purse == assets.AssetData;
+
+    /// <summary>The server has agreed. Call it before anything else is awaited: a state that is read later knows the price already.</summary>
+    public void Settle()
+    {
+        if (!isSettled && !IsMissing) assets.Change(asset, -price);
+        isSettled = true;
+    }
 
     public void Dispose()
     {
-        bool isPaid = purse == assets.AssetData;
-        if (isSettled != isPaid) assets.Change(asset, isSettled ? -price : price);
+        if (!isSettled && IsMissing) assets.Change(asset, price);
+        isSettled = true;
     }
 }

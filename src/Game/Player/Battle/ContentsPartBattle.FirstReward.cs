@@ -1,4 +1,3 @@
-using Fair.Game.Shell;
 using Fair.Rules;
 using Fair.Tables;
 
@@ -24,22 +23,18 @@ public sealed partial class ContentsPartBattle
             isPremiumDue ? FirstClearReward.Read(wave.FirstPremiumReward) : null,
         }.OfType<(eGoodsType Goods, int Id, int Amount)>().ToLookup(static one => one.Goods);
 
-        ArtifactRewardLocalData[] artifacts = [.. Sum(eGoodsType.ARTIFACT, static (id, count) => new ArtifactRewardLocalData(id, count))];
-        if (artifacts.Length > 0)
-        {
-            Hub.Reward.AddArtifactReward(artifacts);
-            Hub.Reward.ConfirmArtifactReward();
-            if (ScenebaseSystem.CurrentScene is { } scene) await scene.PopupSystem.Show(ePopupType.LOBBY_ARTIFACT_REWARD, artifacts, false);
-        }
-        UnitRewardLocalData[] units = [.. Sum(eGoodsType.UNIT, static (id, count) => new UnitRewardLocalData(id, count))];
-        if (units.Length > 0)
-        {
-            Hub.Reward.AddUnitReward(units);
-            Hub.Reward.ConfirmUnitReward();
-            await Hub.Reward.ShowUnits(units);
-        }
-        AssetRewardLocalData[] assets = [.. Sum(eGoodsType.ASSET, static (id, count) => new AssetRewardLocalData(id, count))];
-        if (assets.Length > 0) await Hub.Reward.ShowAssets(assets);
+        List<ArtifactRewardLocalData> artifacts = [.. Sum(eGoodsType.ARTIFACT, static (id, count) => new ArtifactRewardLocalData(id, count))];
+        List<UnitRewardLocalData> units = [.. Sum(eGoodsType.UNIT, static (id, count) => new UnitRewardLocalData(id, count))];
+        List<AssetRewardLocalData> assets = [.. Sum(eGoodsType.ASSET, static (id, count) => new AssetRewardLocalData(id, count))];
+        Hub.Reward.AddArtifactReward(artifacts);
+        Hub.Reward.ConfirmArtifactReward();
+        Hub.Reward.AddUnitReward(units);
+        Hub.Reward.ConfirmUnitReward();
+        List<Task> shown = []; // one after another, but on their way before the first is awaited
+        if (artifacts.Count > 0) shown.Add(Hub.Reward.ShowArtifacts(artifacts));
+        if (units.Count > 0) shown.Add(Hub.Reward.ShowUnits(units));
+        if (assets.Count > 0) shown.Add(Hub.Reward.ShowAssets(assets));
+        await Task.WhenAll(shown);
         return true;
 
         IEnumerable<TRow> Sum<TRow>(eGoodsType inGoods, Func<int, uint, TRow> inMake) =>

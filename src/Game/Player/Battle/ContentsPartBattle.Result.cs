@@ -31,7 +31,7 @@ public sealed partial class ContentsPartBattle
         Hub.Quest.SyncQuests();
         if (waves.GetWaveData(run.CurrentBattleMode)!.TryGetValue(inClearWave, out var wave))
             AddRewards(RunReward.Of(wave, inClearWave, run.UseStaminaLevel, Hub.BattlePass.IsUpdatedTable, hasVideo), isHeld);
-        if (!isHeld) await MoveOn(run.CurrentBattleMode, inClearWave, inRun);
+        if (!isHeld) MoveOn(run.CurrentBattleMode, inClearWave, inRun);
         return (0, reply.error);
     }
 
@@ -114,12 +114,11 @@ public sealed partial class ContentsPartBattle
     }
 
     /// <summary>Album and events.</summary>
-    private async Task MoveOn(eBattleMode inMode, int inClearWave, RunStatistics inRun)
+    private void MoveOn(eBattleMode inMode, int inClearWave, RunStatistics inRun)
     {
         var challenges = inRun.ClearChallengeIds.Select(TableLoader.Table.ChallengeWaveInfo.GetData).OfType<ChallengeWaveInfo>();
         Hub.MonsterCollection.ConfirmDiscover(RunReward.MonstersMet(waves.GetWaveData(inMode)!, inClearWave, challenges));
-        await Hub.RotateEvent.SetLuckyRunMyWave(inClearWave);
-        await Hub.RotateEvent.AddSpinWheelPoint(RunReward.SPIN_POINTS_PER_WAVE * inClearWave);
+        Hub.RotateEvent.CountRun(inClearWave);
     }
 
     /// <summary>The goods of the run wait for the lobby, and with them those of each level its experience reaches.</summary>

@@ -67,6 +67,18 @@ public sealed class ContentsPartRotateEvent(ContentsPartSystem inHub) : Contents
         return events.rotateEventData.GetValueOrDefault(inType);
     }
 
+    /// <summary>At once: an event that has just ended is replaced by the server's next one anyway.</summary>
+    public void CountRun(int inClearWave)
+    {
+        if (events.rotateEventData.GetValueOrDefault(eRotateOutGameType.LUCKY_RUN) is UserLuckyRunData run)
+        {
+            Race.Advance(run, TimeStandard.Utc);
+            Race.AddMyWaves(run, inClearWave);
+        }
+        if (events.rotateEventData.GetValueOrDefault(eRotateOutGameType.SPIN_WHEEL) is SpinWheelData wheel)
+            wheel.spinPoint = Sum(wheel.spinPoint, RunReward.SPIN_POINTS_PER_WAVE * inClearWave);
+    }
+
     public async Task<IUserLuckyRunData?> GetLuckyRunData() => await GetRace();
 
     public async Task SetLuckyRunMyWave(int inWave)

@@ -28,6 +28,9 @@ public interface IContentsPartRotateEvent
     /// <summary>None while there is no race.</summary>
     Task<IUserLuckyRunData?> GetLuckyRunData();
 
+    /// <summary>A run cleared waves: steps in the race, and points for the wheel.</summary>
+    void CountRun(int inClearWave);
+
     /// <summary>The player cleared waves.</summary>
     Task SetLuckyRunMyWave(int inWave);
 

@@ -124,6 +124,9 @@ public sealed class ContentsPartReward(ContentsPartSystem inHub) : ContentsPartB
         if (await Show(ePopupType.LOBBY_UNIT_REWARD, inRewards, isOver)) ConfirmAssetReward(isUpdate: true); // stones for copies of myth units
     }
 
+    public Task ShowArtifacts(IReadOnlyList<ArtifactRewardLocalData> inRewards, bool isOver = false) =>
+        Show(ePopupType.LOBBY_ARTIFACT_REWARD, inRewards, isOver);
+
     /// <summary>False without a scene: then it waits for the lobby.</summary>
     private static async Task<bool> Show(ePopupType inPopup, object inRewards, bool isOver)
     {

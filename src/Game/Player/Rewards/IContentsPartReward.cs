@@ -47,6 +47,10 @@ public interface IContentsPartReward
     /// <inheritdoc cref="ShowAssets"/>
     Task ShowUnits(IReadOnlyList<UnitRewardLocalData> inRewards, bool isOver = false);
 
+    /// <summary>Shows artifacts that are the player's already.</summary>
+    /// <inheritdoc cref="ShowAssets"/>
+    Task ShowArtifacts(IReadOnlyList<ArtifactRewardLocalData> inRewards, bool isOver = false);
+
     interface IData
     {
         IUserRewardData UserRewardData { get; }
