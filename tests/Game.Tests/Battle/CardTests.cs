@@ -154,7 +154,7 @@ public sealed class CardTests
     public void AfterAKillItLeapsAtAnotherAndStrikesHarder()
     {
         skirmish.AddCard(eUpgradeType.GENOCIDE, 30000, 300);
-        var next = skirmish.AddTheirs(8);
+        var next = skirmish.AddTheirs(4);
         Begin();
         next.statData.hpValue = next.statData.currentHp = 10_000;
         next.attackCoolTime = 100;
@@ -163,7 +163,7 @@ public sealed class CardTests
         unit.ChangeState(UnitStates.Idle);
         Assert.True(unit.ForceActionController.IsEnforceActionApply);
         skirmish.Run(0.85);
-        Assert.InRange(unit.X, 7.9f, 9);
+        Assert.InRange(unit.X, 3.9f, 5);
         int before = next.statData.currentHp;
         unit.Strike(next);
         Assert.Equal(300, before - next.statData.currentHp);

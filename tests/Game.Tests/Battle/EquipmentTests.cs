@@ -1,3 +1,4 @@
+using Fair.Game.Battle.Units;
 
 namespace Fair.Game.Tests.Battle;
 
@@ -106,6 +107,20 @@ public sealed class EquipmentTests
         Assert.InRange(unit.statData.shieldValue, shield - 10, shield - 9);
         foe.Strike(unit, 10);
         Assert.InRange(unit.statData.shieldValue, shield - 20, shield - 18);
+    }
+
+    [Theory]
+    [InlineData(LAST_SHIELD)]
+    [InlineData(2004)]
+    public void TheFallenGetNothingMore(int item)
+    {
+        Put(item);
+        skirmish.Begin();
+        var foe = skirmish.AddTheirs();
+        unit.OnDamaged(null, eDamageType.NORMAL, int.MaxValue, true);
+        int attack = unit.statData.AttackValue;
+        foe.Strike(unit, 10);
+        Assert.Equal((0, 0, attack), (unit.statData.shieldValue, unit.statData.CurrentHp, unit.statData.AttackValue));
     }
 
     private bool Put(int inId)

@@ -92,6 +92,17 @@ public sealed class ForcedTests
         Assert.True(unit.shadowTrans.IsActive);
     }
 
+    [Theory]
+    [InlineData(eForceActionType.ForceJump)]
+    [InlineData(eForceActionType.ForcedMove)]
+    public void NobodyIsCarriedOffTheMeadow(eForceActionType type)
+    {
+        unit.ForceAction(type, "Walk", new(4.9f, 90), 0.5f, 3);
+        skirmish.Run(1);
+        Assert.InRange(unit.WorldPosition.X, 4, 5.4f);
+        Assert.InRange(unit.WorldPosition.Y, 3, 4.5f);
+    }
+
     [Fact]
     public void APauseHoldsAJumpInTheAir()
     {

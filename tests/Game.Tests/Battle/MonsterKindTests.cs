@@ -140,6 +140,16 @@ public sealed class MonsterKindTests
         Assert.NotEqual(UnitStates.Stun, far.CurrentState);
     }
 
+    [Fact]
+    public void AKegThatFallsLastKeepsQuiet()
+    {
+        var keg = Fight(201025, 2.5f);
+        ours[0].Strike(keg, hit => hit.Damage = 100_000);
+        skirmish.Arena.Scene.IsSimulatePhase = false;
+        skirmish.Run(0.6);
+        Assert.NotEqual(UnitStates.Stun, ours[0].CurrentState);
+    }
+
     /// <summary>The great ones feel no second stun before four seconds after the first; lesser ones do, and some never feel any.</summary>
     [Theory]
     [InlineData(202002, true, false, true)]
@@ -213,13 +223,13 @@ public sealed class MonsterKindTests
     {
         for (int life = 0; life < 2; life++)
         {
-            var countess = Fight(202004, -6);
+            var countess = Fight(202004, -4);
             countess.ChangeState(UnitStates.Stun, 100);
             ours[0].statData.hpValue = ours[0].statData.currentHp = 1_000_000;
             ours[0].SkillAction!(ours[0]);
-            Assert.False(countess.HpBar.IsActive);
+            Assert.False(countess.HasGauges);
             skirmish.Run(0.7);
-            Assert.True(countess.HpBar.IsActive);
+            Assert.True(countess.HasGauges);
             Assert.Equal(countess.UnitAreaSize * 1.2f, Vector2.Distance(countess.WorldPosition, ours[0].WorldPosition), 1);
             skirmish.Run(1);
             Assert.True(ours[0].statData.CurrentHp < ours[0].statData.HpValue);
@@ -234,7 +244,7 @@ public sealed class MonsterKindTests
             {
                 ours[0].WorldPosition = countess.WorldPosition + new Vector2(5, 0);
                 ours[0].SkillAction!(ours[0]);
-                return !countess.HpBar.IsActive;
+                return !countess.HasGauges;
             }
         }
     }

@@ -218,9 +218,21 @@ public sealed class SkillTests
     {
         var duel = new Duel(id, skill);
         duel.Begin();
-        while (duel.Unit.shadowTrans.IsActive) duel.Skirmish.Run(Skirmish.FRAME);
+        while (duel.Unit.HasGauges) duel.Skirmish.Run(Skirmish.FRAME);
+        duel.Unit.OnDamaged(null, eDamageType.NORMAL, 1, true);
+        Assert.False(duel.Unit.HasGauges, "A blow shows where it hides.");
         duel.Unit.ChangeState(UnitStates.Stun, 1);
-        Assert.True(duel.Unit.shadowTrans.IsActive && duel.Unit.HpBar.IsActive);
+        Assert.True(duel.Unit.HasGauges && duel.Unit.HpBar.IsActive);
+    }
+
+    /// <summary>So little health that no share of it is left.</summary>
+    [Fact]
+    public void TheChameleonBlendsInWithOnePointAtLeast()
+    {
+        var duel = new Duel(105206, "2: 1|500");
+        duel.Begin();
+        duel.Unit.OnDamaged(null, eDamageType.NORMAL, 5000, true);
+        Assert.Equal((true, 1), (duel.Unit.isInBattle, duel.Unit.statData.CurrentHp));
     }
 
     [Fact]

@@ -6,9 +6,6 @@ namespace Fair.Game.Battle.Control;
 
 public sealed partial class BattleManager
 {
-    /// <summary>The layer of the walls around the field.</summary>
-    public const int WALL_LAYER = 2;
-
     private readonly NodePool pool = new();
     private readonly Field battleField = new("BattleField");
 

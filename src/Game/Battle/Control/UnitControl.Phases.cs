@@ -38,6 +38,7 @@ public sealed partial class UnitControl
 
     public void WaveReady()
     {
+        inBattle.LastKilledMonsterCount.Clear();
         foreach (var unit in spawnPlayerUnitDic.Values) unit.BattleReset();
         DespawnAll(spawnedConsumablePlayerUnits);
         DespawnAll(spawnedConsumableEnemyUnits);

@@ -36,13 +36,13 @@ public sealed class Unit_102006 : PlayerUnitBase
         switch (inAnimationName)
         {
             case "HideShadow":
-                ShowShadow(false);
+                Disappear();
                 break;
             case "Dig":
                 Dig();
                 break;
             case "ShowShadow":
-                ShowShadow(true);
+                Surface();
                 DigAttack();
                 MainTarget = null;
                 break;

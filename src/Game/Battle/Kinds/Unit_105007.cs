@@ -46,8 +46,7 @@ public sealed class Unit_105007 : MythUnitBase
         switch (inAnimationName)
         {
             case "Sinobi_in":
-                ShowHpBar(false);
-                ShowShadow(false);
+                Disappear();
                 break;
             case "Sinobi_out":
                 Surface();

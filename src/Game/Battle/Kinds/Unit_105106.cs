@@ -26,7 +26,7 @@ public sealed class Unit_105106 : MythUnitBase
     {
         base.StartBattleSimulation();
         if (!ForceAction(eForceActionType.ForceDive, ANIMATION_NAME_SKILL_03, ChooseDivePoint(), DIVE_SECONDS)) return;
-        ShowShadow(false);
+        Disappear();
         AddEnforceActionEvent(eForceActionType.ForceDive, isCompleteAction: true, Land);
     }
 
@@ -69,7 +69,7 @@ public sealed class Unit_105106 : MythUnitBase
     {
         if (!activeSimulation || !isInBattle) return;
         MainTarget = null;
-        ShowShadow(true);
+        Surface();
         if (Skill(10) is { } landing)
         {
             Announce(landing);

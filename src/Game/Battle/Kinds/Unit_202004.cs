@@ -67,19 +67,13 @@ public sealed class Unit_202004 : MonsterSkillPointUnitBase
         ChangeState(UnitStates.Idle);
         var place = inTarget.WorldPosition + AnyWay() * (UnitAreaSize * BESIDE);
         if (!ForceAction(eForceActionType.ForceTeleport, ANIMATION_NAME_SKILL_03, place, TELEPORT_SECONDS)) return;
-        ShowAll(false);
-        AddEnforceActionEvent(eForceActionType.ForceTeleport, isCompleteAction: false, () => ShowAll(isInBattle));
+        Disappear();
+        AddEnforceActionEvent(eForceActionType.ForceTeleport, isCompleteAction: false, Surface);
         AddEnforceActionEvent(eForceActionType.ForceTeleport, isCompleteAction: true, () =>
         {
             if (!activeSimulation || !isInBattle) return;
             MainTarget = null;
             StartTimer(REST, step.Measure(0));
         });
-    }
-
-    private void ShowAll(bool isShown)
-    {
-        ShowHpBar(isShown);
-        ShowShadow(isShown);
     }
 }

@@ -44,8 +44,7 @@ public sealed class Unit_202007 : MonsterSkillPointUnitBase
         switch (inAnimationName)
         {
             case "sp_in":
-                ShowShadow(false);
-                ShowHpBar(false);
+                Disappear();
                 Battle.Scene.PlaySFX("ingame_mob_crocodile_skill_1");
                 break;
             case "sp_out":

@@ -63,12 +63,9 @@ public abstract partial class UnitBase
     /// <summary>To the same place on the other side of what is seen.</summary>
     protected void CrossOver() => WorldPosition = WorldPosition with { X = 2 * Battle.Field.Camera.WorldPosition.X - WorldPosition.X };
 
-    /// <summary>Below the ground, or in a cloud of smoke, nothing of it is seen. A stun may cut that short.</summary>
-    protected void Surface()
-    {
-        ShowShadow(true);
-        ShowHpBar(isInBattle);
-    }
+    /// <summary>Below the ground, high above it, or in a cloud of smoke: it casts no shadow, and its gauges are gone too, however often it is hit.</summary>
+    protected void Disappear() => shadowTrans.IsActive = unitGO.IsShadowShown = false;
 
-    protected void ShowShadow(bool isShown) => shadowTrans.IsActive = unitGO.IsShadowShown = isShown;
+    /// <summary>It is back. A stun may cut its absence short.</summary>
+    protected void Surface() => shadowTrans.IsActive = unitGO.IsShadowShown = true;
 }

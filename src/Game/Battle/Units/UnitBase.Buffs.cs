@@ -11,6 +11,7 @@ public abstract partial class UnitBase
 
     public void OnActiveBuff(eBuffType inActiveBuff, UnitBuffData inBuffData)
     {
+        if (!isInBattle) return;
         if (!activeBuffDic.TryGetValue(inActiveBuff, out var buffs)) activeBuffDic[inActiveBuff] = buffs = [];
         if (buffs.Find(buff => buff.Id == inBuffData.Id) is { } held)
         {

@@ -64,6 +64,7 @@ public abstract partial class UnitBase
 
     public void AddShield(int inShieldValue)
     {
+        if (!isInBattle) return;
         statData.shieldValue += inShieldValue;
         ShowHpBar(true);
     }

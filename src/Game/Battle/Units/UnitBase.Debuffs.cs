@@ -13,7 +13,7 @@ public abstract partial class UnitBase
     /// <summary>After an immunity nothing bad sticks to the unit until the wave ends.</summary>
     public void OnActiveDebuff(eDebuffType inActiveDebuff, UnitDebuffData inDebuffData)
     {
-        if (activeBuffDic.ContainsKey(eBuffType.IMMUNED)) return;
+        if (!isInBattle || activeBuffDic.ContainsKey(eBuffType.IMMUNED)) return;
         if (!activeDebuffDic.TryGetValue(inActiveDebuff, out var debuffs)) activeDebuffDic[inActiveDebuff] = debuffs = [];
         if (debuffs.Find(debuff => debuff.Id == inDebuffData.Id) is { } held)
         {

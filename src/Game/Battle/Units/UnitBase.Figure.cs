@@ -89,7 +89,10 @@ public abstract partial class UnitBase
     /// <summary>Those who fell, were stunned or froze in the middle of a blow do not strike.</summary>
     private void HearAnimation(string inAnimationName)
     {
-        if (!isInBattle) OnDeadAnimatorListener(inAnimationName);
+        if (!isInBattle)
+        {
+            if (Battle.Scene.IsSimulatePhase) OnDeadAnimatorListener(inAnimationName); // nothing strikes into the result
+        }
         else if (CurrentState != UnitStates.Stun && CurrentState != UnitStates.Frozen) OnAnimatorListener(inAnimationName);
     }
 

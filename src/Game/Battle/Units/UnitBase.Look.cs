@@ -21,6 +21,9 @@ public abstract partial class UnitBase
         set => Alpha = value ? 1 : 0;
     }
 
+    /// <summary>There is something to be seen that gauges could float over.</summary>
+    public bool HasGauges => IsLive && IsSeen && shadowTrans.IsActive;
+
     /// <summary>How far from its place it is shown, for those who stand on one spot.</summary>
     public Vector2 Aside
     {

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Fair.Game.Battle.Control;
 
 namespace Fair.Game.Battle.Units;
 
@@ -19,7 +20,7 @@ public sealed class ForceActionController(UnitBase inOwner)
         if (next == null || inType < CurrentActionBase?.ActionType) return false;
         Clear();
         CurrentActionBase = next;
-        next.Activate(inAnimationName, inDestination, inSeconds, inOvershoot);
+        next.Activate(inAnimationName, Meadow.Inside(inDestination), inSeconds, inOvershoot);
         return true;
     }
 

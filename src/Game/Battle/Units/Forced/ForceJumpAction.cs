@@ -3,7 +3,7 @@ using Fair.Game.Battle.Control;
 
 namespace Fair.Game.Battle.Units;
 
-/// <summary>A jump in an arc, over everybody but not through walls.</summary>
+/// <summary>A jump in an arc, over everybody but never off the meadow.</summary>
 internal sealed class ForceJumpAction(UnitBase inOwner) : ForceActionBase(inOwner, eForceActionType.ForceJump)
 {
     private const float HEIGHT = 0.6f;
@@ -32,8 +32,7 @@ internal sealed class ForceJumpAction(UnitBase inOwner) : ForceActionBase(inOwne
     {
         Owner.PlayForced(inAnimationName);
         var from = Owner.WorldPosition;
-        BattleManager.Instance.Field.TryCut(from, inDestination, BattleManager.WALL_LAYER, out _, out destPos);
-        destPos += Direction.Between(from, destPos) * (Owner.UnitAreaSize * OVERSHOOT_PER_SIZE * inOvershoot);
+        destPos = Meadow.Inside(inDestination + Direction.Between(from, inDestination) * (Owner.UnitAreaSize * OVERSHOOT_PER_SIZE * inOvershoot));
         var top = (from + destPos) / 2 + new Vector2(0, HEIGHT);
         jumpTween = Owner.MoveAlong([top, destPos], inSeconds, jump).OnGameTime();
     }

@@ -96,7 +96,8 @@ public abstract partial class PlayerUnitBase : UnitBase
 
     public override void OnDamaged(UnitDamageData inDamageData)
     {
-        foreach (var effect in effects) effect.OnDamaged(inDamageData);
+        if (isInBattle)
+            foreach (var effect in effects) effect.OnDamaged(inDamageData);
         base.OnDamaged(inDamageData);
     }
 

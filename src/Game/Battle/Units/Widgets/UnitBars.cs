@@ -13,7 +13,7 @@ public sealed class UnitBars(BattleManager inBattle) : Upright("Bars")
 
     protected override void OnDraw(Painter inPainter)
     {
-        foreach (var unit in inBattle.Unit.SpawnedAllUnits.Where(static unit => unit is { IsLive: true, IsSeen: true }).OrderBy(static unit => unit.DrawOrder)) Draw(inPainter, unit);
+        foreach (var unit in inBattle.Unit.SpawnedAllUnits.Where(static unit => unit.HasGauges).OrderBy(static unit => unit.DrawOrder)) Draw(inPainter, unit);
     }
 
     private void Draw(Painter inPainter, UnitBase inUnit)
