@@ -5,6 +5,9 @@ namespace Fair.Tables;
 /// </summary>
 public static partial class Texts
 {
+    /// <summary>"Common" to "Myth".</summary>
+    public static string Grade(int grade) => Of($"common_{Math.Clamp(grade, 1, 5) + 3}");
+
     /// <summary>
     /// The text of an id that comes from data, such as "unit_name_" + id, with values put in its places.
     /// An id without a text is shown itself. "\n" and "#n" in a text are line breaks; braces stay when no values are given.

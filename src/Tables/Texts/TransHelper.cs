@@ -7,8 +7,8 @@ public static class TransHelper
 
     public static string GetBattleModeCN(eBattleMode inMode) => inMode switch
     {
-        eBattleMode.NORMAL => "lobby_ui_162".ToLocalize(),
-        eBattleMode.HARD => "lobby_ui_165".ToLocalize(),
+        eBattleMode.NORMAL => Texts.ModeNormal,
+        eBattleMode.HARD => Texts.ModeHard,
         _ => Undefined,
     };
 
@@ -16,10 +16,10 @@ public static class TransHelper
 
     public static string GetGradeCN(eGradeType inGrade) => inGrade switch
     {
-        eGradeType.NORMAL => "battle_ui_009".ToLocalize(),
-        eGradeType.RARE => "battle_ui_010".ToLocalize(),
-        eGradeType.EPIC => "battle_ui_011".ToLocalize(),
-        eGradeType.LEGENDARY => "battle_ui_012".ToLocalize(),
+        eGradeType.NORMAL => Texts.MachineCommon,
+        eGradeType.RARE => Texts.MachineRare,
+        eGradeType.EPIC => Texts.MachineEpic,
+        eGradeType.LEGENDARY => Texts.MachineLegendary,
         eGradeType.MYTHIC => "神话品质",
         _ => Undefined,
     };

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Fair.Engine;
-using Fair.Game.Common;
 using Fair.Game.Look;
 using SkiaSharp;
 
@@ -59,7 +58,7 @@ public sealed class SkillFeed : Widget
             portrait = new PortraitPaint(Pictures.Get("figures/" + inFigure), new Vector2(ROUND), ROUND / 2 - 5);
             this.Anchored(isOurs ? eAlign.Start : eAlign.End, eAlign.End).Sized(346, 68);
             Padding = isOurs ? new Sides(82, 0, 16, 0) : new Sides(16, 0, 82, 0);
-            Add(new Label(LocalizationManager.GetLocalizationString(inSkill) + "!!", Lettering.Small).Anchored(isOurs ? eAlign.Start : eAlign.End, eAlign.Center));
+            Add(new Label(Texts.Of(inSkill) + "!!", Lettering.Small).Anchored(isOurs ? eAlign.Start : eAlign.End, eAlign.Center));
         }
 
         public float Left { get; set; } = SECONDS;

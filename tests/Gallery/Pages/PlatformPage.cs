@@ -1,5 +1,4 @@
 using Fair.Engine;
-using Fair.Game.Common;
 using Fair.Game.Shell;
 using static Fair.Gallery.Words;
 
@@ -30,7 +29,7 @@ public sealed class PlatformPage : ShellPage
         Open(ePopupType.PLATFORM_VIDEO);
     }
 
-    private void OpenPolicy() => Open(ePopupType.PLATFORM_PAGE, LocalizationManager.GetLocalizationString("policy_terms_title"), LocalizationManager.GetLocalizationString("policy_terms_text"));
+    private void OpenPolicy() => Open(ePopupType.PLATFORM_PAGE, Texts.PolicyTermsTitle, Texts.PolicyTermsText);
 
     private void Open(ePopupType inPopup, params object[] inData) => Scene.PopupSystem.OpenAddPopup(new PopupRegistData(inPopup, null, inData)).Forget();
 }

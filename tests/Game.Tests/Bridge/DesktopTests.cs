@@ -37,7 +37,7 @@ public sealed class DesktopTests : IDisposable
         Assert.All(asked, static task => Assert.True(task.IsCompleted));
         Assert.Equal(3, asked.Count(static task => task.IsFaulted));
         Assert.All(asked[^3..], static task => Assert.IsType<PlatformException>(task.Exception!.InnerException));
-        Assert.True(player.Sees(Text("desktop_not_supported")));
+        Assert.True(player.Sees(Texts.DesktopNotSupported));
     }
 
     [Fact]
@@ -56,19 +56,19 @@ public sealed class DesktopTests : IDisposable
     public void ThePoliciesOpenAndClose(bool isPrivacy, string inPage)
     {
         PlatformController.OpenProtocol(isPrivacy);
-        player.WaitFor(Text(inPage + "_title"));
-        Assert.True(player.Sees(Text(inPage + "_text")));
+        player.WaitFor(Texts.Of(inPage + "_title"));
+        Assert.True(player.Sees(Texts.Of(inPage + "_text")));
         player.Watch(0.5);
         player.Press("Close");
         player.Watch(0.5);
-        Assert.False(player.Sees(Text(inPage + "_title")));
+        Assert.False(player.Sees(Texts.Of(inPage + "_title")));
     }
 
     [Fact]
     public void AnAddressThatDoesNotOpenIsShown()
     {
         Platform.OpenWebview(new OpenWebviewOption(url: "file:///etc/passwd"));
-        player.WaitFor($"{Text("desktop_page_failed")}\nfile:///etc/passwd");
+        player.WaitFor($"{Texts.DesktopPageFailed}\nfile:///etc/passwd");
         Assert.Null(((NoWindow)player.Stage.Window).OpenedAddress);
     }
 
@@ -96,23 +96,23 @@ public sealed class DesktopTests : IDisposable
         var end = new PlatformVideo().Show("x");
         if (host.HasVideos)
         {
-            player.WaitFor(Text("desktop_video_title"));
+            player.WaitFor(Texts.DesktopVideoTitle);
             player.Watch(2);
         }
         switch (inWay)
         {
             case "watch":
-                player.WaitFor(Text("common_claim"));
-                player.Press(Text("common_claim"));
+                player.WaitFor(Texts.CommonClaim);
+                player.Press(Texts.CommonClaim);
                 break;
             case "leave":
                 player.Press(eKey.Escape);
                 player.Watch(10); // the show stands still while it is asked
-                player.Press(Text("desktop_video_stay"));
+                player.Press(Texts.DesktopVideoStay);
                 player.Watch(1);
-                player.Press(Text("desktop_video_exit"));
+                player.Press(Texts.DesktopVideoExit);
                 player.Watch(1);
-                player.Press(Text("desktop_video_exit"));
+                player.Press(Texts.DesktopVideoExit);
                 break;
             case "another scene":
                 ScenebaseSystem.MoveScene(eSceneType.LOBBY);
@@ -121,6 +121,4 @@ public sealed class DesktopTests : IDisposable
         player.WaitUntil(() => end.IsCompleted, "the video has ended");
         Assert.Equal(inEnd, end.Ended());
     }
-
-    private static string Text(string inId) => LocalizationManager.GetLocalizationString(inId);
 }

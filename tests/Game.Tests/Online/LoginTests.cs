@@ -124,7 +124,7 @@ public sealed class LoginTests : IDisposable, ILoginShell, ILoginPlatform
     public void TheReasonIsToldAndAPressLogsInAgain(string inReason, string inText)
     {
         Dismiss(inReason);
-        Assert.Equal((Text(inText), Text("online_log_in_again")), (dialog!.Value.Message, dialog.Value.Button));
+        Assert.Equal((Texts.Of(inText), Texts.OnlineLogInAgain), (dialog!.Value.Message, dialog.Value.Button));
         player.Watch(30);
         Assert.Equal(0, comebacks);
         Assert.Equal(-5, Ping());
@@ -144,7 +144,7 @@ public sealed class LoginTests : IDisposable, ILoginShell, ILoginPlatform
         elsewhere.OnClose += reason => end = reason.error;
         var entering = Enter();
         player.WaitUntil(() => dialog != null && entering.IsCompleted, "this place is told");
-        Assert.Equal(Text("online_elsewhere"), dialog!.Value.Message);
+        Assert.Equal(Texts.OnlineElsewhere, dialog!.Value.Message);
         Assert.True(entering.Ended());
         dialog.Value.Closed.SetResult();
         player.WaitUntil(() => comebacks > 0 && end != null, "the player is back and the other place is told");
@@ -164,7 +164,7 @@ public sealed class LoginTests : IDisposable, ILoginShell, ILoginPlatform
     public void AClosedFairSendsThePlayerHome(string inReason, string inMessage)
     {
         Dismiss(inReason);
-        Assert.Equal((Text(inMessage), Text("ui_68")), (dialog!.Value.Message, dialog.Value.Button));
+        Assert.Equal((Texts.Of(inMessage), Texts.Quit), (dialog!.Value.Message, dialog.Value.Button));
         dialog.Value.Closed.SetResult();
         player.Watch(0.1);
         Assert.True(hasQuit);
@@ -207,8 +207,6 @@ public sealed class LoginTests : IDisposable, ILoginShell, ILoginPlatform
         player.WaitUntil(() => call.IsCompleted, "the server answers");
         return call.Ended().code;
     }
-
-    private static string Text(string inId) => LocalizationManager.GetLocalizationString(inId);
 
     private sealed class Unblock(LoginTests inTests) : IDisposable
     {

@@ -69,7 +69,7 @@ public sealed class OverlayTests : IDisposable
         player.Stage.Clock.Scale = 1.8f;
         scene.ToastSystem.ShowToast(new ToastShowData(eToastType.BATTLE_UPGRADE, null, GameControl.LocalSheet.Upgrade.InfoDic[eUpgradeType.ALL_HP_BUFF_NORMAL]));
         player.Watch(5);
-        scene.ToastSystem.ShowText("common_45"); // in vain
+        scene.ToastSystem.Say(Texts.TryingAgain); // in vain
         Assert.Equal(0, player.Stage.Clock.Scale);
         player.Press(new Vector2(540, 300));
         player.Watch(0.1);
@@ -104,7 +104,7 @@ public sealed class OverlayTests : IDisposable
         scene.TutorialSystem.SetTutorialPage(2);
         var step = scene.TutorialSystem.StartTutorialStep(2, new TutorialPageData(eTutorialType.DIALOGUE, () => touches++));
         player.Watch(0.2);
-        Assert.True(player.Sees(Common.LocalizationManager.GetLocalizationString("tutorial_2_1")));
+        Assert.True(player.Sees(Texts.Of("tutorial_2_1")));
         player.Press(new Vector2(500, 300));
         Assert.Equal(0, touches);
         player.Watch(0.5);

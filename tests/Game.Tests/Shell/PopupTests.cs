@@ -95,7 +95,7 @@ public sealed class PopupTests
         var (scene, player) = TestScene.Open();
         scene.PopupSystem.RegistPopup(Wish(TestScene.Plain, "main"));
         scene.PopupSystem.RegistAddPopup(Wish(TestScene.Other, "over"));
-        scene.TooltipSystem.ShowText(scene, "common_38");
+        scene.TooltipSystem.ShowText(scene, Texts.Yes);
         notes.Clear();
         for (int i = 0; i < 4; i++) player.Press(eKey.Escape);
         Assert.Equal(["over closed with  while True", "main closed with  while True", "back 901"], notes);

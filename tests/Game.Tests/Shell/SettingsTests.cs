@@ -16,7 +16,7 @@ public sealed class SettingsTests
     [InlineData(61, true, "timer_ui_004", 1, 1)]
     [InlineData(-30, false, "timer_ui_004", 0, 0)]
     public void CountdownsNameTheirLargestUnits(double inSeconds, bool isTotal, string inText, params int[] inNumbers) =>
-        Assert.Equal(LocalizationManager.GetLocalizationString(inText, [.. inNumbers.Cast<object>()]), GameControl.CloudTime.GetLeftTimeString(inSeconds, isTotal));
+        Assert.Equal(Texts.Of(inText, [.. inNumbers.Cast<object>()]), GameControl.CloudTime.GetLeftTimeString(inSeconds, isTotal));
 
     [Theory]
     [InlineData("Ko", LanguageCode.Ko)]

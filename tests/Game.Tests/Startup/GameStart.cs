@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Fair.Game.Bridge;
 using Fair.Game.Common;
 using Fair.Game.Online;
@@ -40,21 +41,20 @@ public sealed class GameStart : IDisposable
 
     public NoWindow Window => (NoWindow)Player.Stage.Window;
 
-    public static string Text(string inId) => LocalizationManager.GetLocalizationString(inId);
-
     public void Begin() => Player.Stage.ShowScene(static () => SceneControl.Make(ScenebaseSystem.FirstSceneType));
 
     public void BeginAndWait()
     {
         Begin();
-        WaitFor("title_ui_008");
+        WaitFor(static () => Texts.PressToStart);
     }
 
-    public void WaitFor(string inTextId)
+    /// <summary>The text is read at each look, as the game has none before its start.</summary>
+    public void WaitFor(Func<string> inText, [CallerArgumentExpression(nameof(inText))] string inName = "")
     {
         try
         {
-            Player.WaitUntil(() => Player.Sees(Text(inTextId)), $"\"{inTextId}\" shows");
+            Player.WaitUntil(() => Player.Sees(inText()), $"{inName} shows");
         }
         catch (TimeoutException fault)
         {

@@ -11,33 +11,33 @@ namespace Fair.Game.Tests.Startup;
 public sealed class StartTests : IDisposable
 {
     /// <summary>What goes wrong, what the player reads, what he presses once it is mended.</summary>
-    private static readonly Dictionary<string, (string Message, string Yes, Action<GameStart> Break, Action<GameStart> Mend)> troubles = new()
+    private static readonly Dictionary<string, (Func<string> Message, Func<string> Yes, Action<GameStart> Break, Action<GameStart> Mend)> troubles = new()
     {
-        ["no network"] = ("title_ui_000", "common_38", static _ => Device.IsNetworkReachable = static () => false, static _ => Device.IsNetworkReachable = static () => true),
-        ["the server did not start"] = ("title_ui_000", "title_again",
+        ["no network"] = (static () => Texts.NoConnectionTryAgain, static () => Texts.Yes, static _ => Device.IsNetworkReachable = static () => false, static _ => Device.IsNetworkReachable = static () => true),
+        ["the server did not start"] = (static () => Texts.NoConnectionTryAgain, static () => Texts.TitleAgain,
             static _ => PlatformController.ProductionServer = static () => throw new IOException("no room"),
             static start => PlatformController.ProductionServer = () => Task.FromResult(start.Server.Url)),
-        ["no version file"] = ("title_version_failed", "title_again", static start => start.Server.Shut(), static start => start.Server.Open()),
-        ["a broken version file"] = ("title_version_failed", "title_again",
+        ["no version file"] = (static () => Texts.TitleVersionFailed, static () => Texts.TitleAgain, static start => start.Server.Shut(), static start => start.Server.Open()),
+        ["a broken version file"] = (static () => Texts.TitleVersionFailed, static () => Texts.TitleAgain,
             static _ => VersionCheck.Client = new HttpClient(new FixedAnswer("""{"taptap":{"latestVersion":"1.1.6"}}""")),
             static _ => VersionCheck.Client = new HttpClient()),
-        ["no settings"] = ("title_settings_missing", "title_again",
+        ["no settings"] = (static () => Texts.TitleSettingsMissing, static () => Texts.TitleAgain,
             static start => start.ChangeContent("settings/GameSettings.json", "{}"), static start => start.RepairContent()),
-        ["broken sheets"] = ("title_ui_003", "title_again",
+        ["broken sheets"] = (static () => Texts.GameDataDamaged, static () => Texts.TitleAgain,
             static start =>
             {
                 TableLoader.Unload();
                 start.ChangeContent("sheets/UnitInfo.csv", "nothing that anybody can read");
             },
             static start => start.RepairContent()),
-        ["the server is gone"] = ("title_ui_000", "common_38",
+        ["the server is gone"] = (static () => Texts.NoConnectionTryAgain, static () => Texts.Yes,
             static start => VersionCheck.Client = new HttpClient(new FixedAnswer("""{"taptap":{"latestVersion":"1.0"},"ios":{"latestVersion":"1.0"}}""", start.Server.Shut)),
             static start => start.Server.Open()),
-        ["a refused log-in"] = ("title_ui_000", "common_38",
+        ["a refused log-in"] = (static () => Texts.NoConnectionTryAgain, static () => Texts.Yes,
             static start => start.Server.Refuse<Login_AuthUser>(GameServerError.UNDEFINED_ERROR), static start => start.Server.RefuseNothing()),
-        ["a refused role"] = ("title_ui_000", "common_38",
+        ["a refused role"] = (static () => Texts.NoConnectionTryAgain, static () => Texts.Yes,
             static start => start.Server.Refuse<Role_Login>(GameServerError.UNDEFINED_ERROR), static start => start.Server.RefuseNothing()),
-        ["no state"] = ("title_state_failed", "title_again", static _ => Thief.IsAbout = true, static _ => Thief.IsAbout = false),
+        ["no state"] = (static () => Texts.TitleStateFailed, static () => Texts.TitleAgain, static _ => Thief.IsAbout = true, static _ => Thief.IsAbout = false),
     };
 
     private readonly GameStart start = new();
@@ -61,8 +61,8 @@ public sealed class StartTests : IDisposable
         Assert.Equal(1, ContentsPartSystem.Instance.Tutorial.CurrentTutorialId);
 
         start.Player.Watch(1);
-        start.Player.Press(GameStart.Text("common_back"));
-        start.WaitFor("title_ui_008");
+        start.Player.Press(Texts.CommonBack);
+        start.WaitFor(static () => Texts.PressToStart);
         ContentsPartSystem.Instance.Tutorial.ConfirmTutorial(1);
         start.Player.Press("Start");
         start.Player.WaitUntil(static () => ScenebaseSystem.CurrentScene?.SceneType == eSceneType.LOBBY, "the lobby opens");
@@ -78,13 +78,13 @@ public sealed class StartTests : IDisposable
         start.Begin();
         start.WaitFor(message);
         start.Player.Watch(0.5);
-        start.Player.Press(GameStart.Text(yes)); // once in vain
+        start.Player.Press(yes()); // once in vain
         start.Player.Watch(0.5);
         start.WaitFor(message);
         start.Player.Watch(0.5);
         mend(start);
-        start.Player.Press(GameStart.Text(yes));
-        start.WaitFor("title_ui_008");
+        start.Player.Press(yes());
+        start.WaitFor(static () => Texts.PressToStart);
         Assert.False(start.Window.IsClosed);
     }
 
@@ -101,7 +101,7 @@ public sealed class StartTests : IDisposable
         start.Player.WaitUntil(() => start.Window.IsClosed, "the game ends");
         mend(start);
         start.Player.Watch(3);
-        Assert.False(start.Player.Sees(GameStart.Text("title_ui_008")));
+        Assert.False(start.Player.Sees(Texts.PressToStart));
         TableLoader.Load();
     }
 
@@ -113,15 +113,15 @@ public sealed class StartTests : IDisposable
         VersionCheck.Store = static config => config.taptap!;
         VersionCheck.Client = new HttpClient(new FixedAnswer("""{"taptap":{"latestVersion":"1.1.7","url":"https://store.example/fair"},"ios":{"latestVersion":"1.0"}}"""));
         start.Begin();
-        start.WaitFor("title_ui_010");
+        start.WaitFor(static () => Texts.NewVersionOut);
         start.Player.Watch(0.5);
-        start.Player.Press(GameStart.Text(inAnswer));
+        start.Player.Press(Texts.Of(inAnswer));
         start.Player.Watch(0.2);
         Assert.Equal(inOpened, start.Window.OpenedAddress);
         Assert.Equal(inOpened == null, start.Window.IsClosed);
         if (inOpened == null) return;
         Assert.Equal(eSceneType.SPLASH, ScenebaseSystem.CurrentScene?.SceneType);
-        start.WaitFor("title_ui_010");
+        start.WaitFor(static () => Texts.NewVersionOut);
     }
 
     [Theory]
@@ -140,7 +140,7 @@ public sealed class StartTests : IDisposable
         string first = Store.RoleId;
         LoginManager.DeleteAccount().Forget("the deletion");
         start.Player.WaitUntil(() => Store.RoleId != first, "another player has come");
-        start.WaitFor("title_ui_008");
+        start.WaitFor(static () => Texts.PressToStart);
         Assert.DoesNotContain(start.Told, static line => line.Contains("Exception"));
     }
 
@@ -153,7 +153,7 @@ public sealed class StartTests : IDisposable
         Assert.Equal("Maru", Store.RoleName);
         ScenebaseSystem.BackToTitle();
         start.Player.Watch(0.5);
-        start.WaitFor("title_ui_008");
+        start.WaitFor(static () => Texts.PressToStart);
         Assert.Equal(first, Store.RoleId);
 
         start.Player.Stage.Run(Platform.Logout);
@@ -166,7 +166,7 @@ public sealed class StartTests : IDisposable
         start.Player.WaitFor("Maru");
         start.Player.Watch(0.5);
         start.Player.Press("Maru");
-        start.WaitFor("title_ui_008");
+        start.WaitFor(static () => Texts.PressToStart);
         Assert.Equal(first, Store.RoleId);
     }
 
@@ -176,7 +176,7 @@ public sealed class StartTests : IDisposable
         start.BeginAndWait();
         ScenebaseSystem.BackToTitle();
         start.Player.Watch(0.5);
-        start.WaitFor("title_ui_008");
+        start.WaitFor(static () => Texts.PressToStart);
         int heard = 0;
         EventManager.On(eEventName.REFRESH_MAIL_REDDOT, () => heard++);
         start.Server.Server.SendMail(new UMailUserMail { roleId = Store.Role!.id, category = 0, title = "A present" }).Forget();
@@ -191,10 +191,10 @@ public sealed class StartTests : IDisposable
     {
         VersionCheck.Client = new HttpClient(new FixedAnswer("""{"taptap":{"latestVersion":"1.0"},"ios":{"latestVersion":"1.0"}}""", start.Server.Hang));
         start.Begin();
-        start.WaitFor("online_connecting");
-        start.WaitFor("title_ui_000");
+        start.WaitFor(static () => Texts.OnlineConnecting);
+        start.WaitFor(static () => Texts.NoConnectionTryAgain);
         start.Server.GoOn();
-        start.WaitFor("title_ui_008"); // the next log-in waits for this one
+        start.WaitFor(static () => Texts.PressToStart); // the next log-in waits for this one
     }
 
     /// <summary>The dialog that tells it moves on with the player from scene to scene.</summary>
@@ -203,13 +203,13 @@ public sealed class StartTests : IDisposable
     {
         start.BeginAndWait();
         start.Server.Server.DismissAll("kick").Forget();
-        start.WaitFor("online_offline");
+        start.WaitFor(static () => Texts.OnlineOffline);
         ScenebaseSystem.MoveScene(eSceneType.LOBBY);
-        start.WaitFor("online_offline");
+        start.WaitFor(static () => Texts.OnlineOffline);
         start.Player.Watch(0.5);
         int back = 0;
         EventManager.On(eEventName.NETWORK_RECONNECT_OK, () => back++);
-        start.Player.Press(GameStart.Text("online_log_in_again"));
+        start.Player.Press(Texts.OnlineLogInAgain);
         start.Player.WaitUntil(() => back > 0, "the player is back");
     }
 
@@ -221,19 +221,19 @@ public sealed class StartTests : IDisposable
         ScenebaseSystem.MoveScene(eSceneType.LOBBY);
         var ads = ContentsPartSystem.Instance.Ads;
         var first = ads.ShowRewardAds("test");
-        start.WaitFor("common_claim");
-        start.Player.Press(GameStart.Text("common_claim"));
+        start.WaitFor(static () => Texts.CommonClaim);
+        start.Player.Press(Texts.CommonClaim);
         start.Player.WaitUntil(() => first.IsCompleted, "the reward is earned");
         Assert.Equal((true, 1), (first.Ended(), ads.GetAdCompleteCount()));
 
         start.Player.Watch(1);
         var second = ads.ShowRewardAds("test");
-        start.WaitFor("desktop_video_exit");
+        start.WaitFor(static () => Texts.DesktopVideoExit);
         start.Player.Watch(0.5);
-        start.Player.Press(GameStart.Text("desktop_video_exit"));
+        start.Player.Press(Texts.DesktopVideoExit);
         start.Player.Watch(0.5);
-        start.Player.Press(GameStart.Text("desktop_video_exit"));
-        start.WaitFor("video_unfinished");
+        start.Player.Press(Texts.DesktopVideoExit);
+        start.WaitFor(static () => Texts.VideoUnfinished);
         Assert.Equal((false, 1), (second.Ended(), ads.GetAdCompleteCount()));
     }
 
@@ -241,10 +241,10 @@ public sealed class StartTests : IDisposable
     {
         if (ScenebaseSystem.CurrentScene == null) start.Begin();
         else ScenebaseSystem.BackToTitle();
-        start.WaitFor("desktop_login_title");
+        start.WaitFor(static () => Texts.DesktopLoginTitle);
         start.Player.Watch(0.5);
         start.Player.Type(inName);
-        start.Player.Press(GameStart.Text("desktop_login_play"));
-        start.WaitFor("title_ui_008");
+        start.Player.Press(Texts.DesktopLoginPlay);
+        start.WaitFor(static () => Texts.PressToStart);
     }
 }

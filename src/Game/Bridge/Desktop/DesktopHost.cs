@@ -27,7 +27,7 @@ public sealed class DesktopHost : IHostActivity
         ["get-check-switchs"] = Now(static extra => new MsgSwitchesResult(
             extra.GetProperty("sequence").GetInt32(), new int[extra.GetProperty("switchIdList").GetArrayLength()])),
         ["get-notice-info"] = Now(static _ => new MsgNoticeResult(
-            [new NoticeItem((int)NoticeType.Text, Text("desktop_notice_title"), TextCodes.Base64(Text("desktop_notice_text"), true))])),
+            [new NoticeItem((int)NoticeType.Text, Texts.DesktopNoticeTitle, TextCodes.Base64(Texts.DesktopNoticeText, true))])),
         ["report_log_post"] = Silent(static extra => GameLogFile.Write(extra.GetRawText())),
         ["sdk_open_webview"] = static extra => OpenPage(BridgeJson.Read<OpenWebviewOption>(extra)!),
         ["weibo-user-profile-page"] = static extra => OpenAddress(BridgeJson.Read<OpenAppOption>(extra)!.httpUrl ?? ""),
@@ -40,7 +40,7 @@ public sealed class DesktopHost : IHostActivity
         ["sdk-sync-passbord"] = Silent(static extra => Stage.Current.Window.Clipboard = extra.GetProperty("text").GetString() ?? ""),
         ["sdk-get-passbord"] = Now(static _ => new MsgGetClipboardTextResult(TextCodes.Base64(Stage.Current.Window.Clipboard, true))),
         ["sdk-alert"] = static extra => Ask(extra),
-        ["show-inapp-comment"] = static _ => Say("desktop_review_title", Text("desktop_review_text")),
+        ["show-inapp-comment"] = static _ => Say(Texts.DesktopReviewTitle, Texts.DesktopReviewText),
         ["preload_ad"] = Now(extra => new ExtraDataAdResponse(HasVideos ? "onAdLoaded" : "onAdFailed", PlaceOf(extra))),
         ["show_ad"] = ShowVideo,
     };
@@ -57,7 +57,7 @@ public sealed class DesktopHost : IHostActivity
         if (!answers.TryGetValue(action, out var answer))
         {
             Log.Warning($"{action} is not supported on a desktop.");
-            ScenebaseSystem.CurrentScene?.ToastSystem.ShowText("desktop_not_supported");
+            ScenebaseSystem.CurrentScene?.ToastSystem.Say(Texts.DesktopNotSupported);
             Tell(action, new object(), NOT_SUPPORTED);
             return;
         }
@@ -86,20 +86,21 @@ public sealed class DesktopHost : IHostActivity
     private static Task<object?> OpenPage(OpenWebviewOption inPage)
     {
         if (inPage is { userPrivacy: false, userProtocol: false }) return OpenAddress(inPage.url);
-        string page = inPage.userPrivacy ? "policy_privacy" : "policy_terms";
-        return Silently(Show(ePopupType.PLATFORM_PAGE, Text(page + "_title"), Text(page + "_text")));
+        return Silently(inPage.userPrivacy
+            ? Show(ePopupType.PLATFORM_PAGE, Texts.PolicyPrivacyTitle, Texts.PolicyPrivacyText)
+            : Show(ePopupType.PLATFORM_PAGE, Texts.PolicyTermsTitle, Texts.PolicyTermsText));
     }
 
     /// <summary>The address shows if no browser comes up.</summary>
     private static Task<object?> OpenAddress(string inAddress) =>
         Stage.Current.Window.OpenWeb(inAddress)
             ? Task.FromResult<object?>(null)
-            : Say("lobby_ui_079", $"{Text("desktop_page_failed")}\n{inAddress}");
+            : Say(Texts.Notice, $"{Texts.DesktopPageFailed}\n{inAddress}");
 
     private static Task<object?> Say(string inTitle, string inText) => Silently(Show(
         ePopupType.COMMON_DIALOG, new CommonDialogPopup.DialogContext
         {
-            Title = Text(inTitle), Message = inText, YesText = Text("common_ok"), IsUseNo = false,
+            Title = inTitle, Message = inText, YesText = Texts.CommonOk, IsUseNo = false,
         }));
 
     private static async Task<object?> Ask(JsonElement inQuestion)
@@ -148,6 +149,4 @@ public sealed class DesktopHost : IHostActivity
         await inShown;
         return null;
     }
-
-    private static string Text(string inId) => LocalizationManager.GetLocalizationString(inId);
 }

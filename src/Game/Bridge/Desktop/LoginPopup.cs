@@ -1,4 +1,3 @@
-using Fair.Game.Common;
 using Fair.Game.Look;
 using Fair.Game.Shell;
 
@@ -13,13 +12,13 @@ public sealed class LoginPopup : PopupBase
     private readonly Column known;
     private readonly FairField nameField;
 
-    public LoginPopup() => Content = new PopupFrame(Text("desktop_login_title"), eMood.Victory, gap: 32)
+    public LoginPopup() => Content = new PopupFrame(Texts.DesktopLoginTitle, eMood.Victory, gap: 32)
     {
         (known = new Column(gap: Space.M)),
-        new Label(Text("desktop_login_name"), Lettering.Sentence.In(Colors.Brown)),
-        (nameField = new FairField(Text("desktop_login_new"), LONGEST_NAME) { Width = 520, OnEnter = _ => Enter() }),
-        new Label(Text("desktop_login_text"), Lettering.Caption.In(Colors.Brown), fit: eTextFit.Wrap),
-        new FairButton(eButtonKind.Mint, Text("desktop_login_play"), style: Lettering.Name) { OnClick = Enter }.Sized(400, 128),
+        new Label(Texts.DesktopLoginName, Lettering.Sentence.In(Colors.Brown)),
+        (nameField = new FairField(Texts.DesktopLoginNew, LONGEST_NAME) { Width = 520, OnEnter = _ => Enter() }),
+        new Label(Texts.DesktopLoginText, Lettering.Caption.In(Colors.Brown), fit: eTextFit.Wrap),
+        new FairButton(eButtonKind.Mint, Texts.DesktopLoginPlay, style: Lettering.Name) { OnClick = Enter }.Sized(400, 128),
     };
 
     protected override Task OnOpenPopup()
@@ -39,7 +38,5 @@ public sealed class LoginPopup : PopupBase
 
     private void Enter() => Close(LocalPlayers.Add(nameField.Text.Trim()));
 
-    private static string NameOf(LocalPlayer inPlayer) => inPlayer.Name == "" ? Text("desktop_login_new") : inPlayer.Name;
-
-    private static string Text(string inId) => LocalizationManager.GetLocalizationString(inId);
+    private static string NameOf(LocalPlayer inPlayer) => inPlayer.Name == "" ? Texts.DesktopLoginNew : inPlayer.Name;
 }

@@ -1,4 +1,3 @@
-using Fair.Game.Common;
 using Fair.Game.Look;
 using Fair.Game.Shell;
 
@@ -25,15 +24,15 @@ public sealed class VideoPopup : PopupBase
         Dim = 0.9f;
         Content = new Column(gap: 32)
         {
-            new Label(Text("desktop_video_title"), Lettering.Title),
+            new Label(Texts.DesktopVideoTitle, Lettering.Title),
             (parade = new Parade()),
             (progress = new Gauge(Shade.Sun, fill: 0) { Width = Parade.Breadth }),
             (timeText = new Label(Lettering.Button)),
             new Overlay
             {
-                (exitButton = new FairButton(eButtonKind.Cream, Text("desktop_video_exit"), style: Lettering.Name)
+                (exitButton = new FairButton(eButtonKind.Cream, Texts.DesktopVideoExit, style: Lettering.Name)
                     { OnClick = Leave }.Sized(400, 128)),
-                (claimButton = new FairButton(eButtonKind.Mint, Text("common_claim"), style: Lettering.Name)
+                (claimButton = new FairButton(eButtonKind.Mint, Texts.CommonClaim, style: Lettering.Name)
                     { OnClick = () => Close(true) }.Sized(400, 128)),
             },
         };
@@ -73,7 +72,7 @@ public sealed class VideoPopup : PopupBase
         isAsking = true;
         bool isLeaving = await Scene.AskOver(new()
         {
-            Message = Text("desktop_video_leave"), YesText = Text("desktop_video_exit"), NoText = Text("desktop_video_stay"),
+            Message = Texts.DesktopVideoLeave, YesText = Texts.DesktopVideoExit, NoText = Texts.DesktopVideoStay,
         });
         isAsking = false;
         if (isLeaving) Close(false);
@@ -81,9 +80,7 @@ public sealed class VideoPopup : PopupBase
 
     private void Show()
     {
-        timeText.Text = IsOver ? Text("desktop_video_done") : Text("desktop_video_left", (int)MathF.Ceiling(LENGTH - time));
+        timeText.Text = IsOver ? Texts.DesktopVideoDone : Texts.DesktopVideoLeft((int)MathF.Ceiling(LENGTH - time));
         (exitButton.IsActive, claimButton.IsActive) = (!IsOver, IsOver);
     }
-
-    private static string Text(string inId, params object[] inValues) => LocalizationManager.GetLocalizationString(inId, inValues);
 }

@@ -17,29 +17,7 @@ public static class LocalizationManager
         return reporter.Result;
     }
 
-    /// <summary>The text in the player's language, with values put in.</summary>
-    public static string GetLocalizationString(string stringId, params object?[] values)
-        => Texts.Of(stringId, values);
-
-    /// <summary>Writes a text on a label that does not follow the language by itself, as <see cref="LocalizationText"/> does.</summary>
-    public static void SetLocalizationText(Label? label, string stringId, params object?[] values)
-    {
-        if (!label.IsNull()) label.Text = GetLocalizationString(stringId, values);
-    }
-
-    public static void SetLocalizationText(LocalizationText? localText, string stringId, params object?[] values)
-    {
-        if (!localText.IsNull()) localText.SetText(stringId, values);
-    }
-
-    /// <summary>Writes a text in one certain language.</summary>
-    public static void SetSelectLanguageText(Label? label, string stringId, LanguageCode languageCode, params object?[] values)
-    {
-        if (label.IsNull()) return;
-        string isoCode = languageCode.ToSystemLanguage(), text = NLocalization.GetLanguageString(stringId, isoCode);
-        label.Text = values.Length > 0 ? text.SafeFormat(values) : text;
-        label.Style = label.Style with { Language = LettersOf(isoCode) };
-    }
+    public static string GetLocalizationString(string stringId, params object?[] values) => Texts.Of(stringId, values);
 
     /// <summary>Whose letters a language is written in.</summary>
     public static eTextLanguage LettersOf(string isoCode) => isoCode switch

@@ -9,13 +9,13 @@ public static partial class LoginManager
     private const int MOST_RELOGINS = 300;
 
     /// <summary>Why the server ends a session, by words in its reason, and what the player can do then. Without a text the reason speaks for itself.</summary>
-    private static readonly (string[] Words, string Log, string? Text, bool CanLogIn)[] endings =
+    private static readonly (string[] Words, string Log, Func<string>? Text, bool CanLogIn)[] endings =
     [
-        (["kick", "offline"], "掉线 已离线，请重新登录！！！", "online_offline", true),
-        (["other login", "redirect"], "账号重复登录 您的账号在其他地方重复登录，点击退出！！！", "online_elsewhere", true),
-        (["stopped"], "游戏维护 游戏维护中，点击退出！！！", "online_closed", false),
+        (["kick", "offline"], "掉线 已离线，请重新登录！！！", static () => Texts.OnlineOffline, true),
+        (["other login", "redirect"], "账号重复登录 您的账号在其他地方重复登录，点击退出！！！", static () => Texts.OnlineElsewhere, true),
+        (["stopped"], "游戏维护 游戏维护中，点击退出！！！", static () => Texts.OnlineClosed, false),
         (["服务器正在停机维护中"], "提示  ", null, false),
-        (["session busy"], "游戏拥挤 当前登陆人数过多，服务器拥挤，请稍后再试！！！", "online_crowded", true),
+        (["session busy"], "游戏拥挤 当前登陆人数过多，服务器拥挤，请稍后再试！！！", static () => Texts.OnlineCrowded, true),
     ];
 
     private static int tryReLoginTimes;
@@ -50,7 +50,7 @@ public static partial class LoginManager
     private static void OnPreconnect(EventPreconnectArgs args)
     {
         block ??= Shell?.BlockTouch();
-        Shell?.ShowToast(Text("online_connecting"));
+        Shell?.ShowToast(Texts.OnlineConnecting);
     }
 
     private static void OnConnected(EventConnectedArgs args) => Unblock();
@@ -68,7 +68,7 @@ public static partial class LoginManager
         }
         var (_, log, text, canLogIn) = endings[found];
         Log.Error(text == null ? log + reason.error : log);
-        ShowCloseDialog(text == null ? reason.error : Text(text), canLogIn).Forget("the end of a session");
+        ShowCloseDialog(text?.Invoke() ?? reason.error, canLogIn).Forget("the end of a session");
     }
 
     /// <summary>Logs in again without asking, waiting longer before each attempt.</summary>
@@ -87,7 +87,7 @@ public static partial class LoginManager
             if (reLogin == mine) StopReLogin();
             return;
         }
-        await ShowCloseDialog(Text("online_reconnect"), canLogIn: true, "online_lost");
+        await ShowCloseDialog(Texts.OnlineReconnect, canLogIn: true, Texts.OnlineLost);
     }
 
     private static void StopReLogin()
@@ -112,11 +112,11 @@ public static partial class LoginManager
         return true;
     }
 
-    private static async Task ShowCloseDialog(string msg, bool canLogIn, string title = "lobby_ui_079")
+    private static async Task ShowCloseDialog(string msg, bool canLogIn, string? title = null)
     {
         StopReLogin();
         if (Shell is not { } shell) return;
-        await shell.ShowDialog(Text(title), msg, Text(canLogIn ? "online_log_in_again" : "ui_68"));
+        await shell.ShowDialog(title ?? Texts.Notice, msg, canLogIn ? Texts.OnlineLogInAgain : Texts.Quit);
         if (!canLogIn) shell.Quit();
         else if (!await ReLogin()) await TryReLogin();
     }
@@ -126,6 +126,4 @@ public static partial class LoginManager
         block?.Dispose();
         block = null;
     }
-
-    private static string Text(string inId) => LocalizationManager.GetLocalizationString(inId);
 }

@@ -52,7 +52,7 @@ public static partial class LoginManager
             var reply = await RoleService.DeleteByRoleId(new Role_DeleteByRoleId { roleId = (int)(Store.Role?.id ?? 0) });
             if (reply.code != 0)
             {
-                ScenebaseSystem.CurrentScene?.ToastSystem.ShowToast(new ToastShowData(eToastType.COMMON, null, reply.error));
+                ScenebaseSystem.CurrentScene?.ToastSystem.Say(reply.error);
                 return;
             }
         }

@@ -54,7 +54,7 @@ public sealed class ContentsPartAds(ContentsPartSystem inHub) : ContentsPartBase
                 scene?.SoundSystem.SetMuteBGM(false);
             }
         }
-        if (end != eVideoEnd.Finished) ScenebaseSystem.CurrentScene?.ToastSystem.ShowText(end == eVideoEnd.Quit ? "video_unfinished" : "video_none");
+        if (end != eVideoEnd.Finished) ScenebaseSystem.CurrentScene?.ToastSystem.Say(end == eVideoEnd.Quit ? Texts.VideoUnfinished : Texts.VideoNone);
         return end == eVideoEnd.Finished;
     }
 

@@ -62,13 +62,13 @@ public sealed class ContentsPartArtifact(ContentsPartSystem inHub) : ContentsPar
         var toasts = ScenebaseSystem.CurrentScene?.ToastSystem;
         if (artifact.Count < levels.LevelUpCount[artifact.Level])
         {
-            toasts?.ShowText("ui_33");
+            toasts?.Say(Texts.NotEnoughYet);
             return false;
         }
         using var payment = Hub.Assets.Pay(eAssetType.GOLD, levels.LevelUpCost[artifact.Level]);
         if (payment == null)
         {
-            toasts?.ShowText("ui_32");
+            toasts?.Say(Texts.NotEnoughGold);
             return false;
         }
         var reply = await ArtifactService.LevelUpArtifactReq(new Artifact_LevelUpArtifactReq { targetArtifactId = inArtifactId });

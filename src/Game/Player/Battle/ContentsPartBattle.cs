@@ -114,7 +114,7 @@ public sealed partial class ContentsPartBattle(ContentsPartSystem inHub) : Conte
         });
         if (reply.code != 0 || reply.GetData() is not { } answer)
         {
-            ScenebaseSystem.CurrentScene?.ToastSystem.ShowToast(new ToastShowData(eToastType.COMMON, null, reply.error));
+            ScenebaseSystem.CurrentScene?.ToastSystem.Say(reply.error);
             return null;
         }
         staminaLevel.todayBoostCount = answer.staminaBoostCount;

@@ -91,12 +91,10 @@ public sealed class ContentsPartPurchase(ContentsPartSystem inHub) : ContentsPar
     {
         return ScenebaseSystem.CurrentScene is { } scene && await scene.AskOver(new CommonDialogPopup.DialogContext
         {
-            Title = Text("desktop_store_title"),
-            Message = $"{Text(inStringId)}  {GetPriceTextIso(inStringId)}\n\n{Text("desktop_store_text")}",
-            YesText = Text("desktop_store_buy"),
+            Title = Texts.DesktopStoreTitle,
+            Message = $"{Texts.Of(inStringId)}  {GetPriceTextIso(inStringId)}\n\n{Texts.DesktopStoreText}",
+            YesText = Texts.DesktopStoreBuy,
         });
-
-        static string Text(string inId) => LocalizationManager.GetLocalizationString(inId);
     }
 
     /// <summary>As the server's answer has put it into the role.</summary>

@@ -12,12 +12,10 @@ public sealed class CloudTime : ICloudTime
         int totalHours = (int)left.TotalHours;
         return (needTotal, left) switch
         {
-            (true, _) when totalHours > 0 => Text("timer_ui_001", totalHours, left.Minutes, left.Seconds),
-            (false, { Days: > 0 }) => Text("timer_ui_002", left.Days, left.Hours),
-            (false, { Hours: > 0 }) => Text("timer_ui_003", left.Hours, left.Minutes),
-            _ => Text("timer_ui_004", left.Minutes, left.Seconds),
+            (true, _) when totalHours > 0 => Texts.TimeHoursMinutesSeconds(totalHours, left.Minutes, left.Seconds),
+            (false, { Days: > 0 }) => Texts.TimeDaysHours(left.Days, left.Hours),
+            (false, { Hours: > 0 }) => Texts.TimeHoursMinutes(left.Hours, left.Minutes),
+            _ => Texts.TimeMinutesSeconds(left.Minutes, left.Seconds),
         };
     }
-
-    private static string Text(string inId, params object[] inNumbers) => LocalizationManager.GetLocalizationString(inId, inNumbers);
 }

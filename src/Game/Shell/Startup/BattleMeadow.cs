@@ -3,4 +3,4 @@ using Fair.Game.Look;
 namespace Fair.Game.Shell;
 
 [Screen(eSceneTaskType.BATTLE_INIT)]
-public sealed class BattleMeadow() : OpenMeadow(Backdrop.Meadow(), "battle_start");
+public sealed class BattleMeadow() : OpenMeadow(Backdrop.Meadow(), Texts.BattleStart);

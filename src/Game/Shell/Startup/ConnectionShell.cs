@@ -7,8 +7,7 @@ public sealed class ConnectionShell : ILoginShell
 {
     public IDisposable BlockTouch() => Stage.Current.Input.Block();
 
-    public void ShowToast(string text) =>
-        ScenebaseSystem.CurrentScene?.ToastSystem.ShowToast(new ToastShowData(eToastType.COMMON, null, text));
+    public void ShowToast(string text) => ScenebaseSystem.CurrentScene?.ToastSystem.Say(text);
 
     public async Task ShowDialog(string title, string message, string button)
     {

@@ -1,4 +1,3 @@
-using Fair.Game.Common;
 using Fair.Game.Look;
 
 namespace Fair.Game.Shell;
@@ -6,8 +5,8 @@ namespace Fair.Game.Shell;
 /// <summary>One line about what is going on.</summary>
 public abstract class TitleStatus : UIBase
 {
-    protected TitleStatus(string stringId) => Add(new ScreenBox
+    protected TitleStatus(string text) => Add(new ScreenBox
     {
-        new LocalizationText(stringId, Lettering.Button).Anchored(eAlign.Center, eAlign.End, 0, -130),
+        new Label(text, Lettering.Button).Anchored(eAlign.Center, eAlign.End, 0, -130),
     });
 }

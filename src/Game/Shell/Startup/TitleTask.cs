@@ -1,5 +1,3 @@
-using Fair.Game.Common;
-
 namespace Fair.Game.Shell;
 
 /// <summary>
@@ -17,7 +15,7 @@ public abstract class TitleTask : TaskBase
     /// then this is false.
     /// </summary>
     /// <param name="inFailure">The text to show.</param>
-    protected async Task<bool> Manage(string inFailure, Func<Task<bool>> inStep, string inYes = "title_again", string inNo = "ui_68")
+    protected async Task<bool> Manage(string inFailure, Func<Task<bool>> inStep, string? inYes = null, string? inNo = null)
     {
         while (!await Try(inStep))
             if (!await AskToGoOn(inFailure, inYes, inNo)) return false;
@@ -25,18 +23,16 @@ public abstract class TitleTask : TaskBase
     }
 
     /// <summary>No ends the game.</summary>
-    protected async Task<bool> AskToGoOn(string inQuestion, string inYes = "title_again", string inNo = "ui_68", bool isAtOnce = false)
+    protected async Task<bool> AskToGoOn(string inQuestion, string? inYes = null, string? inNo = null, bool isAtOnce = false)
     {
         var question = new CommonDialogPopup.DialogContext
         {
-            Title = Text("lobby_ui_079"), Message = Text(inQuestion), YesText = Text(inYes), NoText = Text(inNo),
+            Title = Texts.Notice, Message = inQuestion, YesText = inYes ?? Texts.TitleAgain, NoText = inNo ?? Texts.Quit,
         };
         bool isYes = await (isAtOnce ? Scene.AskOver(question) : Scene.Ask(question));
         if (!isYes) Stage!.Window.Close();
         return isYes;
     }
-
-    protected static string Text(string inId) => LocalizationManager.GetLocalizationString(inId);
 
     /// <summary>A fault counts as a failure, and is told.</summary>
     protected async Task<bool> Try(Func<Task<bool>> inStep)

@@ -17,6 +17,6 @@ public sealed class TitleTaskGameAsync : TitleTask
             return;
         }
         Log.Error("서버 쪽에서 에러가 발생하여 데이터 로드에 실패했습니다");
-        if (await AskToGoOn("title_state_failed")) GoTo(eSceneTaskType.TITLE_A_LOGIN);
+        if (await AskToGoOn(Texts.TitleStateFailed)) GoTo(eSceneTaskType.TITLE_A_LOGIN);
     }
 }

@@ -12,7 +12,7 @@ public sealed class TitleTaskInit : TitleTask
     protected override async Task Run()
     {
         if (!await CheckInternetConnection()) return;
-        if (!await Manage("title_ui_000", static async () => await PlatformController.InitOSDK() && await PlatformController.Ux3StartUp()))
+        if (!await Manage(Texts.NoConnectionTryAgain, static async () => await PlatformController.InitOSDK() && await PlatformController.Ux3StartUp()))
             return;
         await CorluneManager.Initialize();
         if (!await CheckUpdate()) return;
@@ -27,8 +27,8 @@ public sealed class TitleTaskInit : TitleTask
     {
         while (!Device.IsNetworkReachable())
         {
-            if (!await AskToGoOn("title_ui_000", "common_38", isAtOnce: true)) return false;
-            Scene.ToastSystem.ShowText("common_45");
+            if (!await AskToGoOn(Texts.NoConnectionTryAgain, Texts.Yes, isAtOnce: true)) return false;
+            Scene.ToastSystem.Say(Texts.TryingAgain);
             await Stage!.Waits.Milliseconds(NETWORK_WAIT_MS);
         }
         return true;
@@ -38,13 +38,13 @@ public sealed class TitleTaskInit : TitleTask
     private async Task<bool> CheckUpdate()
     {
         UpdateConfigItem? newer = null;
-        bool isKnown = await Manage("title_version_failed", async () =>
+        bool isKnown = await Manage(Texts.TitleVersionFailed, async () =>
         {
             newer = await VersionCheck.FindUpdate();
             return true;
         });
         if (!isKnown || newer == null) return isKnown;
-        if (!await AskToGoOn("title_ui_010", "ui_102", "ui_101", isAtOnce: true)) return false;
+        if (!await AskToGoOn(Texts.NewVersionOut, Texts.Update, Texts.Later, isAtOnce: true)) return false;
         Log.Warning("스토어 링크 : " + newer.url);
         AppOpenURL.Show(newer.url);
         ScenebaseSystem.BackToTitle();

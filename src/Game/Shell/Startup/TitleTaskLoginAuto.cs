@@ -34,7 +34,7 @@ public sealed class TitleTaskLoginAuto : TitleTask
         for (int news = 1; !await IsOver(inLogin); news++)
         {
             if (!IsNobodyAsked) news = 0;
-            else if (news % PATIENCE > 0) Scene.ToastSystem.ShowText("online_connecting");
+            else if (news % PATIENCE > 0) Scene.ToastSystem.Say(Texts.OnlineConnecting);
             else if (!await AskMeanwhile(inLogin)) return false;
         }
         return true;
@@ -55,5 +55,5 @@ public sealed class TitleTaskLoginAuto : TitleTask
         return await answer;
     }
 
-    private Task<bool> AskToGoOn() => AskToGoOn("title_ui_000", "common_38", "common_37");
+    private Task<bool> AskToGoOn() => AskToGoOn(Texts.NoConnectionTryAgain, Texts.Yes, Texts.No);
 }

@@ -1,4 +1,4 @@
 namespace Fair.Game.Shell;
 
 [Screen(eSceneTaskType.TITLE_APPASYNC, Layer = 2)]
-public sealed class TitleUIAppSync() : TitleStatus("title_ui_004");
+public sealed class TitleUIAppSync() : TitleStatus(Texts.LightingLamps);

@@ -51,7 +51,7 @@ public sealed class TitleUICommon : UIBase
     private void ShowLogo()
     {
         if (sign.Children.Count > 0) return;
-        string name = LocalizationManager.GetLocalizationString("title_name");
+        string name = Texts.TitleName;
         var logo = new Logo(name == RuntimeEnv.APP_NAME ? "" : name); // the sign itself says it in English
         sign.Add(logo);
         logo.Appear();

@@ -1,4 +1,3 @@
-using Fair.Game.Common;
 using Fair.Game.Look;
 using Fair.Game.Player;
 
@@ -10,7 +9,7 @@ public sealed class TitleUIComplete : UIBase
 {
     private const int FIRST_BATTLE = 1;
 
-    private readonly LocalizationText text = new("title_ui_008", Lettering.Title);
+    private readonly Label text = new(Texts.PressToStart, Lettering.Title);
     private bool isClicked;
 
     public TitleUIComplete() => Add(

@@ -1,4 +1,4 @@
 namespace Fair.Game.Shell;
 
 [Screen(eSceneTaskType.TITLE_GAMEASYNC, Layer = 2)]
-public sealed class TitleUIGameSync() : TitleStatus("title_ui_007");
+public sealed class TitleUIGameSync() : TitleStatus(Texts.CallingFriends);

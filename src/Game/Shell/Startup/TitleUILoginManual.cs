@@ -1,4 +1,3 @@
-using Fair.Game.Common;
 using Fair.Game.Look;
 
 namespace Fair.Game.Shell;
@@ -9,7 +8,7 @@ public sealed class TitleUILoginManual : UIBase
 {
     public TitleUILoginManual() => Add(new ScreenBox
     {
-        new FairButton(eButtonKind.Mint, LocalizationManager.GetLocalizationString("online_log_in_again"), style: Lettering.Name)
+        new FairButton(eButtonKind.Mint, Texts.OnlineLogInAgain, style: Lettering.Name)
         {
             OnClick = () => Scene.UpdateActiveTask(eSceneTaskType.TITLE_A_LOGIN),
         }.Sized(460, 140).Anchored(eAlign.Center, eAlign.End, 0, -130),

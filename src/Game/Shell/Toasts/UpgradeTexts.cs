@@ -7,11 +7,11 @@ namespace Fair.Game.Shell;
 /// <summary>What the cards say of themselves.</summary>
 public static class UpgradeTexts
 {
-    public static string Name(BattleUpgradeInfo inCard) => LocalizationManager.GetLocalizationString(GameUtil.GetLocalizationKeyBattleUpgradeName(inCard.Id));
+    public static string Name(BattleUpgradeInfo inCard) => Texts.Of(GameUtil.GetLocalizationKeyBattleUpgradeName(inCard.Id));
 
     public static string Description(BattleUpgradeInfo inCard)
     {
-        string text = LocalizationManager.GetLocalizationString(GameUtil.GetLocalizationKeyBattleUpgradeDesc(inCard.Id));
+        string text = Texts.Of(GameUtil.GetLocalizationKeyBattleUpgradeDesc(inCard.Id));
         return inCard.LocalizingValues.Length > 0 ? text.SafeFormat([.. inCard.LocalizingValues]) : text;
     }
 

@@ -11,7 +11,7 @@ public interface ITooltipControl
     void ShowTooltip(TooltipShowData inTooltipShowData);
 
     /// <summary>Shows the text of this id beside something.</summary>
-    void ShowText(Node inAnchor, string inStringId);
+    void ShowText(Node inAnchor, string inText);
 
     void CloseTooltip();
 }

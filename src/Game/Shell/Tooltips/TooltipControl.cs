@@ -1,4 +1,3 @@
-using Fair.Game.Common;
 using Fair.Game.Look;
 
 namespace Fair.Game.Shell;
@@ -10,7 +9,7 @@ public sealed class TooltipControl : Node, ITooltipControl
     public void ShowTooltip(TooltipShowData inTooltipShowData) =>
         Show(TooltipTexts.Make(inTooltipShowData.TooltipType, inTooltipShowData.Id), inTooltipShowData.Anchor, inTooltipShowData.Offset);
 
-    public void ShowText(Node inAnchor, string inStringId) => Show(new Tooltip("", LocalizationManager.GetLocalizationString(inStringId)), inAnchor, null);
+    public void ShowText(Node inAnchor, string inText) => Show(new Tooltip("", inText), inAnchor, null);
 
     public void CloseTooltip()
     {

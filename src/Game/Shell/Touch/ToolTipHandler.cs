@@ -1,6 +1,6 @@
 namespace Fair.Game.Shell;
 
-/// <summary>Explains what it lies on when it is tapped: <c>icon.Add(new ToolTipHandler("asset_desc_001").Filling())</c>.</summary>
+/// <summary>Explains what it lies on when it is tapped: <c>icon.Add(new ToolTipHandler(Texts.LobbyHome).Filling())</c>.</summary>
 public sealed class ToolTipHandler : TouchArea
 {
     public ToolTipHandler(string toolTipText = "") : base(nameof(ToolTipHandler))
@@ -9,7 +9,7 @@ public sealed class ToolTipHandler : TouchArea
         OnClick = ShowToolTip;
     }
 
-    /// <summary>The id of the text; without one nothing shows.</summary>
+    /// <summary>Without a text nothing shows.</summary>
     public string ToolTipText { get; set; }
 
     public void ShowToolTip()

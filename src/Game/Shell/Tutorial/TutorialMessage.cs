@@ -1,5 +1,4 @@
 using System.Numerics;
-using Fair.Game.Common;
 using Fair.Game.Look;
 
 namespace Fair.Game.Shell;
@@ -40,7 +39,7 @@ internal sealed class TutorialMessage : Overlay
     /// <summary>Shows the words where they were wanted, but never over what they are about.</summary>
     public void Say(string inStringId, eMSGPosType inPlace, Area inSubject)
     {
-        text.Text = LocalizationManager.GetLocalizationString(inStringId);
+        text.Text = Texts.Of(inStringId);
         float middle = inPlace switch { eMSGPosType.TOP => 0.3f, eMSGPosType.CENTER => 0.5f, eMSGPosType.BOTTOM => 0.7f, _ => 0.85f } * Stage.Height;
         var size = Measure(new Vector2(float.PositiveInfinity));
         var box = new Area((Stage.Width - size.X) / 2, middle - size.Y / 2, size.X, size.Y);

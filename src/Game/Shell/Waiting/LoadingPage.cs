@@ -1,4 +1,3 @@
-using Fair.Game.Common;
 using Fair.Game.Look;
 
 namespace Fair.Game.Shell;
@@ -46,7 +45,7 @@ public sealed class LoadingPage : Node
         label.Text = Word + new string('.', dots);
     }
 
-    private static string Word => LocalizationManager.GetLocalizationString("common_ui_000");
+    private static string Word => Texts.Loading;
 
     private void Build()
     {
