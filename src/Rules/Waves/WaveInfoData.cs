@@ -26,8 +26,9 @@ public readonly record struct WaveInfoData
     /// <summary>A modifier is offered with this wave.</summary>
     public bool isBattleEffect { get; init; }
 
-    public IEnumerable<WaveMonsterLaneData> Monsters =>
-        new[] { Lane01Monsters, Lane02Monsters, Lane03Monsters, Lane04Monsters }.SelectMany(static lane => lane ?? []);
+    public IReadOnlyList<WaveMonsterLaneData>[] Lanes => [Lane01Monsters ?? [], Lane02Monsters ?? [], Lane03Monsters ?? [], Lane04Monsters ?? []];
+
+    public IEnumerable<WaveMonsterLaneData> Monsters => Lanes.SelectMany(static lane => lane);
 }
 
 /// <summary>Monsters of one place in a lane; number 0 leaves it empty.</summary>

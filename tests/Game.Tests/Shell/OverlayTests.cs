@@ -91,7 +91,8 @@ public sealed class OverlayTests : IDisposable
         var cards = GameControl.LocalSheet.Upgrade;
         int value = cards.InfoDic[inStronger].UpgradeValues[0];
         var card = cards.InfoDic[inCard];
-        Assert.Equal($"{UpgradeTexts.Description(card)}{inGap}(+{value / 100}%)", UpgradeTexts.DescriptionInRun(card, new Cards(), cards));
+        var held = new Dictionary<eUpgradeType, int> { [inStronger] = 1 };
+        Assert.Equal($"{UpgradeTexts.Description(card)}{inGap}(+{value / 100}%)", UpgradeTexts.DescriptionInRun(card, held, cards));
     }
 
     /// <summary>The first touches come too early, the last one too late.</summary>
@@ -215,15 +216,5 @@ public sealed class OverlayTests : IDisposable
         Assert.True(shown.IsCompleted);
         Assert.Equal(5u, ContentsPartSystem.Instance.Reward.Data.UserRewardData.UnprocessedAssetReward.Single().rewardCount);
         ContentsPartSystem.Instance.Reward.ConfirmAssetReward(isUpdate: true);
-    }
-
-    private sealed class Cards : Game.Battle.Control.IUpgradeControl
-    {
-        public IReadOnlyDictionary<Game.Battle.Units.eUnitStatType, int> ActiveStatUpgradeDic => new Dictionary<Game.Battle.Units.eUnitStatType, int>();
-
-        public IReadOnlyDictionary<eUpgradeType, int> CurrentActiveUpgradeDic => new Dictionary<eUpgradeType, int>
-        {
-            [eUpgradeType.FIXED_STAT_UPGRADE_HP] = 1, [eUpgradeType.FIXED_STAT_UPGRADE_ATK] = 1,
-        };
     }
 }

@@ -1,18 +1,20 @@
 using System.Numerics;
 using Fair.Game.Battle.Control;
 using Fair.Game.Battle.Units;
+using Fair.Game.Shell;
 using Fair.Rules;
 using Fair.Tables;
 
 namespace Fair.Game.Battle.Arena;
 
 /// <summary>
-/// A fight without a run around it, on a stage with or without a window. What a run would bring (coins, cards, modifiers, items, the board)
-/// is held by the plain stand-ins of this folder, free to be set before the fight.
+/// A fight without a run around it, on a stage with or without a window. Its controllers are those of a run;
+/// what a run would have gathered is set by hand before the fight.
 /// </summary>
 public sealed class Arena
 {
     private static readonly Lazy<NollvikTableData> content = new(LoadContent);
+    private static readonly Lazy<GameSettings> settings = new(static () => GameSettings.Read(File.ReadAllText(ContentFiles.PathOf("settings/GameSettings.json"))));
 
     public Arena(int inSeed = 1, NollvikTableData? inTable = null)
     {
@@ -27,15 +29,12 @@ public sealed class Arena
             Scene = Scene,
             BattleCamera = Scene,
             Player = Run,
-            Asset = Run,
-            Upgrade = Run,
-            BattleEffect = Run,
-            Wave = Run,
-            Mission = Run,
-            Equipment = Backpack,
-            Slot = Board,
-            BattleLog = Log,
+            Popups = Scene,
+            Settings = settings.Value,
         };
+        Run.Battle = Battle;
+        Battle.Slot = Board = new ArenaBoard(Battle);
+        Battle.BattleLog = Log = new ArenaLog(Battle);
         Battle.PlayerSpawnSlotList.AddRange(ArenaBoard.MakeSlots());
     }
 
@@ -45,11 +44,11 @@ public sealed class Arena
 
     public ArenaRun Run { get; } = new();
 
-    public ArenaBackpack Backpack { get; } = new();
+    public IEquipmentControl Backpack => Battle.Equipment;
 
-    public ArenaBoard Board { get; } = new();
+    public ArenaBoard Board { get; }
 
-    public ArenaLog Log { get; } = new();
+    public ArenaLog Log { get; }
 
     /// <summary>A unit of ours at this place, once the arena stands on a stage.</summary>
     public PlayerUnitBase? AddUnit(int inUnitId, int inLevel, Vector2 inPosition) => Battle.UnitControl.SpawnPlayerUnit(inUnitId, inLevel, unit =>
@@ -73,7 +72,7 @@ public sealed class Arena
     public void EndWave()
     {
         Scene.IsSimulatePhase = false;
-        Battle.UnitControl.WaveEnd();
+        Battle.UnitControl.WaveEnd(0);
         Battle.ClearEffect();
     }
 

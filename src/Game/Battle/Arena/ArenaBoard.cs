@@ -4,12 +4,10 @@ using Fair.Tables;
 
 namespace Fair.Game.Battle.Arena;
 
-/// <summary>A board of four columns where each unit has a stone to itself, in the order in which they come.</summary>
-public sealed class ArenaBoard : ISlotControl
+/// <summary>A board where each unit has a stone to itself, in the order in which they come, and stands where it was put.</summary>
+public sealed class ArenaBoard(BattleManager inBattle) : SlotControl(inBattle)
 {
     private const int COLUMNS = 4, STONES = 16;
-
-    private readonly List<Stone> stones = [];
 
     /// <summary>The stones know their neighbours; nobody sees them.</summary>
     public static PlayerUnitSlot[] MakeSlots()
@@ -24,36 +22,11 @@ public sealed class ArenaBoard : ISlotControl
     }
 
     /// <summary>The stone of a unit, to put upgrades on it.</summary>
-    public Dictionary<eUpgradeType, int>? UpgradesUnder(int inSpawnId) => stones.Find(stone => stone.SpawnId == inSpawnId)?.Upgrades;
+    public Dictionary<eUpgradeType, int>? UpgradesUnder(int inSpawnId) => PlayerSlotDic.GetValueOrDefault(GetUnitSlotId(inSpawnId))?.ActiveSlotUpgradeDic;
 
-    public void Place(int inSpawnId) => stones.Add(new Stone(inSpawnId));
+    public void Place(int inSpawnId) => AddSlot().InUnitSpawnIdList.Add(inSpawnId);
 
-    public ISlotData? GetPlayerSlotData(int inSlotId) => stones.ElementAtOrDefault(inSlotId);
+    public override void SetPlayerSlotUnitPosition(int inSlotId, float inMoveSec, bool inPlayEffect) { }
 
-    public ISlotData? GetUnitSlotData(int inUnitSpawnId) => GetPlayerSlotData(GetUnitSlotId(inUnitSpawnId));
-
-    public int GetUnitSlotId(int inUnitSpawnId) => stones.FindIndex(stone => stone.SpawnId == inUnitSpawnId);
-
-    public void RemoveSpawnedPlayerUnitInSlot(int inRemoveUnitSpawnId) => stones.RemoveAll(stone => stone.SpawnId == inRemoveUnitSpawnId);
-
-    public void UpdateMergableSlot(int inSlotId) { }
-
-    public void RefreshSortSlotUnit(bool inPlayEffect) { }
-
-    public void AddSpawnEnemyUnitInSlot(int inSlotId, int inSpawnUnitId) { }
-
-    public void SetEnemySlotUnitPosition(int inSlotId) { }
-
-    public void ClearSpawnedEnemyUnitInSlot() { }
-
-    private sealed class Stone(int inSpawnId) : ISlotData
-    {
-        public int SpawnId => inSpawnId;
-
-        public Dictionary<eUpgradeType, int> Upgrades { get; } = [];
-
-        IReadOnlyList<int> ISlotData.InUnitSpawnIdList { get; } = [inSpawnId];
-
-        IReadOnlyDictionary<eUpgradeType, int> ISlotData.ActiveSlotUpgradeDic => Upgrades;
-    }
+    public override void RefreshSortSlotUnit(bool inPlayEffect) { }
 }

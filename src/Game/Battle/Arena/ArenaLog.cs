@@ -2,8 +2,8 @@ using Fair.Game.Battle.Control;
 
 namespace Fair.Game.Battle.Arena;
 
-/// <summary>Adds up what each unit did.</summary>
-public sealed class ArenaLog : IBattleLogControl
+/// <summary>Adds up what each unit did, whoever it is.</summary>
+public sealed class ArenaLog(BattleManager inBattle) : BattleLogControl(inBattle)
 {
     public Dictionary<int, long> Dealt { get; } = [];
 
@@ -11,13 +11,11 @@ public sealed class ArenaLog : IBattleLogControl
 
     public Dictionary<int, long> Healed { get; } = [];
 
-    public void RemoveUnitLogData(int inSpawnId) { }
+    public override void UpdateAddAttackValue(int inSpawnId, int inAddValue) => Add(Dealt, inSpawnId, inAddValue);
 
-    public void UpdateAddAttackValue(int inSpawnId, int inAddValue) => Add(Dealt, inSpawnId, inAddValue);
+    public override void UpdateAddDamagedValue(int inSpawnId, int inAddValue) => Add(Taken, inSpawnId, inAddValue);
 
-    public void UpdateAddDamagedValue(int inSpawnId, int inAddValue) => Add(Taken, inSpawnId, inAddValue);
-
-    public void UpdateAddHealedValue(int inSpawnId, int inAddValue) => Add(Healed, inSpawnId, inAddValue);
+    public override void UpdateAddHealedValue(int inSpawnId, int inAddValue) => Add(Healed, inSpawnId, inAddValue);
 
     private static void Add(Dictionary<int, long> inSums, int inSpawnId, int inValue) =>
         inSums[inSpawnId] = inSums.GetValueOrDefault(inSpawnId) + inValue;

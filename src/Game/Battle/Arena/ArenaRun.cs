@@ -1,4 +1,3 @@
-using System.Diagnostics.CodeAnalysis;
 using Fair.Game.Battle.Control;
 using Fair.Game.Battle.Units;
 using Fair.Rules;
@@ -7,36 +6,50 @@ using Fair.Tables;
 namespace Fair.Game.Battle.Arena;
 
 /// <summary>What a run has gathered so far: coins, stat cards, modifiers, artifacts. Set by hand.</summary>
-public sealed class ArenaRun : IAssetControl, IUpgradeControl, IBattleEffectControl, IWaveControl, IMissionControl, IBattlePlayer
+public sealed class ArenaRun : IBattlePlayer
 {
-    public int CurrentCoin { get; set; }
+    public int CurrentCoin
+    {
+        get => Battle.Asset.CurrentCoin;
+        set => ((AssetControl)Battle.Asset).CurrentCoin = value;
+    }
 
-    public Dictionary<eUnitStatType, int> StatUpgrades { get; } = [];
+    public Dictionary<eUnitStatType, int> StatUpgrades => ((UpgradeControl)Battle.Upgrade).StatUpgrades;
 
-    public List<ActiveBattleEffectData> Modifiers { get; } = [];
+    public List<ActiveBattleEffectData> Modifiers => ((BattleEffectControl)Battle.BattleEffect).SelectedEffects;
 
     public Dictionary<int, int> Artifacts { get; } = [];
 
-    public int CurrentWave { get; set; } = 1;
+    /// <summary>Those who come with the first wave.</summary>
+    public IReadOnlyList<IReadOnlyList<WaveMonsterLaneData>> CurrentLanes
+    {
+        set => Waves = new Dictionary<int, WaveInfoData>
+        {
+            [1] = new()
+            {
+                FirstReward = default, FirstPremiumReward = default, ClearReward = [], WaveRewardCoin = 0, BossLevel = 0, WaveInfoMonsterIds = [],
+                Lane01Monsters = value.ElementAtOrDefault(0), Lane02Monsters = value.ElementAtOrDefault(1),
+            },
+        };
+    }
 
-    public IReadOnlyList<IReadOnlyList<WaveMonsterLaneData>> CurrentLanes { get; set; } = [];
+    public eBattleMode Mode => eBattleMode.NORMAL;
 
-    IReadOnlyDictionary<eUnitStatType, int> IUpgradeControl.ActiveStatUpgradeDic => StatUpgrades;
+    public IReadOnlyDictionary<int, WaveInfoData> Waves { get; private set; } = new Dictionary<int, WaveInfoData>();
 
-    IReadOnlyList<ActiveBattleEffectData> IBattleEffectControl.ActiveTotalBattleEffect => Modifiers;
+    public int BestWave => 0;
+
+    public int CorrectionLevel => 0;
+
+    public bool IsTutorialRunning => false;
+
+    public int TutorialStep => 0;
+
+    internal BattleManager Battle { get; set; } = null!;
 
     IReadOnlyDictionary<int, int> IBattlePlayer.ArtifactLevels => Artifacts;
 
-    public int AddCoin(int inAddValue, int inEffectId)
-    {
-        CurrentCoin += inAddValue;
-        return inAddValue;
-    }
+    public int GetUnitLevel(int inUnitId) => 1;
 
-    public void RemoveCoin(int inRemoveValue) => CurrentCoin = Math.Max(0, CurrentCoin - inRemoveValue);
-
-    public bool GetBattleEffect(eBattleEffectType inGetBattleEffectType, [NotNullWhen(true)] out ActiveBattleEffectData? outData) =>
-        (outData = Modifiers.Find(modifier => modifier.TableData.EffectId == inGetBattleEffectType)) != null;
-
-    public void UpdateMission(int inMissionFunc) { }
+    public void ConfirmTutorialStep() { }
 }

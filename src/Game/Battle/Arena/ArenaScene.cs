@@ -1,11 +1,12 @@
 using System.Numerics;
 using Fair.Game.Battle.Control;
 using Fair.Game.Common;
+using Fair.Tables;
 
 namespace Fair.Game.Battle.Arena;
 
 /// <summary>Hands sounds and words to whoever listens; nobody need.</summary>
-public sealed class ArenaScene : IBattleScene, ICameraControl
+public sealed class ArenaScene : IBattleScene, IBattlePopups, ICameraControl
 {
     public bool IsReadyPhase { get; set; } = true;
 
@@ -17,12 +18,18 @@ public sealed class ArenaScene : IBattleScene, ICameraControl
 
     public bool SettingVFX { get; set; } = true;
 
+    public bool IsFast => false;
+
     /// <summary>How far both sides march in. Without it everybody is placed where the fight begins.</summary>
     public float March { get; set; }
 
     public Vector2 PlayerSidePosition => new(-3.5f - March, 0);
 
+    public Vector2 BattleFieldPosition => Vector2.Zero;
+
     public Vector2 EnemySidePosition => new(3.5f + March, 0);
+
+    public OrderedDictionary<eUpgradeType, SelectUpgradeData> ActiveUpgradeValue => [];
 
     public event Action<string>? SoundPlayed, Said;
 
@@ -35,7 +42,7 @@ public sealed class ArenaScene : IBattleScene, ICameraControl
 
     public void ShakeCamera() => Shaken?.Invoke();
 
-    public void ShowToast(string inTextId) => Said?.Invoke(inTextId);
+    public void ShowToast(string inTextId, params object[] inValues) => Said?.Invoke(inTextId);
 
     public void PlayerSkillLogInBattle(int inUnitId, int inSkillIndex)
     {
@@ -49,4 +56,24 @@ public sealed class ArenaScene : IBattleScene, ICameraControl
     public void Vibrate(bool isHeavy) { }
 
     public void SendCustomAppEvent(string inEventKey, IReadOnlyDictionary<string, string> inParams) { }
+
+    public void ShowResult(bool isEnd, bool isClear) { }
+
+    public Task WaveStartZoom(float inZoomSec) => Task.CompletedTask;
+
+    public Task WaveEndZoom(float inZoomSec) => Task.CompletedTask;
+
+    public Task<SelectUpgradeData?> PickUpgrade(IReadOnlyList<SelectUpgradeData> inOffer, int inGrade) => Task.FromResult(inOffer.FirstOrDefault());
+
+    public Task ShowUpgrade(BattleUpgradeInfo inCard) => Task.CompletedTask;
+
+    public Task ShowEquipment(IReadOnlyList<int> inEquipmentIds) => Task.CompletedTask;
+
+    public Task ShowFirstBattleEffect(BattleEffectInfo inBattleEffect) => Task.CompletedTask;
+
+    public Task<BattleEffectInfo?> PickBattleEffect(IReadOnlyList<BattleEffectInfo> inOffer) => Task.FromResult(inOffer.FirstOrDefault());
+
+    public Task ShowBossClear(int inCount, int inBossLevel) => Task.CompletedTask;
+
+    public Task ShowChallengeResult(bool isWin, ChallengeWaveInfo inChallenge) => Task.CompletedTask;
 }

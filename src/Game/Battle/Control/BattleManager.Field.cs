@@ -24,6 +24,9 @@ public sealed partial class BattleManager
     /// <summary>The stones of our board; a unit knows its neighbours by them.</summary>
     public List<PlayerUnitSlot> PlayerSpawnSlotList { get; } = [];
 
+    /// <summary>The places of the monsters.</summary>
+    public List<PlayerUnitSlot> EnemySpawnSlotList { get; } = [];
+
     /// <summary>Templates by name; each room adds its own.</summary>
     public BattleTemplates Templates { get; } = new();
 
@@ -86,6 +89,26 @@ public sealed partial class BattleManager
     {
         foreach (var effect in EffectViewContainerTrans.Children.Reverse().ToArray())
             if (pool.IsTaken(effect)) Despawn(effect);
+    }
+
+    private void BuildField()
+    {
+        Add(battleField);
+        Add(pool);
+        battleField.Add(new EffectLayer(this, isGround: true) { DrawOrder = -1 });
+        battleField.Add(UnitViewContainerTrans);
+        battleField.Add(EffectViewContainerTrans);
+        battleField.Add(new EffectLayer(this, isGround: false) { DrawOrder = 1 });
+        battleField.Add(new UnitBars(this) { DrawOrder = 2 });
+        battleField.Add(new ElbowRoom(this));
+        battleField.Add(Texts);
+    }
+
+    private void BuildBoards()
+    {
+        PlayerSpawnSlotList.AddRange(BattleBoards.Make(BattleCamera.PlayerSidePosition, 1));
+        EnemySpawnSlotList.AddRange(BattleBoards.Make(BattleCamera.EnemySidePosition, -1));
+        battleField.Add(PlayerSpawnSlotList.Concat(EnemySpawnSlotList));
     }
 
     private ProjectileBase? Load(string inName, Vector2 inFrom, UnitDamageData inHit) => Load<ProjectileBase>(inName, inFrom, inHit);

@@ -1,5 +1,4 @@
-using Fair.Game.Battle.Effects;
-using Fair.Game.Battle.Units;
+using Fair.Game.Shell;
 using Fair.Rules;
 using Fair.Tables;
 
@@ -15,15 +14,20 @@ public sealed partial class BattleManager : Node
     {
         instance = this;
         UnitControl = new UnitControl(this);
-        Add(battleField);
-        Add(pool);
-        battleField.Add(new EffectLayer(this, isGround: true) { DrawOrder = -1 });
-        battleField.Add(UnitViewContainerTrans);
-        battleField.Add(EffectViewContainerTrans);
-        battleField.Add(new EffectLayer(this, isGround: false) { DrawOrder = 1 });
-        battleField.Add(new UnitBars(this) { DrawOrder = 2 });
-        battleField.Add(new ElbowRoom(this));
-        battleField.Add(Texts);
+        BattleCamera = new CameraControl(this);
+        BattleTime = new TimeControl(this);
+        Asset = new AssetControl(this);
+        Equipment = new EquipmentControl(this);
+        Spin = new SpinControl(this);
+        Slot = new SlotControl(this);
+        Wave = new WaveControl(this);
+        BattleEffect = new BattleEffectControl(this);
+        Challenge = new ChallengeControl(this);
+        Mission = new MissionControl(this);
+        Upgrade = new UpgradeControl(this);
+        BattleTouch = new TouchControl(this);
+        BattleLog = new BattleLogControl(this);
+        BuildField();
     }
 
     public static BattleManager Instance => instance ?? throw new InvalidOperationException("There is no fight.");
@@ -31,21 +35,14 @@ public sealed partial class BattleManager : Node
     /// <summary>The same, for those who may be asked outside a fight.</summary>
     public static BattleManager? Current => instance is { IsDestroyed: false } ? instance : null;
 
-    /// <summary>While it is set, nothing in the fight moves.</summary>
-    public bool isPause { get; private set; }
-
-    /// <summary>Monsters that player units killed in this wave, by monster id.</summary>
-    public Dictionary<int, int> LastKilledMonsterCount { get; } = [];
-
-    /// <summary>The units, for everybody in the fight.</summary>
-    public IUnitControl Unit => UnitControl;
-
-    /// <summary>The same for whoever leads the run: it tells the phases and places the units.</summary>
-    public UnitControl UnitControl { get; }
-
     public required IBattleScene Scene { get; init; }
 
     public required IBattlePlayer Player { get; init; }
+
+    /// <summary>Who answers what the run asks: the player, or somebody in his place.</summary>
+    public required IBattlePopups Popups { get; set; }
+
+    public required GameSettings Settings { get; init; }
 
     public required NollvikTableData Table { get; init; }
 
@@ -57,29 +54,53 @@ public sealed partial class BattleManager : Node
     /// <summary>The plain one. Which of the two a draw uses is part of the rules.</summary>
     public required Chance Chance { get; init; }
 
-    public required IAssetControl Asset { get; init; }
+    public ICameraControl BattleCamera { get; init; }
 
-    public required IBattleEffectControl BattleEffect { get; init; }
+    public ITimeControl BattleTime { get; }
 
-    public required IUpgradeControl Upgrade { get; init; }
+    public IAssetControl Asset { get; }
 
-    public required IEquipmentControl Equipment { get; init; }
+    /// <summary>The units, for everybody in the fight.</summary>
+    public IUnitControl Unit => UnitControl;
 
-    public required ISlotControl Slot { get; init; }
+    /// <summary>The same for whoever leads the run: it tells the phases and places the units.</summary>
+    public UnitControl UnitControl { get; }
 
-    public required IWaveControl Wave { get; init; }
+    public IEquipmentControl Equipment { get; }
 
-    public required IBattleLogControl BattleLog { get; init; }
+    public ISpinControl Spin { get; }
 
-    public required IMissionControl Mission { get; init; }
+    public ISlotControl Slot { get; internal set; }
 
-    public required ICameraControl BattleCamera { get; init; }
+    public IWaveControl Wave { get; }
 
-    public void BattlePause(bool onPause)
-    {
-        isPause = onPause;
-        UnitControl.BattlePause(onPause);
-    }
+    public IBattleEffectControl BattleEffect { get; }
+
+    public IChallengeControl Challenge { get; }
+
+    public IMissionControl Mission { get; }
+
+    public IUpgradeControl Upgrade { get; }
+
+    public ITouchControl BattleTouch { get; }
+
+    public IBattleLogControl BattleLog { get; internal set; }
+
+    public eBattleMode CurBattleMode => Player.Mode;
+
+    public IReadOnlyDictionary<int, WaveInfoData> CurBattleWaveData => Player.Waves;
+
+    /// <summary>The wave that is being prepared or fought; none if the sheet does not have it.</summary>
+    public WaveInfoData? CurrentWaveData => CurBattleWaveData.TryGetValue(Wave.CurrentWave, out var wave) ? wave : null;
+
+    /// <summary>
+    /// Everybody who hears of the phases, in the order in which they hear. The order is part of the rules: the units of a wave come before
+    /// the board is arranged, a wave pays before its cards are dealt, and whoever counts comes last.
+    /// </summary>
+    private IEnumerable<IngameControlBase> Controls => ((object[])
+    [
+        BattleCamera, BattleTime, Asset, Unit, Equipment, Spin, Slot, Wave, BattleEffect, Challenge, Mission, Upgrade, BattleTouch, BattleLog,
+    ]).OfType<IngameControlBase>();
 
     /// <summary>The strength of an artifact at the level that the player owns it at, if he does.</summary>
     public int? ValueOfArtifact(int inId) =>
@@ -89,6 +110,7 @@ public sealed partial class BattleManager : Node
 
     protected override void OnDestroy()
     {
+        run.Cancel();
         if (instance == this) instance = null;
     }
 }

@@ -18,16 +18,22 @@ public interface IBattleScene
     /// <summary>Effects on the units are wanted.</summary>
     bool SettingVFX { get; }
 
+    /// <summary>The player likes his fights fast.</summary>
+    bool IsFast { get; }
+
     void PlaySFX(string inSfxClipName);
 
     /// <summary>A pulse of the device, if the player wants it.</summary>
     void Vibrate(bool isHeavy);
 
-    void ShowToast(string inTextId);
+    void ShowToast(string inTextId, params object[] inValues);
 
     void PlayerSkillLogInBattle(int inUnitId, int inSkillIndex);
 
     void EnemySkillLogInBattle(int inMonsterId, int inAbilityId);
 
     void SendCustomAppEvent(string inEventKey, IReadOnlyDictionary<string, string> inParams);
+
+    /// <summary>The fight is decided.</summary>
+    void ShowResult(bool isEnd, bool isClear);
 }

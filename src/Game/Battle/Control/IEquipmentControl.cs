@@ -1,14 +1,26 @@
 namespace Fair.Game.Battle.Control;
 
 /// <summary>The run's backpack.</summary>
-public interface IEquipmentControl
+public interface IEquipmentControl : IIngameControlBase
 {
     /// <summary>Spawn id and equipment id of what is in it.</summary>
     IReadOnlyDictionary<int, int> InventoryEquipDic { get; }
 
+    /// <summary>Something came into it or changed.</summary>
+    Action? RefreshEquipmentAction { get; set; }
+
     int LeftInventoryCount { get; }
+
+    /// <summary>Rewards: each counts, also one that is sold for want of room.</summary>
+    void AddEquipment(IReadOnlyList<int> inEquipmentIds);
 
     void AddEquipment(int inEquipmentId);
 
     void RemoveEquipment(int inEquipmentSpawnId);
+
+    /// <summary>Makes one of two that fit together, both named by their spawn ids.</summary>
+    void CombEquipment(int inSelectId, int inTargetId);
+
+    /// <summary>Shows the items and adds them when the player has seen them.</summary>
+    Task OfferEquipment(IReadOnlyList<int> inEquipmentIds);
 }

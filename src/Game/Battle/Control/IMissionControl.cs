@@ -1,6 +1,12 @@
 namespace Fair.Game.Battle.Control;
 
-public interface IMissionControl
+/// <summary>Small goals of a hard run that pay coins.</summary>
+public interface IMissionControl : IIngameControlBase
 {
-    void UpdateMission(int inMissionFunc);
+    IReadOnlyList<IBattleMissionData> BattleMissionDatas { get; }
+
+    Action<IBattleMissionData>? MissionCompleteCallback { get; set; }
+
+    /// <summary>Something happened that these missions count.</summary>
+    void UpdateMission(int inCheckMissionFuncId, int inEquipmentId = 0);
 }

@@ -1,21 +1,29 @@
 using System.Numerics;
 using Fair.Game.Battle.Units;
-using Fair.Tables;
 
 namespace Fair.Game.Battle.Control;
 
 /// <summary>Everybody on the battlefield: who stands there, who came for this wave only, and what the two sides have left.</summary>
-public interface IUnitControl
+public interface IUnitControl : IIngameControlBase
 {
     /// <summary>Monsters of won waves.</summary>
     int killedEnemyCount { get; }
 
     int killedBossCount { get; }
 
+    /// <summary>Units that spins brought.</summary>
+    int spawnUnitCount { get; }
+
     /// <summary>Places for myths that are taken.</summary>
     int GetMythUnitCount { get; }
 
     int GetEmptyMythSlotCount { get; }
+
+    /// <summary>Told how many more come with the next spin for units.</summary>
+    Action<int>? UpdateBonusSpawnAction { get; set; }
+
+    /// <summary>Told the myths that can be made now.</summary>
+    Action<List<int>>? EnableCombUnitCallback { get; set; }
 
     Action? UpdatePlayerUnitCountAction { get; set; }
 
@@ -42,9 +50,6 @@ public interface IUnitControl
     /// <summary>The spawn id of the myth in each of its places, 0 in an empty one.</summary>
     IReadOnlyDictionary<int, int> MythUnitSlot { get; }
 
-    /// <summary>Cards that act on units.</summary>
-    OrderedDictionary<eUpgradeType, SelectUpgradeData> ActiveUpgradeValue { get; }
-
     PlayerUnitBase? GetSpawnedPlayerUnit(int inSpawnId);
 
     MonsterUnitBase? GetSpawnedEnemyUnit(int inSpawnId);
@@ -64,6 +69,20 @@ public interface IUnitControl
     long UpdateTotalAtk(eUnitSide inSide);
 
     void CheckDeadPlayerUnit(UnitBase inDeadUnit);
+
+    /// <summary>So many reels showed units.</summary>
+    Task SpinConfirm(int inMatchCount);
+
+    void AddUnit(IReadOnlyList<int> inUnitIds, eArrival inArrival);
+
+    /// <summary>The units of a slot become one of the next grade.</summary>
+    void MergeUnit(int inSlotId);
+
+    /// <summary>The myths that can be made now.</summary>
+    List<int> CheckEnableCombine();
+
+    /// <summary>Makes a myth out of the units of its recipe; 0 when that cannot be.</summary>
+    int CombineUnit(int inTargetUnitId);
 
     /// <summary>Calls a unit into the fight for this wave; nobody comes when the field is full.</summary>
     PlayerUnitBase? SpawnConsumablePlayerUnit(int inUnitId, int inLevel, Vector2 inPlace = default);

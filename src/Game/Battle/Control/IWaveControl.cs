@@ -1,11 +1,18 @@
-using Fair.Rules;
-
 namespace Fair.Game.Battle.Control;
 
-public interface IWaveControl
+/// <summary>Which wave it is, and what a won one pays.</summary>
+public interface IWaveControl : IIngameControlBase
 {
+    int MaxWave { get; }
+
+    /// <summary>The wave that the run reached; 0 until it has ended.</summary>
+    int ClearWave { get; set; }
+
     int CurrentWave { get; }
 
-    /// <summary>The four lanes of the current wave; none when there is no such wave.</summary>
-    IReadOnlyList<IReadOnlyList<WaveMonsterLaneData>> CurrentLanes { get; }
+    /// <summary>Pays the wave just won; ends when the player has taken everything.</summary>
+    Task CheckWaveReward();
+
+    /// <summary>On to the next wave. What modifiers bring with it comes beside the march.</summary>
+    void ConfirmWave();
 }

@@ -9,20 +9,22 @@ public sealed partial class UnitControl
     /// <summary>How far from the middle of their side the units of the board stand when the fight begins.</summary>
     private const float FIELD_DISTANCE = 3.5f;
 
+    /// <summary>The field is as wide as one board, and a little higher.</summary>
+    private static readonly Vector2 formation = new(0.42f, 1.25f);
+
     private const int BOSS_GRADE = 199;
 
-    private const int MYTH_UNIT_MAX_COUNT = 4;
     private const int MORE_MYTHS = 403;
 
     /// <summary>A new run.</summary>
-    public void Init()
+    public override void Init()
     {
         Clear();
-        int mythSlots = MYTH_UNIT_MAX_COUNT + (inBattle.ValueOfArtifact(MORE_MYTHS) ?? 0);
+        int mythSlots = Battle.Settings.MythUnitMaxCount + (Battle.ValueOfArtifact(MORE_MYTHS) ?? 0);
         for (int slot = 0; slot < mythSlots; slot++) mythUnitSlot.Add(slot, 0);
     }
 
-    public void Dispose()
+    public override void Dispose()
     {
         foreach (var unit in spawnPlayerUnitDic.Values) Despawn(unit);
         foreach (var unit in spawnEnemyUnitDic.Values) Despawn(unit);
@@ -31,52 +33,55 @@ public sealed partial class UnitControl
         Clear();
     }
 
-    public void BattlePause(bool onPause)
+    public override void BattlePause(bool onPause)
     {
         foreach (var unit in SpawnedAllUnits.ToArray()) unit.PauseSimulate(onPause); // going on, some act at once
     }
 
-    public void WaveReady()
+    public override void WaveReady()
     {
         inBattle.LastKilledMonsterCount.Clear();
         foreach (var unit in spawnPlayerUnitDic.Values) unit.BattleReset();
         DespawnAll(spawnedConsumablePlayerUnits);
         DespawnAll(spawnedConsumableEnemyUnits);
         SpawnWaveEnemies();
+        WelcomeSubscribers();
     }
 
-    /// <summary>Both sides march in; each unit fights as soon as it has arrived.</summary>
-    public void WaveStart(float inRunSec)
+    /// <summary>Both sides march in. Each unit fights as soon as it has arrived; ends when all have.</summary>
+    public override Task WaveStart(float inRunSec)
     {
-        var camera = inBattle.BattleCamera;
-        foreach (var unit in spawnPlayerUnitDic.Values) MarchIn(unit, -camera.PlayerSidePosition.X - FIELD_DISTANCE, inRunSec);
+        var camera = Battle.BattleCamera;
+        List<Task> marches = [.. spawnPlayerUnitDic.Values.Select(unit => MarchIn(unit, camera.PlayerSidePosition, -FIELD_DISTANCE, inRunSec))];
         ShareHp();
-        foreach (var unit in spawnEnemyUnitDic.Values) MarchIn(unit, -camera.EnemySidePosition.X + FIELD_DISTANCE, inRunSec);
+        marches.AddRange(spawnEnemyUnitDic.Values.Select(unit => MarchIn(unit, camera.EnemySidePosition, FIELD_DISTANCE, inRunSec)));
         UpdateTotalHp(eUnitSide.PLAYER);
         UpdateTotalHp(eUnitSide.ENEMY);
         UpdateEnemyUnitCountAction?.Invoke();
         UpdatePlayerUnitCountAction?.Invoke();
+        return Task.WhenAll(marches).WaitAsync(Battle.RunEnded);
     }
 
     /// <summary>The march is over. Those who were placed meanwhile fight along.</summary>
-    public void WaveSimulate()
+    public override void WaveSimulate()
     {
         foreach (int id in comingUnits) GetSpawnedAllUnit(id)?.StartBattleSimulation();
         comingUnits.Clear();
     }
 
-    public void WaveEnd()
+    public override Task WaveEnd(float inRunSec)
     {
         foreach (var unit in spawnedConsumablePlayerUnits) unit.StartNonBattleDead();
         foreach (var unit in spawnedConsumableEnemyUnits) unit.StartNonBattleDead();
         foreach (var unit in spawnPlayerUnitDic.Values) unit.BattleEnd();
         foreach (var unit in spawnEnemyUnitDic.Values) unit.BattleEnd();
+        return Task.CompletedTask;
     }
 
-    public void WaveWin()
+    public override void WaveWin()
     {
         DespawnAll(spawnedConsumableEnemyUnits);
-        inBattle.Slot.ClearSpawnedEnemyUnitInSlot();
+        Battle.Slot.ClearSpawnedEnemyUnitInSlot();
         killedBossCount += spawnEnemyUnitDic.Values.Count(unit => unit.UnitGrade > BOSS_GRADE);
         killedEnemyCount += spawnEnemyUnitDic.Count;
     }
@@ -88,23 +93,25 @@ public sealed partial class UnitControl
         comingUnits.Clear();
         mythUnitSlot.Clear();
         spawnedIdMaxValue = 0;
-        killedEnemyCount = killedBossCount = 0;
+        killedEnemyCount = killedBossCount = spawnUnitCount = bonusSpawnCount = 0;
         UpdatePlayerUnitCountAction = UpdateEnemyUnitCountAction = null;
         UpdatePlayerHpAction = UpdateEnemyHpAction = null;
+        (UpdateBonusSpawnAction, EnableCombUnitCallback) = (null, null);
         ActiveUpgradeValue.Clear();
     }
 
-    private static void MarchIn(UnitBase inUnit, float inShift, float inRunSec)
+    /// <summary>The order of the board is kept on the field, only closer together.</summary>
+    private Task MarchIn(UnitBase inUnit, Vector2 inBoard, float inMiddle, float inRunSec)
     {
         inUnit.SetStartBattle();
-        var goal = inUnit.WorldPosition + new Vector2(inShift, 0);
-        inUnit.WaveStartMoveUnit(inRunSec, goal).Then(inUnit.StartBattleSimulation);
+        var goal = new Vector2(inMiddle, 0) + (inUnit.WorldPosition - inBoard) * formation;
+        return inUnit.WaveStartMoveUnit(inRunSec, goal).Then(inUnit.StartBattleSimulation).Done;
     }
 
     /// <summary>A modifier of the run: the healthiest unit bears the health of all.</summary>
     private void ShareHp()
     {
-        if (!inBattle.BattleEffect.GetBattleEffect(eBattleEffectType.SHARED_HP_POOL, out _)) return;
+        if (!Battle.BattleEffect.GetBattleEffect(eBattleEffectType.SHARED_HP_POOL, out _)) return;
         int pool = (int)Math.Min(int.MaxValue, spawnPlayerUnitDic.Values.Sum(unit => (long)unit.statData.HpValue));
         bool isFirst = true;
         foreach (var unit in spawnPlayerUnitDic.Values.OrderByDescending(unit => unit.statData.HpValue).ToArray())

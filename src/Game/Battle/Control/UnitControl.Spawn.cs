@@ -17,14 +17,14 @@ public sealed partial class UnitControl
     public T? CreateUnit<T>(int inUnitId, int inUnitLevel) where T : UnitBase
     {
         bool isKnown = typeof(T) == typeof(MonsterUnitBase)
-            ? inBattle.LocalSheet.MonsterInfo.MonsterDic.ContainsKey(inUnitId)
-            : inBattle.LocalSheet.UnitInfo.UnitDic.ContainsKey(inUnitId);
+            ? Battle.LocalSheet.MonsterInfo.MonsterDic.ContainsKey(inUnitId)
+            : Battle.LocalSheet.UnitInfo.UnitDic.ContainsKey(inUnitId);
         if (!isKnown)
         {
             Log.Warning($"The sheets have no {typeof(T).Name} {inUnitId}.");
             return null;
         }
-        var unit = inBattle.Spawn<T>($"Unit_{inUnitId}", default, inParent: inBattle.UnitViewContainerTrans);
+        var unit = Battle.Spawn<T>($"Unit_{inUnitId}", default, inParent: Battle.UnitViewContainerTrans);
         unit?.Init();
         unit?.SetUnit(++spawnedIdMaxValue, inUnitId, inUnitLevel);
         return unit;
@@ -51,12 +51,16 @@ public sealed partial class UnitControl
         return unit;
     }
 
-    public void DespawnPlayerUnit(int inSpawnId)
+    /// <summary>It leaves its stone, and a myth its place among the myths.</summary>
+    /// <param name="isSorting">The others move together at once.</param>
+    public void DespawnPlayerUnit(int inSpawnId, bool isSorting = true)
     {
         if (!spawnPlayerUnitDic.Remove(inSpawnId, out var unit)) return;
         Leave(unit);
-        inBattle.Slot.RemoveSpawnedPlayerUnitInSlot(inSpawnId);
-        inBattle.Slot.RefreshSortSlotUnit(false);
+        foreach (var (place, spawnId) in mythUnitSlot.ToArray())
+            if (spawnId == inSpawnId) mythUnitSlot[place] = 0;
+        Battle.Slot.RemoveSpawnedPlayerUnitInSlot(inSpawnId);
+        if (isSorting) Battle.Slot.RefreshSortSlotUnit(false);
     }
 
     public PlayerUnitBase? SpawnConsumablePlayerUnit(int inUnitId, int inLevel, Vector2 inPlace = default)
@@ -82,9 +86,9 @@ public sealed partial class UnitControl
     {
         for (int i = 0; i < Math.Min(inCount, MOST_IN_SLOT); i++)
         {
-            if (SpawnEnemy(inUnitId, inUnitLevel, unit => inBattle.Slot.AddSpawnEnemyUnitInSlot(inSlotId, unit.spawnId)) == null) break;
+            if (SpawnEnemy(inUnitId, inUnitLevel, unit => Battle.Slot.AddSpawnEnemyUnitInSlot(inSlotId, unit.spawnId)) == null) break;
         }
-        inBattle.Slot.SetEnemySlotUnitPosition(inSlotId);
+        Battle.Slot.SetEnemySlotUnitPosition(inSlotId);
         UpdateEnemyUnitCountAction?.Invoke();
     }
 
@@ -99,8 +103,8 @@ public sealed partial class UnitControl
     private void SpawnWaveEnemies()
     {
         ClearEnemies();
-        var lanes = inBattle.Wave.CurrentLanes;
-        for (int lane = 0; lane < lanes.Count; lane++)
+        var lanes = Battle.CurrentWaveData?.Lanes ?? [];
+        for (int lane = 0; lane < lanes.Length; lane++)
         {
             for (int i = 0; i < lanes[lane].Count; i++)
             {
@@ -125,9 +129,9 @@ public sealed partial class UnitControl
     /// <summary>Whoever comes while the others fight, fights too; during the march, as soon as that is over.</summary>
     private void JoinFight(UnitBase inUnit)
     {
-        if (inBattle.Scene is { IsMarchPhase: false, IsSimulatePhase: false }) return;
+        if (Battle.Scene is { IsMarchPhase: false, IsSimulatePhase: false }) return;
         inUnit.SetStartBattle();
-        if (inBattle.Scene.IsSimulatePhase) inUnit.StartBattleSimulation();
+        if (Battle.Scene.IsSimulatePhase) inUnit.StartBattleSimulation();
         else comingUnits.Add(inUnit.spawnId);
     }
 
@@ -135,7 +139,7 @@ public sealed partial class UnitControl
     {
         foreach (var unit in spawnEnemyUnitDic.Values) Leave(unit);
         spawnEnemyUnitDic.Clear();
-        inBattle.Slot.ClearSpawnedEnemyUnitInSlot();
+        Battle.Slot.ClearSpawnedEnemyUnitInSlot();
     }
 
     private void DespawnAll<T>(List<T> inUnits) where T : UnitBase
@@ -148,12 +152,12 @@ public sealed partial class UnitControl
     private void Leave(UnitBase inUnit)
     {
         Despawn(inUnit);
-        inBattle.BattleLog.RemoveUnitLogData(inUnit.spawnId);
+        Battle.BattleLog.RemoveUnitLogData(inUnit.spawnId);
     }
 
     private void Despawn(UnitBase inUnit)
     {
         inUnit.Dispose();
-        inBattle.Despawn(inUnit);
+        Battle.Despawn(inUnit);
     }
 }

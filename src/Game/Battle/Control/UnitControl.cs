@@ -1,11 +1,10 @@
 using System.Numerics;
 using Fair.Game.Battle.Units;
-using Fair.Tables;
 
 namespace Fair.Game.Battle.Control;
 
 /// <inheritdoc cref="IUnitControl"/>
-public sealed partial class UnitControl(BattleManager inBattle) : IUnitControl
+public sealed partial class UnitControl(BattleManager inBattle) : IngameControlBase(inBattle), IUnitControl
 {
     /// <summary>A unit that joins after others left takes the place of the one that left last; lists and ties follow this order.</summary>
     private readonly Dictionary<int, PlayerUnitBase> spawnPlayerUnitDic = [];
@@ -59,8 +58,6 @@ public sealed partial class UnitControl(BattleManager inBattle) : IUnitControl
 
     public IReadOnlyDictionary<int, int> MythUnitSlot => mythUnitSlot;
 
-    public OrderedDictionary<eUpgradeType, SelectUpgradeData> ActiveUpgradeValue { get; } = [];
-
     public PlayerUnitBase? GetSpawnedPlayerUnit(int inSpawnId) => spawnPlayerUnitDic.GetValueOrDefault(inSpawnId);
 
     public MonsterUnitBase? GetSpawnedEnemyUnit(int inSpawnId) => spawnEnemyUnitDic.GetValueOrDefault(inSpawnId);
@@ -80,7 +77,7 @@ public sealed partial class UnitControl(BattleManager inBattle) : IUnitControl
             Take(spawnEnemyUnitDic.Values);
             Take(spawnedConsumableEnemyUnits);
         }
-        return new FindTargetModule(targets, inBattle.Well512);
+        return new FindTargetModule(targets, Battle.Well512);
 
         void Take(IEnumerable<UnitBase> inUnits)
         {

@@ -20,6 +20,9 @@ public abstract partial class UnitBase
         }
     }
 
+    /// <summary>It is on its way to a place outside the fight.</summary>
+    public bool IsWalking => moveSequence is { IsRunning: true };
+
     public void UpdateLookAtMoveDir(float inTargetPosX) => IsLookingRight = WorldPosition.X < inTargetPosX;
 
     public void UpdateLookAtAttackDir(float inTargetPosX) => UpdateLookAtMoveDir(inTargetPosX);
@@ -63,13 +66,13 @@ public abstract partial class UnitBase
         PlayAgain(ANIMATION_NAME_DEAD);
     }
 
-    private void LookAhead() => IsLookingRight = UnitSide == eUnitSide.PLAYER;
-
-    private void StopMoving()
+    public void StopMoving()
     {
         moveSequence?.Stop();
         moveSequence = null;
     }
+
+    private void LookAhead() => IsLookingRight = UnitSide == eUnitSide.PLAYER;
 
     private void UpdateMove(bool isPause)
     {

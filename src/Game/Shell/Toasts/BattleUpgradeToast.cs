@@ -18,7 +18,7 @@ public sealed class BattleUpgradeToast : Overlay
     {
         this.scene = scene;
         bool isRare = card.Grade >= 2;
-        string text = UpgradeTexts.DescriptionInRun(card, BattleManager.Current?.Upgrade, GameControl.LocalSheet.Upgrade);
+        string text = UpgradeTexts.DescriptionInRun(card, BattleManager.Current?.Upgrade.CurrentActiveUpgradeDic, GameControl.LocalSheet.Upgrade);
         if (isRare) Add(new Rays(760) { Speed = 30 }.Sized(760, 760).Anchored(eAlign.Center, eAlign.Center));
         Height = 220;
         Add(box = Panel.Plum(new Sides(28, 24, 40, 24)));

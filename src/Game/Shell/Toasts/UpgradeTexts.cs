@@ -1,4 +1,3 @@
-using Fair.Game.Battle.Control;
 using Fair.Game.Common;
 using Fair.Tables;
 
@@ -16,11 +15,11 @@ public static class UpgradeTexts
     }
 
     /// <summary>With what a card that strengthens this kind of bonus adds to it, like "(+90%)".</summary>
-    public static string DescriptionInRun(BattleUpgradeInfo inCard, IUpgradeControl? inUpgrades, UpgradeLocalSheetData inCards)
+    public static string DescriptionInRun(BattleUpgradeInfo inCard, IReadOnlyDictionary<eUpgradeType, int>? inHeldCards, UpgradeLocalSheetData inCards)
     {
         string text = Description(inCard);
         if (inCard.LocalizingValues.Length == 0 || StrengthenedBy(inCard.FunctionType) is not { } stronger) return text;
-        if (inUpgrades?.CurrentActiveUpgradeDic.ContainsKey(stronger) != true || !inCards.InfoDic.TryGetValue(stronger, out var row)) return text;
+        if (inHeldCards?.ContainsKey(stronger) != true || !inCards.InfoDic.TryGetValue(stronger, out var row)) return text;
         string gap = stronger == eUpgradeType.FIXED_STAT_UPGRADE_HP ? " " : "";
         return text + FormattableString.Invariant($"{gap}(+{row.UpgradeValues[0] / 100f}%)");
     }

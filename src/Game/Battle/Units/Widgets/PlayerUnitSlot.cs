@@ -25,6 +25,8 @@ public sealed class PlayerUnitSlot(int inSlotId, int inLineNum) : Upright($"Slot
     /// <summary>1 and 2 are the front lines.</summary>
     public int LineNum => inLineNum;
 
+    public bool IsFrontLine => inLineNum <= LAST_FRONT_LINE;
+
     public PlayerUnitSlot? UpperSlot { get; set; }
 
     public PlayerUnitSlot? BottomSlot { get; set; }
@@ -76,7 +78,7 @@ public sealed class PlayerUnitSlot(int inSlotId, int inLineNum) : Upright($"Slot
             band.Color = color.At(inPainter.Alpha * (isFieldEffect ? 1 : 0.7f));
             inPainter.Canvas.DrawRoundRect(SKRect.Create(-110, 64, 220, 10), 5, 5, band);
         }
-        new StonePaint(inLineNum <= LAST_FRONT_LINE, upgrade, isTarget ? Colors.White : isSelected ? Colors.Gold : null).DrawWith(inPainter);
+        new StonePaint(IsFrontLine, upgrade, isTarget ? Colors.White : isSelected ? Colors.Gold : null).DrawWith(inPainter);
     }
 
     protected override void OnDrawOver(Painter inPainter)
