@@ -40,7 +40,7 @@ public sealed partial class UnitControl
 
     public override void WaveReady()
     {
-        inBattle.LastKilledMonsterCount.Clear();
+        Battle.LastKilledMonsterCount.Clear();
         foreach (var unit in spawnPlayerUnitDic.Values) unit.BattleReset();
         DespawnAll(spawnedConsumablePlayerUnits);
         DespawnAll(spawnedConsumableEnemyUnits);
