@@ -31,6 +31,7 @@ public sealed class Refusal(GameServerError inCode) : Exception(inCode.ToString(
         ("refused_soon", [RANK_LAST_REWARD_NOT_YET, ARTIFACT_ADD_FAIL]),
         ("refused_event", [ROTATE_EVENT_INVALID_TYPE, ROTATE_EVENT_NONE_SPIN_WHEEL]),
         ("refused_stamina", [BATTLE_START_NOT_ENOUGH_STAMINA]),
+        ("refused_boost", [BATTLE_START_NOT_VALIDATE_STAMINA_BOOST]),
         ("refused_wave", [BATTLE_WRONG_WAVE]),
         ("refused_wave_pass", [BATTLE_NO_WAVE_PASS]),
         ("refused_unknown", [ARTIFACT_LEVEL_UP_MIN_FAIL, UNIT_NOT_FOUND, COLLECTION_MONSTER_NOT_DISCOVERED]),

@@ -3,12 +3,11 @@ using Fair.Tables;
 
 namespace Fair.Server;
 
-/// <summary>
-/// The four boards of the week. What a player did stands in the role's statistics, by board, for the running week and the last.
-/// </summary>
+/// <summary>The four boards of the week, on which all players of the server meet. While they are few, visitors of the fair fill the rest.</summary>
 internal static class Leaderboards
 {
     private const long WeekSeconds = 7 * FairClock.DaySeconds;
+    private const int Others = 110;
     private const int PointsPerWave = 10_000;
     private const int Hour = 60 * 60;
 
@@ -32,11 +31,11 @@ internal static class Leaderboards
         if (isConquerorOpen && inWave >= needs?.OpenNormalWave) Note(inTurn, conquerorBoard, before => before + 1);
     }
 
-    /// <summary>A board with the player in the right place, and the player's own row. Its rank is 0 for whoever has done nothing.</summary>
+    /// <summary>A board, the best first, and the player's own row. Its rank is 0 for whoever has done nothing.</summary>
     public static (List<GDRankingData> Rows, GDRankingData Mine) Read(Turn inTurn, eRankingType inBoard, bool isLast) =>
-        Rank(inTurn, inBoard, Entry(inBoard, isLast), isLast ? inTurn.Clock.ThisWeek - WeekSeconds : inTurn.Clock.ThisWeek);
+        Rank(inTurn, inBoard, isLast ? inTurn.Clock.ThisWeek - WeekSeconds : inTurn.Clock.ThisWeek);
 
-    /// <summary>Once a new week has begun the boards are cleared, and the mail brings what the places were worth.</summary>
+    /// <summary>Once a new week has begun, the mail brings what the places of the player's last one were worth.</summary>
     public static void EndWeek(Turn inTurn)
     {
         var (role, clock) = (inTurn.Role, inTurn.Clock);
@@ -45,10 +44,7 @@ internal static class Leaderboards
         if (end > clock.Seconds) return;
         foreach (var board in boards)
         {
-            var entry = Entry(board, false);
-            var (_, mine) = Rank(inTurn, board, entry, end - WeekSeconds);
-            role.statistics[Entry(board, true)] = end == clock.ThisWeek ? mine.score : 0;
-            role.statistics[entry] = 0;
+            var (_, mine) = Rank(inTurn, board, end - WeekSeconds);
             if (mine.rank == 0) continue;
             PreviousReward(role.ranking, board) = clock.Milliseconds;
             var (prizes, amounts) = RankingPrizes.Of(inTurn.Tables, board, mine.rank);
@@ -57,24 +53,28 @@ internal static class Leaderboards
         conqueror.lastConquerorRankDate = (clock.ThisWeek + WeekSeconds) * 1000;
     }
 
-    private static (List<GDRankingData> Rows, GDRankingData Mine) Rank(Turn inTurn, eRankingType inBoard, string inEntry, long inWeek)
+    private static (List<GDRankingData> Rows, GDRankingData Mine) Rank(Turn inTurn, eRankingType inBoard, long inWeek)
     {
-        var role = inTurn.Role;
-        var mine = new GDRankingData
-        {
-            score = role.statistics.GetValueOrDefault(inEntry),
-            createTime = role.statisticsTime.GetValueOrDefault(inEntry),
-            players = { roleId = role.id, nickname = role.account.userNickname, userExp = role.account.userExp },
-        };
-        var rows = Rivals.Of(inBoard, inWeek, inTurn.Game);
-        if (mine.score > 0) rows.Insert(rows.Count(rival => rival.score > mine.score), mine);
+        var (role, players) = (inTurn.Role, inTurn.Players);
+        var mine = players.Scores.Find(inBoard, inWeek, role.id);
+        var rows = players.Scores.Best(inBoard, inWeek, Others + 1);
+        foreach (var row in rows) row.players.nickname = players.Rows.Nickname(row.players.roleId);
+        var others = mine == null ? rows.Count : rows.Count - 1;
+        rows = [.. rows.Concat(Rivals.Of(inBoard, inWeek, inTurn.Game).Take(Others - others))
+            .OrderByDescending(static row => row.score).ThenBy(static row => row.createTime)];
         for (var i = 0; i < rows.Count; i++)
         {
             rows[i].rank = i + 1;
             rows[i].wave = (int)(rows[i].score / PointsPerWave); // None on the boards that count clears
         }
+        if (mine == null) return (rows, RowOf(role));
+        if (rows.Find(row => row.players.roleId == role.id) is { } placed) return (rows, placed);
+        mine.rank = players.Scores.Before(inBoard, inWeek, mine) + 1; // So many players that there is no room for rivals
         return (rows, mine);
     }
+
+    private static GDRankingData RowOf(GDRole inRole) =>
+        new() { players = { roleId = inRole.id, nickname = inRole.account.userNickname, userExp = inRole.account.userExp } };
 
     private static ref long PreviousReward(GDRanking inRanking, eRankingType inBoard)
     {
@@ -89,12 +89,11 @@ internal static class Leaderboards
 
     private static void Note(Turn inTurn, eRankingType inBoard, Func<long, long> inScore)
     {
-        var (role, entry) = (inTurn.Role, Entry(inBoard, false));
-        var before = role.statistics.GetValueOrDefault(entry);
+        var (scores, week) = (inTurn.Players.Scores, inTurn.Clock.ThisWeek);
+        var before = scores.Find(inBoard, week, inTurn.Role.id)?.score ?? 0;
         if (inScore(before) is var score && score == before) return;
-        role.statistics[entry] = score;
-        role.statisticsTime[entry] = inTurn.Clock.Milliseconds;
+        var row = RowOf(inTurn.Role);
+        (row.score, row.createTime) = (score, inTurn.Clock.Milliseconds);
+        scores.Save(inBoard, week, row);
     }
-
-    private static string Entry(eRankingType inBoard, bool isLast) => $"{(isLast ? "last_" : "")}{inBoard}".ToLowerInvariant();
 }

@@ -12,7 +12,7 @@ internal static class Rivals
 {
     private const int Count = 110;
     private const int BestWave = 58;
-    private const int MostClears = 60;
+    private const int MostClears = 150; // Whoever empties a full tank twice a day clears 84 in a week
     private const int LongestName = 8;
 
     /// <summary>The best first.</summary>

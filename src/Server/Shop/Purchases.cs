@@ -39,7 +39,7 @@ internal static class Purchases
         if (inEntry.GoodsType == eGoodsType.SUBSCRIBE && tables.SubscribeProductInfo.GetData(id) is { } product)
         {
             Subscriptions.Begin(inTurn, product);
-            outBasket.Give(product.StartGoodsType, product.StartGoodsIds, product.StartGoodsValues, times);
+            if (HasStartGoods(inTurn, product)) outBasket.Give(product.StartGoodsType, product.StartGoodsIds, product.StartGoodsValues, times);
         }
         else if (inEntry.GoodsType == eGoodsType.PACKAGE && tables.PackageProductInfo.GetData(id) is { } package)
         {
@@ -67,6 +67,11 @@ internal static class Purchases
         role.totalIAP += (long)product.BuyPrice;
         outBasket.Count(eDailyQuestType.PURCHASE_IAP);
     }
+
+    /// <summary>Whoever gets rid of videos for good on the first day at the fair is given something on top.</summary>
+    private static bool HasStartGoods(Turn inTurn, SubscribeProductInfo inProduct) =>
+        inProduct.Type != eSubscribeType.AD_FREE_SPEED_PERMANENT
+        || inTurn.Clock.Milliseconds - inTurn.Role.account.createTime <= FairClock.DaySeconds * 1000;
 
     private static int StoreCountOf(Turn inTurn, string inProduct)
     {

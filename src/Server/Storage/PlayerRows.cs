@@ -10,6 +10,7 @@ internal sealed class PlayerRows(Database inDatabase)
     private readonly Statement session = inDatabase.Prepare("SELECT data FROM sessions WHERE player = $1");
     private readonly Statement saveSession = inDatabase.Prepare("REPLACE INTO sessions (player, data) VALUES ($1, $2)");
     private readonly Statement nickname = inDatabase.Prepare("SELECT player FROM nicknames WHERE name = $1");
+    private readonly Statement nicknameOf = inDatabase.Prepare("SELECT name FROM nicknames WHERE player = $1");
     private readonly Statement saveNickname = inDatabase.Prepare("REPLACE INTO nicknames (name, player) VALUES ($1, $2)");
 
     private readonly Statement[] delete =
@@ -17,6 +18,7 @@ internal sealed class PlayerRows(Database inDatabase)
         inDatabase.Prepare("DELETE FROM players WHERE id = $1"),
         inDatabase.Prepare("DELETE FROM sessions WHERE player = $1"),
         inDatabase.Prepare("DELETE FROM nicknames WHERE player = $1"),
+        inDatabase.Prepare("DELETE FROM scores WHERE player = $1"),
         inDatabase.Prepare("DELETE FROM mails WHERE player = $1"),
         inDatabase.Prepare("DELETE FROM messages WHERE player = $1 OR (player = 0 AND opponent = $1)"),
     ];
@@ -37,6 +39,8 @@ internal sealed class PlayerRows(Database inDatabase)
     {
         foreach (var rows in delete) rows.Run(inPlayer);
     }
+
+    public string Nickname(long inPlayer) => nicknameOf.One<string>(inPlayer) ?? "";
 
     /// <summary>Gives the player a name unless somebody else has it. Names that differ by case only count as one.</summary>
     public bool TakeNickname(long inPlayer, string inName)

@@ -97,6 +97,7 @@ public sealed class AnyDays : IDisposable
         days.Give(2, Units[0].Id, 3);
         days.Give(4, Artifacts[0].Id, 3);
         days.Do(() => Hub.Purchase.TryPurchase("shop_wave_pass_normal"));
+        Hub.Battle.ResetStaminaLevel(2, isUpdate: true);
         days.Play(20);
         while (Hub.Battle.GetBiggestRewardWaveKey(eBattleMode.NORMAL) + 1 is <= 20 and var next)
         {
@@ -150,7 +151,9 @@ public sealed class AnyDays : IDisposable
     {
         days.Give(eAssetType.STAMINA, 15);
         Hub.Battle.SetBattleMode(Any([eBattleMode.NORMAL, eBattleMode.HARD]));
-        if (Hub.Battle.Data.UserStaminaBoostData.IsContentsOpen && chance.Next(2) == 0) Hub.Battle.SetUpStaminaLevel(isUpdate: true);
+        var boosts = Hub.Battle.Data.UserStaminaBoostData;
+        Hub.Battle.ResetStaminaLevel(boosts.TodayBoostCount, isUpdate: true);
+        if (boosts is { IsContentsOpen: true, TodayBoostCount: < 2 } && chance.Next(2) == 0) Hub.Battle.SetUpStaminaLevel(isUpdate: true);
         days.Play(chance.Next(1, 61), isWatchedRewardAd: chance.Next(2) == 0,
             new RunStatistics { LuckyRankingPoint = chance.Next(300), TotalSpinCount = chance.Next(400), NormalUnitCount = chance.Next(80), ClearChallengeIds = [1, 2] });
     }

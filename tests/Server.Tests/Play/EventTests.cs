@@ -127,6 +127,31 @@ public sealed class EventTests : Visitor
         Assert.Equal(8, (await Prizes()).Count);
     }
 
+    [Fact]
+    public async Task PlayersOfOneServerMeetOnItsBoards()
+    {
+        using var bee = await Friend("bee", 12);
+        using var ant = await Friend("ant", 40);
+        await Play(30);
+        var board = await Ask(new Rank_ScoreList { rankType = EMRankingType.speedRanking });
+        var players = board.rankList!.Where(row => row.players.roleId > 0).ToList();
+        Assert.Equal([(ant.Role, 40), (Client.Role, 30)], players.Select(row => (row.players.roleId, row.wave)));
+        Assert.Equal((players[1].rank, 111), (board.myRank!.rank, board.rankList!.Count));
+        Assert.Equal(board.rankList.OrderByDescending(row => row.score).Select(row => row.rank), Enumerable.Range(1, 111));
+
+        await ant.Ask(new Role_ChangeNickName { targetNickName = "Antonia" });
+        Pass(inDays: 7);
+        board = await Ask(new Rank_ScoreList { rankType = EMRankingType.speedRanking, isLast = true });
+        Assert.Equal("Antonia", board.rankList!.Find(row => row.players.roleId == ant.Role)!.players.nickname);
+    }
+
+    private async Task<ServerKit.RawClient> Friend(string inName, int inWave)
+    {
+        var friend = await ServerKit.RawClient.Enter(Server.Url, inName);
+        Assert.Equal(0, (await friend.Ask(new Battle_SetBattleResult { battleMode = 1, clearWave = inWave, playTime = 30 * inWave })).Reply.code);
+        return friend;
+    }
+
     private T? Event<T>(int inKind) where T : class => QevUtils.Q2O<T>(Role.rotateEvent.rotateEventData.GetValueOrDefault(inKind));
 
     private async Task<List<string>> Prizes() =>

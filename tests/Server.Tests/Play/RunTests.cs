@@ -76,6 +76,7 @@ public sealed class RunTests : Visitor
         await Ask(new Battle_StartBattle { battleMode = 1, useStaminaLevel = 3 });
         await Ask(new Battle_StartBattle { battleMode = 1, useStaminaLevel = 3 });
         Assert.Equal(0, Role.asset.stamina);
+        await Refused(GameServerError.BATTLE_START_NOT_VALIDATE_STAMINA_BOOST, new Battle_StartBattle { battleMode = 1, useStaminaLevel = 2 });
         await Refused(GameServerError.BATTLE_START_NOT_ENOUGH_STAMINA, new Battle_StartBattle { battleMode = 1, useStaminaLevel = 1 });
         Pass(inMinutes: 55);
         var answer = await Ask(new Battle_StartBattle { battleMode = 1, useStaminaLevel = 1 });
