@@ -15,7 +15,7 @@ public sealed class Fight : Node
     public const double STEP = 1 / 60d;
 
     private const float MARCH = 6, MARCH_SECONDS = 1.4f;
-    private const float FIRST_COLUMN = 1.5f, DEPTH = 3.2f, HEIGHT = 7.25f, MIDDLE = 0.1f;
+    private const float PIXELS_PER_UNIT = 90, FIRST_COLUMN = 1.2f, DEPTH = 4.8f, HEIGHT = 7.2f, MIDDLE = 0;
     private const int ARTIFACT_LEVEL = 5;
 
     private readonly Stage world = new(isInner: true);
@@ -26,8 +26,8 @@ public sealed class Fight : Node
         Arena.Scene.March = MARCH;
         Arena.Scene.Shaken += () => Battle.Field.Camera.Shake(0.09f, 0.35f);
         world.Root.Add(Battle);
-        Battle.Field.Camera.Size = Stage.Height / 2 / Upright.PixelsPerUnit;
-        Battle.Field.Camera.Position = new Vector2(0, -0.85f);
+        Battle.Field.Camera.Size = Stage.Height / 2 / PIXELS_PER_UNIT;
+        Battle.Field.Camera.Position = new Vector2(0, -1.4f);
         Bring(inMatch);
         Place(inMatch.Ours, -1, id => Battle.LocalSheet.UnitInfo.UnitDic[id].AtkRange, (id, level, place) => Arena.AddUnit(id, level, place));
         Place(inMatch.Theirs, 1, id => Battle.LocalSheet.MonsterInfo.MonsterDic[id].AtkRange, (id, level, place) => Arena.AddMonster(id, level, place));

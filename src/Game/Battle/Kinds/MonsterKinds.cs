@@ -6,7 +6,7 @@ namespace Fair.Game.Battle.Kinds;
 /// <summary>Everybody who comes from the dark edge of the meadow. The lesser great ones differ from the great ones in their sheets only.</summary>
 internal static class MonsterKinds
 {
-    private const float GREAT = 0.8f, LESSER = 0.55f, LESSER_SCALE = 0.7f;
+    private const float GREAT = 0.8f, GREAT_SCALE = 1.45f, LESSER = 0.55f, LESSER_SCALE = 1;
 
     public static void AddTo(BattleTemplates inTemplates)
     {
@@ -43,11 +43,11 @@ internal static class MonsterKinds
         Great<Unit_202009>(202009, "202009-black-scales");
         Great<Unit_202010>(202010, "202010-the-eclipse");
 
-        inTemplates.AddUnit(203001, "203001-golem-clay", static () => new Golem(isSweeping: false), GREAT);
-        inTemplates.AddUnit(203002, "203002-golem-slate", static () => new Golem(isSweeping: true), GREAT);
-        inTemplates.AddUnit<GreatGolem>(203003, "203003-golem-copper", GREAT);
-        inTemplates.AddUnit<GreatGolem>(203004, "203004-golem-crystal", GREAT);
-        inTemplates.AddUnit<GreatGolem>(203005, "203005-golem-moonstone", GREAT);
+        inTemplates.AddUnit(203001, "203001-golem-clay", static () => new Golem(isSweeping: false), GREAT, GREAT_SCALE);
+        inTemplates.AddUnit(203002, "203002-golem-slate", static () => new Golem(isSweeping: true), GREAT, GREAT_SCALE);
+        inTemplates.AddUnit<GreatGolem>(203003, "203003-golem-copper", GREAT, GREAT_SCALE);
+        inTemplates.AddUnit<GreatGolem>(203004, "203004-golem-crystal", GREAT, GREAT_SCALE);
+        inTemplates.AddUnit<GreatGolem>(203005, "203005-golem-moonstone", GREAT, GREAT_SCALE);
         Bites(203103, "203103-golemling-copper", "Effect_GolemHit");
         Bites(203104, "203104-golemling-crystal", "Effect_GolemHit");
         Bites(203105, "203105-golemling-moonstone", "Effect_GolemHit");
@@ -60,7 +60,7 @@ internal static class MonsterKinds
 
         void Great<T>(int inId, string inFigure, int inLesserId = 0) where T : MonsterUnitBase, new()
         {
-            inTemplates.AddUnit<T>(inId, inFigure, GREAT);
+            inTemplates.AddUnit<T>(inId, inFigure, GREAT, GREAT_SCALE);
             if (inLesserId != 0) inTemplates.AddUnit<T>(inLesserId, inFigure, LESSER, LESSER_SCALE);
         }
     }

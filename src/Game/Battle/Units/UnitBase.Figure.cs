@@ -21,11 +21,11 @@ public abstract partial class UnitBase
     internal void Dress(Figure inFigure, float inRadius)
     {
         unitGO = inFigure;
-        circleCollider.Radius = inRadius;
+        circleCollider.Radius = shadowTrans.Radius = inRadius;
         float chest = 0.01f + 1.1f * inRadius;
         dirTargetTrans.Position = new Vector2(-inRadius, chest);
-        bodyEffectController.Position = new Vector2(0, chest);
         bodyEffectController.Scale = new Vector2(0.5f + inRadius / (2 * USUAL_RADIUS));
+        bodyEffectController.Position = new Vector2(0, 0.45f) * bodyEffectController.Scale;
         dirContainer.Add(new Upright { inFigure });
         unitAnimator.EventFired += HearAnimation;
     }

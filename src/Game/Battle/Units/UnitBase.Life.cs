@@ -1,3 +1,4 @@
+using System.Numerics;
 using Fair.Game.Battle.Effects;
 
 namespace Fair.Game.Battle.Units;
@@ -26,6 +27,7 @@ public abstract partial class UnitBase
         ForceActionController.Clear();
         ResetMaterial();
         IsSeen = true;
+        Aside = Vector2.Zero;
     }
 
     public virtual void SetUnit(int inSpawnId, int inUnitId, int inUnitLevel)
@@ -77,6 +79,7 @@ public abstract partial class UnitBase
     public virtual void BattleReset()
     {
         IsActive = IsSeen = true;
+        Aside = Vector2.Zero;
         LookAhead();
         UpdateShadow(false);
         ForceActionController.Clear();
@@ -106,7 +109,7 @@ public abstract partial class UnitBase
 
     /// <summary>In the fight the colours of the grades step back a little.</summary>
     public virtual void UpdateShadow(bool isCommon) =>
-        (shadowTrans.Grade, shadowTrans.Alpha) = (UnitSide == eUnitSide.PLAYER ? UnitGrade : 0, isCommon ? 0.7f : 1);
+        (shadowTrans.Grade, shadowTrans.Alpha) = (UnitSide == eUnitSide.PLAYER ? UnitGrade : 0, isCommon ? 0.9f : 1);
 
     /// <summary>What no phase takes along from the one before.</summary>
     private void ResetSimulation()

@@ -31,8 +31,9 @@ public abstract partial class UnitBase
         internal set
         {
             if (field == value) return;
-            field = shadowTrans.Position = value;
-            unitGO.Position = new Vector2(value.X * dirContainer.Scale.X, -value.Y) * Upright.PixelsPerUnit;
+            field = value;
+            var inside = shadowTrans.Position = value / Scale;
+            unitGO.Position = new Vector2(inside.X * dirContainer.Scale.X, -inside.Y) * Upright.PixelsPerUnit;
         }
     }
 

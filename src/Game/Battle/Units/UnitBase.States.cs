@@ -140,7 +140,7 @@ public abstract partial class UnitBase
         foreach (var target in involvedTargetSpawnIdList) target.DeadCallback -= OnInvolvedKill;
         involvedTargetSpawnIdList.Clear();
         ShowHpBar(false);
-        spBar.IsActive = false;
+        shadowTrans.IsActive = spBar.IsActive = false;
         SkillAction = null;
         attackDamageData.Init();
         ClearUnitCoroutine();

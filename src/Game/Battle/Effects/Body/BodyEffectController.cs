@@ -62,7 +62,7 @@ public sealed class BodyEffectController() : Node("BodyEffects"), IPainted
         int seed = unit?.spawnId ?? 0;
         for (int i = 0; i < shown.Count; i++)
         {
-            inBrush.Start(place, Scale.X, 0, age, float.PositiveInfinity, seed);
+            inBrush.Start(place, Scale.X * (unit?.Scale.X ?? 1), 0, age, float.PositiveInfinity, seed);
             BodyLooks.Of(shown.GetAt(i).Key)(inBrush);
         }
     }

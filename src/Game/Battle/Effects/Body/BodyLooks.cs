@@ -17,7 +17,7 @@ internal static class BodyLooks
         [eBodyEffectType.ATK_RANGE_UP] = Up(Chevron, Purple),
         [eBodyEffectType.CRI_PROB_UP] = Up(Burst, Orange),
         [eBodyEffectType.DODGE_PROB_UP] = Up(Feather, White),
-        [eBodyEffectType.IMMUNE] = Stay(Bubble, Yellow.WithAlpha(190), 125) + Orbit(Star, Yellow, 3, 52, 0, 15, 3),
+        [eBodyEffectType.IMMUNE] = AtFeet(Halo(Yellow) + Orbit(Star, Yellow, 4, 58, 4, 17, 3)),
         [eBodyEffectType.ATK_SPEED_DOWN] = Down(Chevron, Dusk),
         [eBodyEffectType.MOVE_SPEED_DOWN] = AtFeet(Rise(Drop, [Blue], 3, 60, -8, 17, 1, inTurn: MathF.PI / 2)),
         [eBodyEffectType.POISON] = Rise(Bubble, [Lime, Green], 4, 60, 45, 18, 1.1f),

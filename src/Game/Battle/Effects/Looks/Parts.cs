@@ -143,6 +143,14 @@ internal static class Parts
         Circle(brush, radius * 0.96f, 7, Faded(inRim, 0, brush.Presence));
     };
 
+    /// <summary>A circle on the ground round somebody, for as long as it lasts.</summary>
+    public static Look Halo(SKColor inColor) => brush =>
+    {
+        if (!brush.IsGround) return;
+        Circle(brush, 58, 14, Faded(inColor, 0, 0.5f * brush.Presence));
+        Circle(brush, 58, 6, Faded(inColor, 0, brush.Presence));
+    };
+
     /// <summary>The ground splits.</summary>
     public static Look Split(float inSize = 120) => brush =>
     {
@@ -194,8 +202,8 @@ internal static class Parts
     /// <summary>Raises what would lie at the feet to the body.</summary>
     public static Look OnBody(Look inLook) => Moved(inLook, -CHEST);
 
-    /// <summary>Lowers what would float at the body to the ground.</summary>
-    public static Look AtFeet(Look inLook) => Moved(inLook, CHEST);
+    /// <summary>Lowers what would float at the body of a unit to its feet.</summary>
+    public static Look AtFeet(Look inLook) => brush => Moved(inLook, CHEST * brush.Scale)(brush);
 
     internal static Vector2 Ahead(float inAngle, float inDistance) => new Vector2(MathF.Cos(inAngle), MathF.Sin(inAngle)) * inDistance;
 

@@ -28,8 +28,8 @@ public class LineProjectile(ProjectileRow inRow) : ProjectileBase(inRow)
         base.SetTarget(inStartPos, inTargets);
         curSec = 0;
         line.Clear();
-        line.Add(inStartPos);
-        foreach (var unit in inTargets) line.Add(unit.WorldPosition + new Vector2(0, BODY_HEIGHT));
+        line.Add(inStartPos + AsideOf(damageData.AttackerUnit));
+        foreach (var unit in inTargets) line.Add(unit.WorldPosition + unit.Aside + new Vector2(0, BODY_HEIGHT));
         if (Row.IsForOne)
         {
             if (mainTarget is { } target) Hit(target);

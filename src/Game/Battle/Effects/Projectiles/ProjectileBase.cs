@@ -91,10 +91,14 @@ public abstract class ProjectileBase(ProjectileRow inRow) : Node(inRow.Name), IP
     internal virtual void Paint(EffectBrush inBrush)
     {
         float flown = Vector2.Distance(spawnPos, WorldPosition), left = Vector2.Distance(WorldPosition, targetPos);
-        float height = isNonTarget || flown == 0 ? 0 : BODY_HEIGHT * flown / (flown + left);
-        inBrush.Start(WorldPosition + new Vector2(0, height), Scale.X, Rotation, age, float.PositiveInfinity, 0);
+        float share = flown == 0 ? 0 : flown / (flown + left);
+        var aim = isNonTarget ? default : AsideOf(mainTarget) + new Vector2(0, BODY_HEIGHT);
+        inBrush.Start(WorldPosition + Vector2.Lerp(AsideOf(damageData.AttackerUnit), aim, share), Scale.X, Rotation, age, float.PositiveInfinity, 0);
         Row.Look(inBrush);
     }
+
+    /// <summary>Shots are seen to begin and to end where the fighters are seen.</summary>
+    protected static Vector2 AsideOf(UnitBase? inUnit) => inUnit?.Aside ?? default;
 
     /// <summary>One frame of its way.</summary>
     protected abstract void Fly(float inDelta);

@@ -15,7 +15,10 @@ public sealed class BattleTexts : Node
     private static readonly FloatingStyle won = Small(Colors.GoldText) with { Seconds = 0.9f, Rise = 60, Icon = Icons.Coin };
     private static readonly FloatingStyle lost = won with { Text = Lettering.Small.In(Colors.TooLittle) };
     private static readonly FloatingStyle critical =
-        new(Lettering.Button.At(40).In(Colors.Of(0xFFF09A)), 0.6f, 80, 1.6f, "effects/critical");
+        new(Lettering.Button.At(50).In(Colors.Of(0xFFF09A)), 0.6f, 80, 1.6f, "effects/critical");
+
+    /// <summary>With more of them in the air nobody reads any; ordinary blows then pass without a number.</summary>
+    private const int READABLE = 12;
 
     private readonly FloatingTexts texts = new();
 
@@ -25,6 +28,7 @@ public sealed class BattleTexts : Node
 
     public void ShowDamage(eDamageType inType, long inValue, Vector2 inAt, bool isOurs)
     {
+        if (inType != eDamageType.CRITICAL && texts.Count >= READABLE) return;
         string text = inType == eDamageType.MISS ? "MISS" : StringUtil.ParsingNumberToString(inValue);
         Show(text, inAt, inType == eDamageType.CRITICAL ? critical : isOurs ? taken : dealt);
     }
@@ -35,7 +39,7 @@ public sealed class BattleTexts : Node
 
     public void ShowCoins(int inValue, Vector2 inAt) => Show(inValue < 0 ? $"{inValue}" : $"+{inValue}", inAt, inValue < 0 ? lost : won);
 
-    private static FloatingStyle Small(SKColor inColor) => new(Lettering.Small.In(inColor), 0.5f, 80);
+    private static FloatingStyle Small(SKColor inColor) => new(Lettering.Small.At(36).In(inColor), 0.5f, 80);
 
     private void Show(string inText, Vector2 inAt, FloatingStyle inStyle) => texts.Show(inText, inAt, inStyle);
 }

@@ -3,16 +3,22 @@ using Fair.Game.Battle.Control;
 
 namespace Fair.Game.Battle.Units;
 
-/// <summary>Shows units that crowd on one spot a little beside each other, so that each of them is seen. Where they stand for the fight does not change.</summary>
+/// <summary>Shows close fighters so far apart that each face and each gauge is seen. Where they stand for the fight does not change.</summary>
 public sealed class ElbowRoom(BattleManager inBattle) : Node("ElbowRoom")
 {
-    private const float PART_OF_SIZE = 0.75f;
-    private const float FARTHEST = 0.7f;
-    private const float PUSH = 5, RETURN = 1.5f;
+    /// <summary>For each unit of their sizes, beside each other.</summary>
+    private const float ROOM = 1.5f;
+
+    /// <summary>One behind another they need less: the nearer one hides no more than the other's feet.</summary>
+    private const float DEPTH = 1.25f;
+
+    private const float FARTHEST = 1.3f;
+    private const float PUSH = 6, RETURN = 0.8f, RETURN_AFTERWARDS = 6;
     private const float SAME_SPOT = 0.01f;
 
     private readonly List<UnitBase> crowd = [];
-    private Vector2[] pushes = [];
+    private Vector2[] places = [], pushes = [];
+    private float[] sizes = [];
 
     protected override void OnLateUpdate()
     {
@@ -21,32 +27,45 @@ public sealed class ElbowRoom(BattleManager inBattle) : Node("ElbowRoom")
         foreach (var unit in inBattle.Unit.SpawnedAllUnits)
         {
             if (unit.activeSimulation && unit.isInBattle) crowd.Add(unit);
-            else if (!unit.activeSimulation) unit.Aside = Vector2.Zero;
+            else if (!unit.activeSimulation) unit.Aside *= Math.Max(0, 1 - RETURN_AFTERWARDS * Clock.Delta);
         }
-        if (pushes.Length < crowd.Count) pushes = new Vector2[2 * crowd.Count];
-        Array.Clear(pushes);
-        for (int i = 0; i < crowd.Count; i++)
+        Measure();
+        for (int i = 1; i < crowd.Count; i++)
             for (int other = 0; other < i; other++) Part(i, other);
         for (int i = 0; i < crowd.Count; i++)
         {
-            var aside = crowd[i].Aside;
+            var (unit, aside) = (crowd[i], crowd[i].Aside);
             aside += (pushes[i] * PUSH - aside * RETURN) * Clock.Delta;
             float length = aside.Length();
-            crowd[i].Aside = length > FARTHEST ? aside * (FARTHEST / length) : aside;
+            if (length > FARTHEST) aside *= FARTHEST / length;
+            var place = unit.Position;
+            unit.Aside = Meadow.Inside(place + aside) - Meadow.Inside(place);
         }
     }
 
+    private void Measure()
+    {
+        if (sizes.Length < crowd.Count) (places, pushes, sizes) = (new Vector2[2 * crowd.Count], new Vector2[2 * crowd.Count], new float[2 * crowd.Count]);
+        Array.Clear(pushes);
+        for (int i = 0; i < crowd.Count; i++)
+        {
+            var unit = crowd[i];
+            places[i] = (unit.Position + unit.Aside) * new Vector2(1, DEPTH);
+            sizes[i] = unit.UnitAreaSize * unit.Scale.X;
+        }
+    }
+
+    /// <summary>The smaller one steps aside for the greater.</summary>
     private void Part(int inOne, int inOther)
     {
-        UnitBase one = crowd[inOne], other = crowd[inOther];
-        float room = (one.UnitAreaSize + other.UnitAreaSize) * PART_OF_SIZE;
-        var way = one.Position + one.Aside - other.Position - other.Aside;
+        float size = sizes[inOne] + sizes[inOther], room = size * ROOM;
+        var way = places[inOne] - places[inOther];
         float squared = way.LengthSquared();
         if (squared >= room * room) return;
         float distance = MathF.Sqrt(squared);
-        var push = (distance < SAME_SPOT ? AnyWay(one.spawnId) : way / distance) * (room - distance);
-        pushes[inOne] += push;
-        pushes[inOther] -= push;
+        var push = (distance < SAME_SPOT ? AnyWay(crowd[inOne].spawnId) : way / distance) * (2 * (room - distance) / size);
+        pushes[inOne] += push * sizes[inOther];
+        pushes[inOther] -= push * sizes[inOne];
     }
 
     private static Vector2 AnyWay(int inNumber)

@@ -8,7 +8,7 @@ namespace Fair.Game.Battle.Units;
 public sealed class UnitBars(BattleManager inBattle) : Upright("Bars")
 {
     private const float GAP = 6;
-    private const float WIDTH = 64, MOST_WIDTH = 140;
+    private const float WIDTH = 76, MYTH_WIDTH = 92, GREAT_WIDTH = 190;
     private const float ICON = 26;
 
     protected override void OnDraw(Painter inPainter)
@@ -20,7 +20,7 @@ public sealed class UnitBars(BattleManager inBattle) : Upright("Bars")
     {
         var figure = Pictures.Get("figures/" + inUnit.unitGO.Picture).Drawing.Bounds;
         var size = inUnit.Scale * inUnit.unitGO.Scale;
-        float width = Math.Clamp(figure.Width * size.X * 0.7f, WIDTH, MOST_WIDTH);
+        float width = inUnit switch { MythUnitBase => MYTH_WIDTH, MonsterUnitBase { isBoss: true } => GREAT_WIDTH, _ => WIDTH };
         float top = figure.Top * size.Y - GAP;
         inPainter.Push(Matrix3x2.CreateTranslation(ToInside(inUnit.WorldPosition + inUnit.Aside) + new Vector2(-width / 2, top)), 1);
         if (inUnit.HpBar.IsActive) inUnit.HpBar.Draw(inPainter, width);
