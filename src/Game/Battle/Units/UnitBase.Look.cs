@@ -45,7 +45,7 @@ public abstract partial class UnitBase
     }
 
     /// <summary>Something on it that is only to be seen, for so many seconds.</summary>
-    public void PlayUnitBodyEffect(float inPlaySec, string inResName) => PlayEffect(inPlaySec, inResName, bodyEffectController.Scale.X, bodyEffectController);
+    public void PlayUnitBodyEffect(float inPlaySec, string inResName) => PlayEffect(inPlaySec, inResName, bodyEffectController.Scale.X * Scale.X, bodyEffectController);
 
     /// <summary>The same at its feet.</summary>
     public void PlayUnitFieldEffect(float inPlaySec, float inScale, string inResName) => PlayEffect(inPlaySec, inResName, inScale, this);
