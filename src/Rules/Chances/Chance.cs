@@ -19,6 +19,9 @@ public sealed class Chance(int inSeed)
         return forced.TryTake(inMin, inMax - 1.0, out double draw) ? (int)draw : random.Next(inMin, inMax);
     }
 
+    /// <summary>A place in a list of so many; 0 if it is empty.</summary>
+    public int Below(int inCount) => Range(0, inCount);
+
     public float Range(float inMin, float inMax)
         => forced.TryTake(inMin, inMax, out double draw) ? (float)draw : inMin + (inMax - inMin) * random.NextSingle();
 

@@ -26,6 +26,9 @@ public sealed class Well512
         return ToRange(result, minValue, maxValue);
     }
 
+    /// <summary>A place in a list of so many; 0 if it is empty.</summary>
+    public int Below(int inCount) => (int)Next(0, inCount);
+
     /// <summary>A draw that depends on its arguments alone.</summary>
     public static uint GetRandomWithSeed(int minValue, int maxValue, int seed)
     {

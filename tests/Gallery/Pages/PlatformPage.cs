@@ -1,5 +1,4 @@
 using Fair.Engine;
-using Fair.Game.Bridge;
 using Fair.Game.Shell;
 using static Fair.Gallery.Words;
 
@@ -10,9 +9,9 @@ public sealed class PlatformPage : ShellPage
 {
     public PlatformPage()
     {
-        Offer(Say("Log in", "들어가기"), () => Open(new AskWhoPlays()));
+        Offer(Say("Log in", "들어가기"), () => Open(ePopupType.PLATFORM_LOGIN));
         Offer(Say("Policy", "약관"), OpenPolicy);
-        Offer(Say("Show", "영상"), () => Open(new WatchVideo()));
+        Offer(Say("Show", "영상"), () => Open(ePopupType.PLATFORM_VIDEO));
     }
 
     public override IReadOnlyList<float> PicturesAt => [1, 2, 5, 9.5f];
@@ -21,16 +20,16 @@ public sealed class PlatformPage : ShellPage
 
     private async Task Play()
     {
-        foreach (var open in (Action[])[() => Open(new AskWhoPlays()), OpenPolicy])
+        foreach (var open in (Action[])[() => Open(ePopupType.PLATFORM_LOGIN), OpenPolicy])
         {
             open();
             await Waits.Milliseconds(1200, Ended);
             Scene.PopupSystem.ClosePopup();
         }
-        Open(new WatchVideo());
+        Open(ePopupType.PLATFORM_VIDEO);
     }
 
-    private void OpenPolicy() => Open(new ReadPage(Texts.PolicyTermsTitle, Texts.PolicyTermsText));
+    private void OpenPolicy() => Open(ePopupType.PLATFORM_PAGE, Texts.PolicyTermsTitle, Texts.PolicyTermsText);
 
-    private void Open(PopupWish inWish) => Scene.ShowOver(inWish).Forget();
+    private void Open(ePopupType inPopup, params object[] inData) => Scene.PopupSystem.OpenAddPopup(new PopupRegistData(inPopup, null, inData)).Forget();
 }

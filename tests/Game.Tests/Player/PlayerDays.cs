@@ -161,8 +161,7 @@ public sealed class PlayerDays : IDisposable, ILoginPlatform
         if (reading is { IsCompleted: false }) return true;
         reading = null;
         PopupsSeen++;
-        if (popup is CommonDialogPopup question) question.Close(true);
-        else popup.Close();
+        popup.Close(popup is CommonDialogPopup ? [true] : []);
         return true;
     }
 

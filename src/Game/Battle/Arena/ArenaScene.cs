@@ -20,6 +20,10 @@ public sealed class ArenaScene : IBattleScene, IBattlePopups, ICameraControl
 
     public bool IsFast => false;
 
+    public IReadOnlyList<string> AmbushVoices => [];
+
+    public IReadOnlyList<string> DefeatVoices => [];
+
     /// <summary>How far both sides march in. Without it everybody is placed where the fight begins.</summary>
     public float March { get; set; }
 
@@ -56,6 +60,8 @@ public sealed class ArenaScene : IBattleScene, IBattlePopups, ICameraControl
     public void Vibrate(bool isHeavy) { }
 
     public void SendCustomAppEvent(string inEventKey, IReadOnlyDictionary<string, string> inParams) { }
+
+    public void ShowDragCursor(bool isOn, bool isRestart = false) { }
 
     public void ShowResult(bool isEnd, bool isClear) { }
 

@@ -21,6 +21,12 @@ public interface IBattleScene
     /// <summary>The player likes his fights fast.</summary>
     bool IsFast { get; }
 
+    /// <summary>What golems say when they come, in the player's language; not every language has some.</summary>
+    IReadOnlyList<string> AmbushVoices { get; }
+
+    /// <summary>And when they have won.</summary>
+    IReadOnlyList<string> DefeatVoices { get; }
+
     void PlaySFX(string inSfxClipName);
 
     /// <summary>A pulse of the device, if the player wants it.</summary>
@@ -33,6 +39,9 @@ public interface IBattleScene
     void EnemySkillLogInBattle(int inMonsterId, int inAbilityId);
 
     void SendCustomAppEvent(string inEventKey, IReadOnlyDictionary<string, string> inParams);
+
+    /// <summary>The paw of a lesson that shows what to drag; it may begin anew.</summary>
+    void ShowDragCursor(bool isOn, bool isRestart = false);
 
     /// <summary>The fight is decided.</summary>
     void ShowResult(bool isEnd, bool isClear);

@@ -23,4 +23,13 @@ public interface IEquipmentControl : IIngameControlBase
 
     /// <summary>Shows the items and adds them when the player has seen them.</summary>
     Task OfferEquipment(IReadOnlyList<int> inEquipmentIds);
+
+    /// <summary>So many random simple items.</summary>
+    IReadOnlyList<int> AnyNormal(int inCount);
+
+    /// <summary>So many random finished items.</summary>
+    IReadOnlyList<int> AnyAdvanced(int inCount);
+
+    /// <summary>What two items make together, in any order.</summary>
+    int? ResultOf(int inEquipmentId, int inOtherId);
 }

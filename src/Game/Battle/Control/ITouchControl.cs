@@ -17,6 +17,9 @@ public interface ITouchControl : IIngameControlBase
 
     Action? EquipCombEndAction { get; set; }
 
+    /// <summary>The item that follows the pointer; 0 for none.</summary>
+    int DragEquipId { get; }
+
     void OnTouchDown();
 
     void OnTouch();

@@ -7,7 +7,8 @@ public sealed class SelectUpgradeData(BattleUpgradeInfo inTableData, int inLevel
 {
     public BattleUpgradeInfo TableData { get; } = inTableData;
 
-    public int Level { get; } = inLevel;
+    /// <summary>The one it brings; settled when the card is applied.</summary>
+    public int Level { get; internal set; } = inLevel;
 
     public Dictionary<string, int> DataDic { get; private set; } = [];
 

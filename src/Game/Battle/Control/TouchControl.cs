@@ -1,8 +1,21 @@
+using System.Numerics;
+using Fair.Game.Battle.Units;
+
 namespace Fair.Game.Battle.Control;
 
 /// <inheritdoc cref="ITouchControl"/>
-public sealed class TouchControl(BattleManager inBattle) : IngameControlBase(inBattle), ITouchControl
+public sealed partial class TouchControl(BattleManager inBattle) : IngameControlBase(inBattle), ITouchControl
 {
+    private const int FIELD = 1, ITEM = 2, LEFT_OUT = -1;
+
+    /// <summary>In this step of the first battle one move is asked for, and no other.</summary>
+    private const int MOVE_STEP = 10, MOVED_UNIT = 102001, MOVE_GOAL = 13;
+
+    private readonly TouchUnit slotDragTouch = new();
+    private readonly TouchEquipment equipTouch = new();
+
+    private bool tutorialUnitTouch, tutorialEquipTouch;
+
     public Action<int>? GameViewTouchAction { get; set; }
 
     public Action<int>? UnitSlotTouchAction { get; set; }
@@ -13,13 +26,112 @@ public sealed class TouchControl(BattleManager inBattle) : IngameControlBase(inB
 
     public Action? EquipCombEndAction { get; set; }
 
-    public void OnTouchDown() { }
+    private static Input Input => Stage.Current.Input;
 
-    public void OnTouch() { }
+    private Vector2 Place => Battle.Field.ScreenToWorld(Input.Pointer.Place);
 
-    public void OnTouchUp() { }
+    public override void Init()
+    {
+        GameViewTouchAction = UnitSlotTouchAction = null;
+        EquipmentTouchAction = null;
+        tutorialUnitTouch = tutorialEquipTouch = false;
+        ResetTouch();
+    }
 
-    public void SetEquipTouch(bool isOn) { }
+    public void SetEquipTouch(bool isOn) => tutorialEquipTouch = isOn;
 
-    public void SetUnitTouch(bool isOn) { }
+    public void SetUnitTouch(bool isOn) => tutorialUnitTouch = isOn;
+
+    public void OnTouchDown()
+    {
+        ResetTouch();
+        if (Input.Find(Input.Pointer.Place) is not { } touched)
+        {
+            if (tutorialUnitTouch || Battle.isPause) return;
+            TakeUnits();
+            GameViewTouchAction?.Invoke(FIELD);
+        }
+        else if (!tutorialEquipTouch)
+        {
+            if (ItemOf(touched) is { } item) TakeEquipment(item);
+            else GameViewTouchAction?.Invoke(touched.Name.Contains("_ignore", StringComparison.Ordinal) ? LEFT_OUT : 0);
+        }
+    }
+
+    public void OnTouch()
+    {
+        float seconds = Stage.Current.Clock.UnscaledDelta;
+        if (slotDragTouch.SelectSlotId >= 0)
+        {
+            slotDragTouch.Go(Place, seconds);
+            if (slotDragTouch.isDragging) DragUnits();
+        }
+        else if (equipTouch.SelectEquipSpawnId > 0)
+        {
+            equipTouch.Go(Place, seconds);
+            if (equipTouch.isDragging) DragEquipment(seconds);
+        }
+    }
+
+    public void OnTouchUp()
+    {
+        if (slotDragTouch.SelectSlotId >= 0) DropUnits();
+        DropEquipment();
+        ResetTouch();
+        UpdateSlotSelect();
+    }
+
+    private void ResetTouch()
+    {
+        slotDragTouch.Reset();
+        equipTouch.Reset();
+        equipItem = null;
+    }
+
+    private PlayerUnitSlot? SlotAt(Vector2 inPlace) => Battle.PlayerSpawnSlotList.Find(slot => slot.IsActive && slot.Holds(inPlace));
+
+    private void TakeUnits()
+    {
+        if (SlotAt(Place) is not { } slot || Battle.Slot.GetPlayerSlotData(slot.SlotId) is not { InUnitSpawnIdList.Count: > 0 }) return;
+        slotDragTouch.SelectSlotId = slot.SlotId;
+        slotDragTouch.Start(Place);
+        if (Battle.Player.TutorialStep == MOVE_STEP) Battle.Scene.ShowDragCursor(false);
+    }
+
+    private void DragUnits()
+    {
+        if (SlotAt(Place) is { } slot) slotDragTouch.TargetSlotId = slot.SlotId;
+        UpdateSlotSelect();
+    }
+
+    private void DropUnits()
+    {
+        var (from, to) = (slotDragTouch.SelectSlotId, slotDragTouch.TargetSlotId);
+        bool isLesson = Battle.Player.TutorialStep == MOVE_STEP, isAskedFor = false;
+        if (!slotDragTouch.isDragging)
+        {
+            UnitSlotTouchAction?.Invoke(from);
+        }
+        else if (from != to)
+        {
+            bool isUnit = Battle.Slot.GetPlayerSlotData(from)?.UnitId == MOVED_UNIT;
+            isAskedFor = isUnit && to == MOVE_GOAL;
+            if (!isLesson || isAskedFor) Battle.Slot.MoveSlotUnit(from, to);
+            else Battle.Scene.ShowToast(isUnit ? "ui_92" : "ui_91");
+        }
+        if (isLesson && !isAskedFor) Battle.Scene.ShowDragCursor(true, slotDragTouch.isDragging);
+    }
+
+    /// <summary>Shows from where to where the units would go.</summary>
+    private void UpdateSlotSelect()
+    {
+        var (from, to) = (slotDragTouch.SelectSlotId, slotDragTouch.TargetSlotId);
+        foreach (var slot in Battle.PlayerSpawnSlotList)
+        {
+            slot.ActiveSelectMask(slot.SlotId == from);
+            slot.ActiveTargetMask(slot.SlotId == to);
+            bool isStart = slot.SlotId == from && to >= 0 && to != from;
+            slot.ActiveLine(isStart ? Battle.PlayerSpawnSlotList[to].WorldPosition : Vector2.Zero);
+        }
+    }
 }

@@ -12,7 +12,6 @@ namespace Fair.Game.Bridge;
 public sealed class DesktopHost : IHostActivity
 {
     private const int NOT_SUPPORTED = 1, FAILED = 2;
-    private const string VIDEO_FAILED = "onRewardedVideoAdPlayFailed";
 
     private readonly Dictionary<string, Func<JsonElement, Task<object?>>> answers;
     private IDisposable? busy;
@@ -80,7 +79,7 @@ public sealed class DesktopHost : IHostActivity
     private static async Task<object?> LogIn()
     {
         var player = LocalPlayers.Current;
-        while (player == null) player = await PopupWishes.ShowAnywhere(new AskWhoPlays());
+        while (player == null) player = (await Show(ePopupType.PLATFORM_LOGIN)).FirstOrDefault() as LocalPlayer;
         return new ExtraDataDialogLoginResponse(player.Key, "", TimeStandard.Device.GetUtcNow().ToUnixTimeSeconds(), player.Name);
     }
 
@@ -88,8 +87,8 @@ public sealed class DesktopHost : IHostActivity
     {
         if (inPage is { userPrivacy: false, userProtocol: false }) return OpenAddress(inPage.url);
         return Silently(inPage.userPrivacy
-            ? new ReadPage(Texts.PolicyPrivacyTitle, Texts.PolicyPrivacyText)
-            : new ReadPage(Texts.PolicyTermsTitle, Texts.PolicyTermsText));
+            ? Show(ePopupType.PLATFORM_PAGE, Texts.PolicyPrivacyTitle, Texts.PolicyPrivacyText)
+            : Show(ePopupType.PLATFORM_PAGE, Texts.PolicyTermsTitle, Texts.PolicyTermsText));
     }
 
     /// <summary>The address shows if no browser comes up.</summary>
@@ -98,17 +97,20 @@ public sealed class DesktopHost : IHostActivity
             ? Task.FromResult<object?>(null)
             : Say(Texts.Notice, $"{Texts.DesktopPageFailed}\n{inAddress}");
 
-    private static Task<object?> Say(string inTitle, string inText) => Silently(
-        new AskPlayer(inText) { Title = inTitle, YesText = Texts.CommonOk, IsUseNo = false });
+    private static Task<object?> Say(string inTitle, string inText) => Silently(Show(
+        ePopupType.COMMON_DIALOG, new CommonDialogPopup.DialogContext
+        {
+            Title = inTitle, Message = inText, YesText = Texts.CommonOk, IsUseNo = false,
+        }));
 
     private static async Task<object?> Ask(JsonElement inQuestion)
     {
-        bool isYes = await PopupWishes.ShowAnywhere(new AskPlayer(Read("message"))
+        var answer = await Show(ePopupType.COMMON_DIALOG, new CommonDialogPopup.DialogContext
         {
-            Title = Read("title"), YesText = Read("actionText"), NoText = Read("cancelText"),
+            Title = Read("title"), Message = Read("message"), YesText = Read("actionText"), NoText = Read("cancelText"),
             IsUseNo = inQuestion.GetProperty("showCancel").ValueKind == JsonValueKind.True,
         });
-        return new MsgShowModalResult(isYes ? "action" : "cancel");
+        return new MsgShowModalResult(answer is [true] ? "action" : "cancel");
 
         string Read(string inName) => inQuestion.GetProperty(inName).GetString()?.Trim() ?? "";
     }
@@ -117,19 +119,15 @@ public sealed class DesktopHost : IHostActivity
     private async Task<object?> ShowVideo(JsonElement inExtra)
     {
         string place = PlaceOf(inExtra);
-        if (!HasVideos || ScenebaseSystem.CurrentScene is not { } scene) return new ExtraDataAdResponse(VIDEO_FAILED, place);
-        try
-        {
-            if (await scene.ShowOver(new WatchVideo())) Tell("show_ad", new ExtraDataAdResponse("onReward", place));
-            return new ExtraDataAdResponse("onRewardedVideoAdClosed", place);
-        }
-        catch (OperationCanceledException)
-        {
-            return new ExtraDataAdResponse(VIDEO_FAILED, place);
-        }
+        var end = HasVideos && ScenebaseSystem.CurrentScene != null ? await Show(ePopupType.PLATFORM_VIDEO) : [];
+        if (end is [true]) Tell("show_ad", new ExtraDataAdResponse("onReward", place));
+        return new ExtraDataAdResponse(end is [bool] ? "onRewardedVideoAdClosed" : "onRewardedVideoAdPlayFailed", place);
     }
 
     private static string PlaceOf(JsonElement inExtra) => inExtra.GetProperty("placementId").GetString() ?? "";
+
+    private static async Task<object[]> Show(ePopupType inPopup, params object[] inData) =>
+        await PopupWishes.ShowAnywhere(inPopup, inData) ?? [];
 
     private static Func<JsonElement, Task<object?>> Now(Func<JsonElement, object?> inAnswer) => extra => Task.FromResult(inAnswer(extra));
 
@@ -146,9 +144,9 @@ public sealed class DesktopHost : IHostActivity
     });
 
     /// <summary>Nobody waits for these.</summary>
-    private static async Task<object?> Silently(PopupWish inShown)
+    private static async Task<object?> Silently(Task<object[]> inShown)
     {
-        await PopupWishes.ShowAnywhere(inShown);
+        await inShown;
         return null;
     }
 }

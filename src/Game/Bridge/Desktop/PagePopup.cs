@@ -3,11 +3,9 @@ using Fair.Game.Shell;
 
 namespace Fair.Game.Bridge;
 
-/// <summary>A page to read, like the policies.</summary>
-public sealed record ReadPage(string Title, string Text) : PopupWish;
-
+/// <summary>A page to read, like the policies: its title, then its text.</summary>
 [Popup(ePopupType.PLATFORM_PAGE)]
-public sealed class PagePopup : PopupBase<ReadPage>
+public sealed class PagePopup : PopupBase
 {
     private readonly PopupFrame frame;
     private readonly ScrollView window;
@@ -20,8 +18,9 @@ public sealed class PagePopup : PopupBase<ReadPage>
 
     protected override Task OnOpenPopup()
     {
-        (frame.Ribbon.Title, text.Text, window.Offset) = (Wish.Title, Wish.Text, 0);
-        frame.OnClose = Close;
+        if (PopupRegData.PopupData is not [string title, string page]) throw new ArgumentException("A page needs a title and a text.");
+        (frame.Ribbon.Title, text.Text, window.Offset) = (title, page, 0);
+        frame.OnClose = () => Close();
         return Task.CompletedTask;
     }
 }

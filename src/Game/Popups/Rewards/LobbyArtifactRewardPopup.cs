@@ -5,17 +5,16 @@ using Fair.Game.Shell;
 
 namespace Fair.Game.Popups;
 
-/// <summary>Artifacts that the player got.</summary>
-public sealed record ArtifactRewards(IReadOnlyList<ArtifactRewardLocalData> Rewards) : PopupWish;
-
+/// <summary>Artifacts.</summary>
 [Popup(ePopupType.LOBBY_ARTIFACT_REWARD)]
-public sealed class LobbyArtifactRewardPopup : RewardPopup<ArtifactRewards>
+public sealed class LobbyArtifactRewardPopup : RewardPopup
 {
-    protected override bool SetReward()
+    protected override bool SetReward(object? inRewards)
     {
-        foreach (var reward in Wish.Rewards)
+        var rewards = inRewards as IReadOnlyList<ArtifactRewardLocalData> ?? [];
+        foreach (var reward in rewards)
             if (TableLoader.Table.ArtifactInfo.TryGetUsableData(reward.artifactId, out var artifact))
                 AddCell((int)artifact.Grade, reward.rewardCount, AssetIcons.OfArtifact(artifact.ResId));
-        return Wish.Rewards.Count > 0;
+        return rewards.Count > 0;
     }
 }

@@ -4,15 +4,14 @@ using Fair.Game.Shell;
 
 namespace Fair.Game.Popups;
 
-/// <summary>Friends that the player got.</summary>
-public sealed record UnitRewards(IReadOnlyList<UnitRewardLocalData> Rewards) : PopupWish;
-
+/// <summary>New friends.</summary>
 [Popup(ePopupType.LOBBY_UNIT_REWARD)]
-public sealed class LobbyUnitRewardPopup : RewardPopup<UnitRewards>
+public sealed class LobbyUnitRewardPopup : RewardPopup
 {
-    protected override bool SetReward()
+    protected override bool SetReward(object? inRewards)
     {
-        foreach (var reward in Wish.Rewards)
+        var rewards = inRewards as IReadOnlyList<UnitRewardLocalData> ?? [];
+        foreach (var reward in rewards)
         {
             if (reward.rewardCount == 0 || !GameControl.LocalSheet.UnitInfo.UnitDic.TryGetValue(reward.unitId, out var unit))
             {
@@ -21,6 +20,6 @@ public sealed class LobbyUnitRewardPopup : RewardPopup<UnitRewards>
             }
             AddCell(unit.Grade, reward.rewardCount).Add(new FigureStand(unit.ResId, unit.Grade, 1.35f).Anchored(eAlign.Center, eAlign.Center, 0, -4));
         }
-        return Wish.Rewards.Count > 0;
+        return rewards.Count > 0;
     }
 }

@@ -38,6 +38,16 @@ public static class SoundLocalization
     public static string ingame_ambush_golem_vol5 => Say("ingame_ambush_golem_vox_5_kr", "", "", "", "");
     public static string velkarun_title => Say("velkarun_title_kr", "velkarun_title_en", "velkarun_title_jp", "", "velkarun_title_tw");
 
+    /// <summary>What golems say when they come to fight; only the lines that the language has.</summary>
+    public static IReadOnlyList<string> AmbushVoices =>
+        Spoken(ingame_ambush_golem_vol1, ingame_ambush_golem_vol2, ingame_ambush_golem_vol3, ingame_ambush_golem_vol4, ingame_ambush_golem_vol5);
+
+    /// <summary>And when they have won.</summary>
+    public static IReadOnlyList<string> DefeatVoices =>
+        Spoken(ingame_ambush_golem_fail_vox_1, ingame_ambush_golem_fail_vox_2, ingame_ambush_golem_fail_vox_3, ingame_ambush_golem_fail_vox_4);
+
+    private static string[] Spoken(params string[] inLines) => [.. inLines.Where(line => line.Length > 0)];
+
     private static string Say(string inKo, string inEn, string inJa, string inZhCn, string inZhTw) => GameControl.LocalServer.LocalLanguage switch
     {
         LanguageCode.Ko => inKo,

@@ -13,6 +13,9 @@ public sealed class PlayerUnitSlot(int inSlotId, int inLineNum) : Upright($"Slot
     private static readonly Vector2[][] anchors =
         [[new(0, -0.15f)], [new(-0.5f, -0.12f), new(0.5f, -0.12f)], [new(-0.55f, 0.12f), new(0, -0.2f), new(0.55f, 0.12f)]];
 
+    /// <summary>Touches that mean this slot lie this close to its middle. That is a little above the stone, where the units are seen.</summary>
+    private static readonly Vector2 reach = new(1.31f, 0.72f), middle = new(0, 0.2f);
+
     private static readonly SKPaint line = new() { IsAntialias = true, IsStroke = true, StrokeWidth = 10, StrokeCap = SKStrokeCap.Round, Color = Colors.Gold };
     private static readonly SKPaint band = new() { IsAntialias = true };
 
@@ -45,6 +48,13 @@ public sealed class PlayerUnitSlot(int inSlotId, int inLineNum) : Upright($"Slot
 
     /// <summary>Where the units stand when there are this many of them.</summary>
     public Vector2 PlaceOf(int inIndex, int inCount) => WorldPosition + anchors[Math.Clamp(inCount, 1, anchors.Length) - 1][inIndex];
+
+    /// <summary>A touch of this place on the field is meant for the slot.</summary>
+    public bool Holds(Vector2 inPlace)
+    {
+        var way = Vector2.Abs(inPlace - WorldPosition - middle);
+        return way.X <= reach.X && way.Y <= reach.Y;
+    }
 
     /// <summary>A new battle: nothing is marked.</summary>
     public void Init()
