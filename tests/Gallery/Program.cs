@@ -8,7 +8,7 @@ if (pictures >= 0)
     string folder = pictures + 1 < args.Length ? args[pictures + 1] : OffscreenView.PictureFolder;
     foreach (var type in GalleryPage.Types.Where(type => type.Name.Contains(args.ElementAtOrDefault(pictures + 2) ?? "")))
         foreach (var language in Enum.GetValues<eTextLanguage>())
-            Console.WriteLine(string.Join('\n', PictureTaker.Take(type, language, folder)));
+            System.Console.WriteLine(string.Join('\n', PictureTaker.Take(type, language, folder)));
     return 0;
 }
 Fonts.Language = Words.Language = Enum.GetValues<eTextLanguage>().FirstOrDefault(language => args.Contains($"{language}", StringComparer.OrdinalIgnoreCase), eTextLanguage.English);

@@ -7,7 +7,7 @@ namespace Fair.Game.Tests.Bridge;
 /// <summary>The game's side of the bridge, with a platform that says exactly what the test wants.</summary>
 public sealed class PlatformTests : IHostActivity, IDisposable
 {
-    private readonly IHostActivity desktop = SDK.Host;
+    private readonly IHostActivity? desktop = SDK.Host;
     private readonly Stage stage = new();
     private readonly List<string> told = [], sent = [];
 

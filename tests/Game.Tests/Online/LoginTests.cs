@@ -176,6 +176,8 @@ public sealed class LoginTests : IDisposable, ILoginShell, ILoginPlatform
         return new Unblock(this);
     }
 
+    IDisposable? ILoginShell.Busy() => null;
+
     void ILoginShell.ShowToast(string text) => toasts.Add(text);
 
     Task ILoginShell.ShowDialog(string title, string message, string button)
@@ -185,6 +187,8 @@ public sealed class LoginTests : IDisposable, ILoginShell, ILoginPlatform
         dialog = (message, button, new TaskCompletionSource());
         return dialog.Value.Closed.Task;
     }
+
+    void ILoginShell.BackToTitle() { }
 
     void ILoginShell.Quit() => hasQuit = true;
 

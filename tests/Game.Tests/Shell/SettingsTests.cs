@@ -45,6 +45,7 @@ public sealed class SettingsTests
         var told = new List<string>();
         var log = GameControl.AppLog;
         (AppLogManager.Backend, AppLogManager.Platform) = ((name, data) => told.Add($"{name} {JsonSerializer.Serialize(data)}"), (name, data) => told.Add($"p {name} {JsonSerializer.Serialize(data)}"));
+        AppLogManager.PublicParams = PlayerAtAGlance.GetPublicParams;
         log.ResetOnceEvent();
         log.SendCustomAppEventOnceInBattle("once", new Dictionary<string, object> { ["stage"] = "3" });
         log.SendCustomAppEventOnceInBattle("once", new Dictionary<string, object> { ["stage"] = "4" });

@@ -7,6 +7,8 @@ public sealed class ConnectionShell : ILoginShell
 {
     public IDisposable BlockTouch() => Stage.Current.Input.Block();
 
+    public IDisposable? Busy() => ScenebaseSystem.CurrentScene?.Busy();
+
     public void ShowToast(string text) => ScenebaseSystem.CurrentScene?.ToastSystem.Say(text);
 
     public async Task ShowDialog(string title, string message, string button)
@@ -17,6 +19,8 @@ public sealed class ConnectionShell : ILoginShell
             // Its scene ended; the next one shows it again.
         }
     }
+
+    public void BackToTitle() => ScenebaseSystem.BackToTitle();
 
     public void Quit() => Stage.Current.Window.Close();
 }

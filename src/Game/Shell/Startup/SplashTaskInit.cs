@@ -19,11 +19,13 @@ public sealed class SplashTaskInit : TaskBase
         var shown = Stage!.Waits.Milliseconds(SPLASH_MS);
         TimeStandard.Init();
         Log.Guard(LocalDataManager.SetDefaultPath, "the folder for local data");
+        SDK.Host ??= new DesktopHost();
         LoginManager.Shell = new ConnectionShell();
         LoginManager.Platform = PlatformController.Instance;
         ContentsPartAds.Video = new PlatformVideo();
         AppLogManager.Backend = EventLoggerManager.SendGameEvent;
         AppLogManager.Platform = PlatformController.SetTrack;
+        AppLogManager.PublicParams = PlayerAtAGlance.GetPublicParams;
         LocalizationManager.Load();
         GameControl.LocalServer.LocalLanguage = GameControl.LocalServer.LocalLanguage; // at the first start the machine's becomes the game's
         Task.Run(TableLoader.Load).Forget("the sheets"); // whatever is wrong with them is told when it is their turn

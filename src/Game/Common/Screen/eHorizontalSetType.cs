@@ -1,5 +1,0 @@
-namespace Fair.Game.Common;
-
-/// <inheritdoc cref="eVerticalSetType"/>
-[Flags]
-public enum eHorizontalSetType { NONE = 0, LEFT = 1, RIGHT = 2, LEFT_RIGHT = 3 }

@@ -1,0 +1,19 @@
+namespace Fair.Game.Host;
+
+/// <summary>
+/// What the game tells about how it is played, for finding faults.
+/// It stays on this machine, and does not grow without end.
+/// </summary>
+internal static class GameLogFile
+{
+    private const long LONGEST = 1 << 20;
+
+    public static string Path => UserFiles.PathOf("game-log.jsonl");
+
+    public static void Write(string inLine)
+    {
+        Directory.CreateDirectory(UserFiles.Folder);
+        if (File.Exists(Path) && new FileInfo(Path).Length > LONGEST) File.Move(Path, Path + ".old", overwrite: true);
+        File.AppendAllText(Path, inLine + "\n");
+    }
+}

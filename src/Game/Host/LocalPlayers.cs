@@ -1,0 +1,60 @@
+using System.Security.Cryptography;
+using System.Text.Json;
+using Fair.Game.Common;
+
+namespace Fair.Game.Host;
+
+/// <summary>Somebody who plays on this machine.</summary>
+/// <param name="Key">Opens the saved game; whoever has it is this player.</param>
+public sealed record LocalPlayer(string Key, string Name);
+
+/// <summary>The players of this machine, and who of them plays.</summary>
+public static class LocalPlayers
+{
+    private const string ALL = "desktop_players", CURRENT = "desktop_player";
+
+    /// <summary>The one who played last stands first.</summary>
+    public static IReadOnlyList<LocalPlayer> All
+    {
+        get
+        {
+            try
+            {
+                return JsonSerializer.Deserialize<LocalPlayer[]>(SPlayerPrefs.GetString(ALL, "[]")) ?? [];
+            }
+            catch (JsonException fault)
+            {
+                Log.Error($"The players of this machine cannot be read: {fault.Message}");
+                return [];
+            }
+        }
+        private set => SPlayerPrefs.SetString(ALL, JsonSerializer.Serialize(value));
+    }
+
+    public static LocalPlayer? Current =>
+        SPlayerPrefs.GetString(CURRENT) is { Length: > 0 } key ? All.FirstOrDefault(player => player.Key == key) : null;
+
+    public static LocalPlayer Add(string inName) => Choose(new LocalPlayer(RandomNumberGenerator.GetHexString(32), inName));
+
+    public static LocalPlayer Choose(LocalPlayer inPlayer)
+    {
+        All = [inPlayer, .. All.Where(player => player.Key != inPlayer.Key)];
+        SPlayerPrefs.SetString(CURRENT, inPlayer.Key);
+        return inPlayer;
+    }
+
+    /// <summary>Next time somebody else may play.</summary>
+    /// <param name="inName">What the player is called by now.</param>
+    public static void Leave(string inName)
+    {
+        if (Current is { } player && inName != "") Choose(player with { Name = inName });
+        SPlayerPrefs.DeleteKey(CURRENT);
+    }
+
+    /// <summary>Takes the current player off this machine. Without the key nobody opens the saved game again.</summary>
+    public static void Forget()
+    {
+        All = [.. All.Where(static player => player.Key != SPlayerPrefs.GetString(CURRENT))];
+        SPlayerPrefs.DeleteKey(CURRENT);
+    }
+}

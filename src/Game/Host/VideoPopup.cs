@@ -1,0 +1,86 @@
+using Fair.Game.Look;
+using Fair.Game.Shell;
+
+namespace Fair.Game.Host;
+
+/// <summary>
+/// A little show in place of an advertisement.
+/// Closes with true once it was seen to its end, with false when left before.
+/// </summary>
+[Popup(ePopupType.PLATFORM_VIDEO)]
+public sealed class VideoPopup : PopupBase
+{
+    private const float LENGTH = 6;
+
+    private readonly Parade parade;
+    private readonly Label timeText;
+    private readonly Gauge progress;
+    private readonly FairButton exitButton, claimButton;
+    private float time;
+    private bool isAsking;
+
+    public VideoPopup()
+    {
+        Dim = 0.9f;
+        Content = new Column(gap: 32)
+        {
+            new Label(Texts.DesktopVideoTitle, Lettering.Title),
+            (parade = new Parade()),
+            (progress = new Gauge(Shade.Sun, fill: 0) { Width = Parade.Breadth }),
+            (timeText = new Label(Lettering.Button)),
+            new Overlay
+            {
+                (exitButton = new FairButton(eButtonKind.Cream, Texts.DesktopVideoExit, style: Lettering.Name)
+                    { OnClick = Leave }.Sized(400, 128)),
+                (claimButton = new FairButton(eButtonKind.Mint, Texts.CommonClaim, style: Lettering.Name)
+                    { OnClick = () => Close(true) }.Sized(400, 128)),
+            },
+        };
+    }
+
+    private bool IsOver => time >= LENGTH;
+
+    protected override Task OnOpenPopup()
+    {
+        time = 0;
+        progress.Reset(0);
+        parade.Begin();
+        Show();
+        return Task.CompletedTask;
+    }
+
+    protected internal override void OnTouchAndroidBackKey()
+    {
+        if (IsOver) Close(true);
+        else if (!isAsking) Leave().Forget("leaving a video");
+    }
+
+    protected override void OnUpdate()
+    {
+        if (isAsking || IsOver) return;
+        time += Clock.UnscaledDelta;
+        parade.Place = progress.Fill = Math.Min(1, time / LENGTH);
+        Show();
+        if (!IsOver) return;
+        parade.Celebrate();
+        PlaySFX("outgame_reward_pop");
+    }
+
+    /// <summary>The show waits for the answer.</summary>
+    private async Task Leave()
+    {
+        isAsking = true;
+        bool isLeaving = await Scene.AskOver(new()
+        {
+            Message = Texts.DesktopVideoLeave, YesText = Texts.DesktopVideoExit, NoText = Texts.DesktopVideoStay,
+        });
+        isAsking = false;
+        if (isLeaving) Close(false);
+    }
+
+    private void Show()
+    {
+        timeText.Text = IsOver ? Texts.DesktopVideoDone : Texts.DesktopVideoLeft((int)MathF.Ceiling(LENGTH - time));
+        (exitButton.IsActive, claimButton.IsActive) = (!IsOver, IsOver);
+    }
+}

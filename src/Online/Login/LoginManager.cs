@@ -1,0 +1,136 @@
+using Fair.Game.Common;
+using Fair.Protocol;
+using Fair.Tables;
+
+namespace Fair.Game.Online;
+
+/// <summary>Brings the player in, and back in when the session was lost.</summary>
+public static partial class LoginManager
+{
+    private const int MOST_CONNECTS = 30;
+
+    private static Task<bool> lastLogin = Task.FromResult(false);
+    private static bool isLoggedIn;
+
+    /// <summary>The screens; without them nothing is shown.</summary>
+    public static ILoginShell? Shell { get; set; }
+
+    public static ILoginPlatform? Platform { get; set; }
+
+    /// <summary>Reads the player's state anew from <see cref="Store"/>, after the game came back by itself. If it cannot, the log-in has failed.</summary>
+    public static Func<Task<bool>> ReloadPlayer { get; set; } = static () => Task.FromResult(true);
+
+    /// <summary>The whole log-in: platform, game server, connection, role. One runs at a time, a second one waits for its turn.</summary>
+    public static Task<bool> TryAutoLogin(bool isReLogin)
+    {
+        if (!isReLogin) StopReLogin();
+        return lastLogin = InTurn(lastLogin, isReLogin);
+    }
+
+    /// <summary>Ends the session on this side: nothing logs in again by itself, and the next log-in waits for no earlier one.</summary>
+    public static void Leave()
+    {
+        StopReLogin();
+        RemoveListeners();
+        Sender.Default.conn.Close();
+        (isLoggedIn, lastLogin) = (false, Task.FromResult(false));
+    }
+
+    /// <summary>The account stays the publisher's: the busy moon only shows that the press was heard.</summary>
+    public static Task LogOut()
+    {
+        Shell?.Busy()?.Dispose();
+        return Task.CompletedTask;
+    }
+
+    /// <summary>Has the server delete the player for good. The game begins anew, with another one.</summary>
+    public static async Task DeleteAccount()
+    {
+        using (Shell?.Busy())
+        {
+            var reply = await RoleService.DeleteByRoleId(new Role_DeleteByRoleId { roleId = (int)(Store.Role?.id ?? 0) });
+            if (reply.code != 0)
+            {
+                Shell?.ShowToast(reply.error);
+                return;
+            }
+        }
+        Leave();
+        Shell?.BackToTitle();
+    }
+
+    private static async Task<bool> InTurn(Task<bool> inEarlier, bool isReLogin)
+    {
+        await ((Task)inEarlier).ConfigureAwait(ConfigureAwaitOptions.ContinueOnCapturedContext | ConfigureAwaitOptions.SuppressThrowing);
+        isLoggedIn &= isReLogin;
+        RemoveListeners();
+        try
+        {
+            bool isIn = await Login(isReLogin);
+            isLoggedIn |= isIn;
+            return isIn;
+        }
+        finally
+        {
+            if (isLoggedIn) AddListeners(); // before, whoever logs in sees what goes wrong
+        }
+    }
+
+    private static async Task<bool> Login(bool isReLogin)
+    {
+        var platform = Platform ?? throw new InvalidOperationException("There is no platform to log in to.");
+        string proof = await platform.Login();
+        if (await RoleToken(platform.ServerPlatform, proof) is not { } token) return false;
+
+        SyncData.Default.root = Store.Instance;
+        if (!await TryConnectServer(token)) return false;
+
+        var reply = await RoleService.Login(new Role_Login { platform = platform.ServerPlatform });
+        if (reply.code != 0) return false;
+        if (!isReLogin) Store.Instance.role = reply.GetData()?.role;
+        TimeStandard.RoleId = static () => Store.RoleId;
+        TimeStandard.Initialize(TimeStandard.ConvertMSToDateTime(reply.time), Stage.Current.Clock.RealTime);
+        return true;
+    }
+
+    /// <summary>What opens the connection; none if the server refuses the player.</summary>
+    private static async Task<string?> RoleToken(string inPlatform, string inProof)
+    {
+        if (SPlayerPrefs.GetInt("s_login_state") != 1)
+        {
+            var user = await LoginService.AuthUser(new Login_AuthUser { platform = inPlatform, info = inProof });
+            if (user.code != 0 || user.GetData() is not { } role) return null;
+            Log.Info($"~~~~ 登录成功 RoleId: {role.roleId}");
+            return role.roleToken;
+        }
+        Log.Warning("~~~~ 超级登录开始");
+        var developer = await LoginService.SAuth(new Login_SAuth
+        {
+            token = SPlayerPrefs.GetString("s_login_token"),
+            roleId = SPlayerPrefs.GetInt("s_login_role_id"),
+        });
+        Log.Warning(developer.code == 0 ? "~~~~ 超级登录成功" : $"~~~~ 超级登录错误: {developer.code} {developer.error}");
+        return developer.code == 0 ? developer.GetData()?.roleToken : null;
+    }
+
+    private static async Task<bool> TryConnectServer(string token)
+    {
+        try
+        {
+            await TryHelper.TryCatchDo(["connect failed", "-1"], MOST_CONNECTS, 1, () => ConnectServer(token));
+            return true;
+        }
+        catch (IOException fault)
+        {
+            Log.Error("[LoginManager] Connect Server failed: " + fault.Message);
+            return false;
+        }
+    }
+
+    private static Task<bool> ConnectServer(string token) => Sender.Default.Connect(new ConnectOptions
+    {
+        encoding = Encryptor.Encoding.X,
+        token = token,
+        lang = NLocalization.CurrentLanguage,
+    });
+}
