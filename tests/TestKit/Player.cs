@@ -11,6 +11,10 @@ namespace Fair.TestKit;
 public sealed class Player(Stage inStage)
 {
     private const double FRAME = 1 / 60d;
+
+    /// <summary>How long a person waits for what is still on its way, like a popup.</summary>
+    private const double ARRIVING = 0.6;
+
     private const double MOST_GAME_SECONDS = 60;
     private static readonly TimeSpan mostRealTime = TimeSpan.FromSeconds(20);
 
@@ -32,6 +36,7 @@ public sealed class Player(Stage inStage)
     public void Press(Widget inWidget)
     {
         var control = Touched(inWidget);
+        for (double waited = 0; waited < ARRIVING && Stage.Input.Find(control.StageCenter) != control; waited += FRAME) NextFrame();
         var place = control.StageCenter;
         var front = Stage.Input.Find(place);
         if (front != control) throw new InvalidOperationException(front == null ? $"{control} cannot be pressed." : $"{front} lies over {control}.");

@@ -12,6 +12,7 @@ namespace Fair.Game.Host;
 public sealed class DesktopHost : IHostActivity
 {
     private const int NOT_SUPPORTED = 1, FAILED = 2;
+    private const string VIDEO_FAILED = "onRewardedVideoAdPlayFailed";
 
     private readonly Dictionary<string, Func<JsonElement, Task<object?>>> answers;
     private IDisposable? busy;
@@ -79,7 +80,7 @@ public sealed class DesktopHost : IHostActivity
     private static async Task<object?> LogIn()
     {
         var player = LocalPlayers.Current;
-        while (player == null) player = (await Show(ePopupType.PLATFORM_LOGIN)).FirstOrDefault() as LocalPlayer;
+        while (player == null) player = await PopupWishes.ShowAnywhere(new AskWhoPlays());
         return new ExtraDataDialogLoginResponse(player.Key, "", TimeStandard.Device.GetUtcNow().ToUnixTimeSeconds(), player.Name);
     }
 
@@ -87,8 +88,8 @@ public sealed class DesktopHost : IHostActivity
     {
         if (inPage is { userPrivacy: false, userProtocol: false }) return OpenAddress(inPage.url);
         return Silently(inPage.userPrivacy
-            ? Show(ePopupType.PLATFORM_PAGE, Texts.PolicyPrivacyTitle, Texts.PolicyPrivacyText)
-            : Show(ePopupType.PLATFORM_PAGE, Texts.PolicyTermsTitle, Texts.PolicyTermsText));
+            ? new ReadPage(Texts.PolicyPrivacyTitle, Texts.PolicyPrivacyText)
+            : new ReadPage(Texts.PolicyTermsTitle, Texts.PolicyTermsText));
     }
 
     /// <summary>The address shows if no browser comes up.</summary>
@@ -97,20 +98,17 @@ public sealed class DesktopHost : IHostActivity
             ? Task.FromResult<object?>(null)
             : Say(Texts.Notice, $"{Texts.DesktopPageFailed}\n{inAddress}");
 
-    private static Task<object?> Say(string inTitle, string inText) => Silently(Show(
-        ePopupType.COMMON_DIALOG, new CommonDialogPopup.DialogContext
-        {
-            Title = inTitle, Message = inText, YesText = Texts.CommonOk, IsUseNo = false,
-        }));
+    private static Task<object?> Say(string inTitle, string inText) => Silently(
+        new AskPlayer(inText) { Title = inTitle, YesText = Texts.CommonOk, IsUseNo = false });
 
     private static async Task<object?> Ask(JsonElement inQuestion)
     {
-        var answer = await Show(ePopupType.COMMON_DIALOG, new CommonDialogPopup.DialogContext
+        bool isYes = await PopupWishes.ShowAnywhere(new AskPlayer(Read("message"))
         {
-            Title = Read("title"), Message = Read("message"), YesText = Read("actionText"), NoText = Read("cancelText"),
+            Title = Read("title"), YesText = Read("actionText"), NoText = Read("cancelText"),
             IsUseNo = inQuestion.GetProperty("showCancel").ValueKind == JsonValueKind.True,
         });
-        return new MsgShowModalResult(answer is [true] ? "action" : "cancel");
+        return new MsgShowModalResult(isYes ? "action" : "cancel");
 
         string Read(string inName) => inQuestion.GetProperty(inName).GetString()?.Trim() ?? "";
     }
@@ -119,15 +117,19 @@ public sealed class DesktopHost : IHostActivity
     private async Task<object?> ShowVideo(JsonElement inExtra)
     {
         string place = PlaceOf(inExtra);
-        var end = HasVideos && ScenebaseSystem.CurrentScene != null ? await Show(ePopupType.PLATFORM_VIDEO) : [];
-        if (end is [true]) Tell("show_ad", new ExtraDataAdResponse("onReward", place));
-        return new ExtraDataAdResponse(end is [bool] ? "onRewardedVideoAdClosed" : "onRewardedVideoAdPlayFailed", place);
+        if (!HasVideos || ScenebaseSystem.CurrentScene is not { } scene) return new ExtraDataAdResponse(VIDEO_FAILED, place);
+        try
+        {
+            if (await scene.ShowOver(new WatchVideo())) Tell("show_ad", new ExtraDataAdResponse("onReward", place));
+            return new ExtraDataAdResponse("onRewardedVideoAdClosed", place);
+        }
+        catch (OperationCanceledException)
+        {
+            return new ExtraDataAdResponse(VIDEO_FAILED, place);
+        }
     }
 
     private static string PlaceOf(JsonElement inExtra) => inExtra.GetProperty("placementId").GetString() ?? "";
-
-    private static async Task<object[]> Show(ePopupType inPopup, params object[] inData) =>
-        await PopupWishes.ShowAnywhere(inPopup, inData) ?? [];
 
     private static Func<JsonElement, Task<object?>> Now(Func<JsonElement, object?> inAnswer) => extra => Task.FromResult(inAnswer(extra));
 
@@ -144,9 +146,9 @@ public sealed class DesktopHost : IHostActivity
     });
 
     /// <summary>Nobody waits for these.</summary>
-    private static async Task<object?> Silently(Task<object[]> inShown)
+    private static async Task<object?> Silently(PopupWish inShown)
     {
-        await inShown;
+        await PopupWishes.ShowAnywhere(inShown);
         return null;
     }
 }

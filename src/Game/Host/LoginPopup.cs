@@ -3,9 +3,12 @@ using Fair.Game.Shell;
 
 namespace Fair.Game.Host;
 
-/// <summary>Who is playing? Closes with the player, known or new. There is no way around it but to close the game.</summary>
+/// <summary>Who is playing? The answer is a player, known or new.</summary>
+public sealed record AskWhoPlays : PopupWish<LocalPlayer>;
+
+/// <summary>There is no way around it but to close the game.</summary>
 [Popup(ePopupType.PLATFORM_LOGIN)]
-public sealed class LoginPopup : PopupBase
+public sealed class LoginPopup : PopupBase<AskWhoPlays, LocalPlayer>
 {
     private const int MOST_SHOWN = 4, LONGEST_NAME = 8;
 

@@ -3,9 +3,11 @@ using Fair.Game.Shell;
 
 namespace Fair.Game.Host;
 
-/// <summary>A page to read, like the policies: its title, then its text.</summary>
+/// <summary>A page to read, like the policies.</summary>
+public sealed record ReadPage(string Title, string Text) : PopupWish;
+
 [Popup(ePopupType.PLATFORM_PAGE)]
-public sealed class PagePopup : PopupBase
+public sealed class PagePopup : PopupBase<ReadPage>
 {
     private readonly PopupFrame frame;
     private readonly ScrollView window;
@@ -18,9 +20,8 @@ public sealed class PagePopup : PopupBase
 
     protected override Task OnOpenPopup()
     {
-        if (PopupRegData.PopupData is not [string title, string page]) throw new ArgumentException("A page needs a title and a text.");
-        (frame.Ribbon.Title, text.Text, window.Offset) = (title, page, 0);
-        frame.OnClose = () => Close();
+        (frame.Ribbon.Title, text.Text, window.Offset) = (Wish.Title, Wish.Text, 0);
+        frame.OnClose = Close;
         return Task.CompletedTask;
     }
 }

@@ -3,12 +3,12 @@ using Fair.Game.Shell;
 
 namespace Fair.Game.Host;
 
-/// <summary>
-/// A little show in place of an advertisement.
-/// Closes with true once it was seen to its end, with false when left before.
-/// </summary>
+/// <summary>Shows a video. It was seen to its end, or left before.</summary>
+public sealed record WatchVideo : PopupWish<bool>;
+
+/// <summary>A little show in place of an advertisement.</summary>
 [Popup(ePopupType.PLATFORM_VIDEO)]
-public sealed class VideoPopup : PopupBase
+public sealed class VideoPopup : PopupBase<WatchVideo, bool>
 {
     private const float LENGTH = 6;
 
@@ -70,9 +70,9 @@ public sealed class VideoPopup : PopupBase
     private async Task Leave()
     {
         isAsking = true;
-        bool isLeaving = await Scene.AskOver(new()
+        bool isLeaving = await Scene.ShowOver(new AskPlayer(Texts.DesktopVideoLeave)
         {
-            Message = Texts.DesktopVideoLeave, YesText = Texts.DesktopVideoExit, NoText = Texts.DesktopVideoStay,
+            YesText = Texts.DesktopVideoExit, NoText = Texts.DesktopVideoStay,
         });
         isAsking = false;
         if (isLeaving) Close(false);

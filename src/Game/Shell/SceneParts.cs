@@ -18,9 +18,13 @@ public static class SceneParts
         parts = null;
     }
 
+    /// <summary>All classes that carry this attribute, whatever scene they belong to.</summary>
+    public static IEnumerable<(Type Type, T Number)> All<T>() where T : ScenePartAttribute =>
+        (parts ??= Find())[typeof(T)].Select(static part => (part.Type, (T)part.Number));
+
     /// <summary>All classes that carry this attribute and belong to the scene, in the order of their numbers.</summary>
     public static IEnumerable<(Type Type, T Number)> Of<T>(eSceneType inScene) where T : ScenePartAttribute =>
-        (parts ??= Find())[typeof(T)].Where(part => part.Number.IsIn(inScene)).Select(part => (part.Type, (T)part.Number));
+        All<T>().Where(part => part.Number.IsIn(inScene));
 
     internal static T Make<T>(Type inType, ScenePartAttribute inNumber, ISceneBase inScene) where T : ScenePart
     {

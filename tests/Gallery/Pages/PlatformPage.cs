@@ -1,4 +1,5 @@
 using Fair.Engine;
+using Fair.Game.Bridge;
 using Fair.Game.Shell;
 using static Fair.Gallery.Words;
 
@@ -9,9 +10,9 @@ public sealed class PlatformPage : ShellPage
 {
     public PlatformPage()
     {
-        Offer(Say("Log in", "들어가기"), () => Open(ePopupType.PLATFORM_LOGIN));
+        Offer(Say("Log in", "들어가기"), () => Open(new AskWhoPlays()));
         Offer(Say("Policy", "약관"), OpenPolicy);
-        Offer(Say("Show", "영상"), () => Open(ePopupType.PLATFORM_VIDEO));
+        Offer(Say("Show", "영상"), () => Open(new WatchVideo()));
     }
 
     public override IReadOnlyList<float> PicturesAt => [1, 2, 5, 9.5f];
@@ -20,16 +21,16 @@ public sealed class PlatformPage : ShellPage
 
     private async Task Play()
     {
-        foreach (var open in (Action[])[() => Open(ePopupType.PLATFORM_LOGIN), OpenPolicy])
+        foreach (var open in (Action[])[() => Open(new AskWhoPlays()), OpenPolicy])
         {
             open();
             await Waits.Milliseconds(1200, Ended);
             Scene.PopupSystem.ClosePopup();
         }
-        Open(ePopupType.PLATFORM_VIDEO);
+        Open(new WatchVideo());
     }
 
-    private void OpenPolicy() => Open(ePopupType.PLATFORM_PAGE, Texts.PolicyTermsTitle, Texts.PolicyTermsText);
+    private void OpenPolicy() => Open(new ReadPage(Texts.PolicyTermsTitle, Texts.PolicyTermsText));
 
-    private void Open(ePopupType inPopup, params object[] inData) => Scene.PopupSystem.OpenAddPopup(new PopupRegistData(inPopup, null, inData)).Forget();
+    private void Open(PopupWish inWish) => Scene.ShowOver(inWish).Forget();
 }

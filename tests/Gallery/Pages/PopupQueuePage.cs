@@ -1,5 +1,6 @@
 using Fair.Engine;
 using Fair.Game.Player;
+using Fair.Game.Popups;
 using Fair.Game.Shell;
 using Fair.Tables;
 using static Fair.Gallery.Words;
@@ -32,17 +33,14 @@ public sealed class PopupQueuePage : ShellPage
 
     private void QueueThree()
     {
-        Queue(ePopupType.LOBBY_UNIT_REWARD, new[] { new UnitRewardLocalData(104003, 1) });
-        Queue(ePopupType.LOBBY_ASSET_REWARD, new[] { new AssetRewardLocalData((int)eAssetType.CASH, 300) });
-        Queue(ePopupType.LOBBY_ARTIFACT_REWARD, new[] { new ArtifactRewardLocalData(105, 1) });
+        Scene.Show(new UnitRewards([new UnitRewardLocalData(104003, 1)])).Forget();
+        Scene.Show(new AssetRewards([new AssetRewardLocalData((int)eAssetType.CASH, 300)])).Forget();
+        Scene.Show(new ArtifactRewards([new ArtifactRewardLocalData(105, 1)])).Forget();
     }
 
-    private void Queue(ePopupType inType, object inData) => Scene.PopupSystem.RegistPopup(new PopupRegistData(inType, null, inData));
-
-    private void AskOver() => Scene.AskOver(new CommonDialogPopup.DialogContext
+    private void AskOver() => Scene.ShowOver(new AskPlayer(Say("The run ends here and nothing is kept.", "여기서 끝나고 아무것도 남지 않아요."))
     {
         Title = Say("Leave?", "나갈까요?"),
-        Message = Say("The run ends here and nothing is kept.", "여기서 끝나고 아무것도 남지 않아요."),
         YesText = Say("Leave", "나가기"),
         NoText = Say("Stay", "머물기"),
     }).Forget();

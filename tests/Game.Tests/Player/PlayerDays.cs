@@ -161,7 +161,8 @@ public sealed class PlayerDays : IDisposable, ILoginPlatform
         if (reading is { IsCompleted: false }) return true;
         reading = null;
         PopupsSeen++;
-        popup.Close(popup is CommonDialogPopup ? [true] : []);
+        if (popup is CommonDialogPopup question) question.Close(true);
+        else popup.Close();
         return true;
     }
 

@@ -136,7 +136,7 @@ public sealed class OverlayTests : IDisposable
     public void TheBackKeyLeavesNoLesson()
     {
         Begin(1, 1);
-        scene.PopupSystem.RegistPopup(new PopupRegistData(TestScene.Plain));
+        scene.PopupSystem.RegistPopup(new PopupRegistData(TestScene.Plain, null, new TestScene.PlainNote("")));
         player.Press(eKey.Escape);
         Assert.NotNull(scene.PopupSystem.CurrentPopup);
     }

@@ -1,4 +1,5 @@
-using Fair.Game.Player;
+using Fair.Game.Bridge;
+using Fair.Game.Popups;
 using Fair.Game.Shell;
 using Fair.Tables;
 
@@ -9,11 +10,11 @@ internal static class PopupSamples
 {
     public static object[] For(ePopupType inPopup) => inPopup switch
     {
-        ePopupType.COMMON_DIALOG => [new CommonDialogPopup.DialogContext { Message = "Shall we?" }],
-        ePopupType.PLATFORM_PAGE => ["A title", "A text"],
-        ePopupType.LOBBY_ASSET_REWARD => [new[] { new AssetRewardLocalData((int)eAssetType.GOLD, 300), new AssetRewardLocalData((int)eAssetType.CASH, 0) }],
-        ePopupType.LOBBY_UNIT_REWARD => [new[] { new UnitRewardLocalData(102001, 1), new UnitRewardLocalData(104003, 2) }],
-        ePopupType.LOBBY_ARTIFACT_REWARD => [new[] { new ArtifactRewardLocalData(101, 1) }],
+        ePopupType.COMMON_DIALOG => [new AskPlayer("Shall we?")],
+        ePopupType.PLATFORM_PAGE => [new ReadPage("A title", "A text")],
+        ePopupType.LOBBY_ASSET_REWARD => [new AssetRewards([new((int)eAssetType.GOLD, 300), new((int)eAssetType.CASH, 0)])],
+        ePopupType.LOBBY_UNIT_REWARD => [new UnitRewards([new(102001, 1), new(104003, 2)])],
+        ePopupType.LOBBY_ARTIFACT_REWARD => [new ArtifactRewards([new(101, 1)])],
         _ => [],
     };
 }

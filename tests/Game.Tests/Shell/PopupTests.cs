@@ -10,8 +10,9 @@ public sealed class PopupTests
     public void WhoeverWaitsForAPopupIsLetGoWhenItsSceneEnds()
     {
         var (scene, player) = TestScene.Open();
-        var waiting = scene.PopupSystem.Show(TestScene.Plain, "a");
+        var waiting = scene.Show(new TestScene.PlainNote("a"));
         player.Stage.ShowScene(static () => new TestScene());
+        player.WaitUntil(() => waiting.IsCompleted, "the flow was let go");
         Assert.True(waiting.IsCanceled);
     }
 
@@ -45,11 +46,11 @@ public sealed class PopupTests
         var main = popups.CurrentPopup!;
         notes.Clear();
 
-        main.Close("self");
-        main.Close("again");
+        main.Close();
+        main.Close();
         player.Watch(0.3);
 
-        Assert.Equal(["main closed with self while True"], notes);
+        Assert.Equal(["main closed with  while True"], notes);
         Assert.Equal(TestScene.Other, popups.CurrentAddPopup?.PopupType);
         popups.ClosePopup();
         Assert.Empty(popups.AddPopups);
@@ -78,8 +79,8 @@ public sealed class PopupTests
         var (scene, player) = TestScene.Open();
         Log.Sink = static _ => { };
         var popups = scene.PopupSystem;
-        popups.RegistPopup(new PopupRegistData(TestScene.Plain, _ => throw new InvalidOperationException("callback"), "a"));
-        popups.RegistPopup(new PopupRegistData(TestScene.Plain, _ => popups.OpenAddPopup(Wish(TestScene.Plain, "asked")).Forget(), "b"));
+        popups.RegistPopup(new PopupRegistData(TestScene.Plain, _ => throw new InvalidOperationException("callback"), new TestScene.PlainNote("a")));
+        popups.RegistPopup(new PopupRegistData(TestScene.Plain, _ => popups.OpenAddPopup(Wish(TestScene.Plain, "asked")).Forget(), new TestScene.PlainNote("b")));
         popups.ClosePopup();
         popups.ClosePopup();
         player.Watch(0.3);
@@ -97,6 +98,7 @@ public sealed class PopupTests
         scene.PopupSystem.RegistAddPopup(Wish(TestScene.Other, "over"));
         scene.TooltipSystem.ShowText(scene, Texts.Yes);
         notes.Clear();
+        player.Watch(0.5);
         for (int i = 0; i < 4; i++) player.Press(eKey.Escape);
         Assert.Equal(["over closed with  while True", "main closed with  while True", "back 901"], notes);
         Assert.Null(scene.TooltipSystem.CurrentTooltip);
@@ -107,19 +109,69 @@ public sealed class PopupTests
     {
         var (scene, player) = TestScene.Open();
         bool? answer = null;
-        async Task Ask(CommonDialogPopup.DialogContext inQuestion) => answer = await scene.Ask(inQuestion);
+        async Task Ask(AskPlayer inQuestion) => answer = await scene.Show(inQuestion);
 
-        Ask(new CommonDialogPopup.DialogContext { Message = "Leave?", Title = "Wait", IsUseNo = false, YesText = "Go" }).Forget();
+        Ask(new AskPlayer("Leave?") { Title = "Wait", IsUseNo = false, YesText = "Go" }).Forget();
         player.Watch(0.5);
         Assert.True(player.Sees("Wait") && !player.Sees("No"));
         player.Press("Go");
         player.WaitUntil(() => answer == true, "yes was answered");
 
-        Ask(new CommonDialogPopup.DialogContext { Message = "Sure?" }).Forget();
+        Ask(new AskPlayer("Sure?")).Forget();
         player.Watch(0.5);
         Assert.True(player.Sees("Yes") && !player.Sees("Wait"));
         player.Press("No");
         player.WaitUntil(() => answer == false, "no was answered");
+    }
+
+    [Fact]
+    public void ADoubleClickAnswersOnlyWhatThePlayerHasRead()
+    {
+        var (scene, player) = TestScene.Open();
+        var first = scene.Show(new AskPlayer("One?"));
+        var second = scene.Show(new AskPlayer("Two?"));
+        player.Watch(0.5);
+        var place = player.Find("Yes").StageCenter;
+        player.Press(place);
+        player.Press(place);
+        player.Press(eKey.Escape);
+        player.WaitUntil(() => first.IsCompleted, "the first question is answered");
+        player.Watch(0.5);
+        Assert.False(second.IsCompleted);
+        Assert.True(player.Sees("Two?"));
+        player.Press(place);
+        player.WaitUntil(() => second.IsCompleted, "now it is answered too");
+    }
+
+    [Fact]
+    public void WhoWaitsForHisOwnKindHoldsUpNobodyElse()
+    {
+        var (scene, _) = TestScene.Open();
+        var popups = scene.PopupSystem;
+        notes.Clear();
+        popups.RegistPopup(Wish(TestScene.Plain, "main"));
+        popups.RegistAddPopup(Wish(TestScene.Plain, "later"));
+        popups.OpenAddPopup(Wish(TestScene.Plain, "urgent")).Forget();
+        popups.RegistAddPopup(Wish(TestScene.Other, "other"));
+        Assert.Equal(["open main", "open other"], notes);
+        notes.Clear();
+        popups.CloseCurrentPopup();
+        popups.ClosePopup();
+        popups.ClosePopup();
+        popups.ClosePopup();
+        Assert.Equal(["open urgent", "open later"], notes.Where(static note => note.StartsWith("open")));
+        Assert.Empty(popups.AddPopups);
+    }
+
+    [Fact]
+    public void APopupIsOpenedOnlyWithItsOwnWish()
+    {
+        var wishes = SceneParts.All<PopupAttribute>().Select(static part => part.Type).ToLookup(static popup =>
+        {
+            while (popup.BaseType != typeof(PopupBase)) popup = popup.BaseType!;
+            return popup.GenericTypeArguments[0];
+        });
+        Assert.All(wishes, static popups => Assert.Single(popups));
     }
 
     public static TheoryData<eSceneType, ePopupType> AllPopups => [.. new[] { eSceneType.LOBBY, eSceneType.BATTLE }.SelectMany(
@@ -146,5 +198,5 @@ public sealed class PopupTests
     }
 
     private static PopupRegistData Wish(ePopupType inType, string inName) => new(inType, data => notes.Add(
-        $"{inName} closed with {data.FirstOrDefault()} while {ScenebaseSystem.CurrentScene!.PopupSystem is { } popups && (popups.CurrentPopup ?? popups.CurrentAddPopup) != null}"), inName);
+        $"{inName} closed with {data.FirstOrDefault()} while {ScenebaseSystem.CurrentScene!.PopupSystem is { } popups && (popups.CurrentPopup ?? popups.CurrentAddPopup) != null}"), TestScene.Of(inType, inName));
 }

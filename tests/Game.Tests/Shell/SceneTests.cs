@@ -50,12 +50,12 @@ public sealed class SceneTests
     {
         var (scene, player) = TestScene.Open();
         var closed = new List<object>();
-        scene.PopupSystem.RegistPopup(new PopupRegistData(TestScene.Plain, closed.Add, "a"));
+        scene.PopupSystem.RegistPopup(new PopupRegistData(TestScene.Plain, closed.Add, new TestScene.PlainNote("a")));
 
         var move = ScenebaseSystem.MoveSceneAsync(eSceneType.LOBBY);
 
         Assert.Null(ScenebaseSystem.CurrentScene);
-        scene.PopupSystem.RegistPopup(new PopupRegistData(TestScene.Other, null, "late"));
+        scene.PopupSystem.RegistPopup(new PopupRegistData(TestScene.Other, null, new TestScene.OtherNote("late")));
         var heard = new List<string>();
         player.Stage.Sounds.Started += clip => heard.Add(clip.Name);
         scene.SoundSystem.PlayBGM("bgm_velkarun_ingame");

@@ -53,7 +53,7 @@ public sealed class SoundTests
         var (scene, play) = TestScene.Open();
         var clicks = new List<string>();
         play.Stage.Sounds.Started += clip => clicks.Add(clip.Name);
-        scene.Ask(new CommonDialogPopup.DialogContext { Message = "?" }).Forget();
+        scene.Show(new AskPlayer("?")).Forget();
         play.Watch(0.5);
         play.Press("Yes");
         Assert.Equal(["common_ui_popup", "common_ui_button"], clicks);

@@ -1,3 +1,4 @@
+using Fair.Game.Look;
 using Fair.Game.Shell;
 
 namespace Fair.Game.Tests.Shell;
@@ -9,6 +10,15 @@ internal sealed class TestScene() : SceneBase((eSceneType)9)
     public const ePopupType Plain = (ePopupType)10901, Other = (ePopupType)10902, Hasty = (ePopupType)10903, Broken = (ePopupType)10904;
 
     public static List<string> Notes { get; } = [];
+
+    /// <summary>A popup of one of these types, by its name.</summary>
+    public static Note Of(ePopupType inType, string inText) => inType switch
+    {
+        Plain => new PlainNote(inText),
+        Other => new OtherNote(inText),
+        Hasty => new HastyNote(inText),
+        _ => new BrokenNote(inText),
+    };
 
     /// <summary>Begins anew, with everything loaded that the game has after its start.</summary>
     public static (TestScene Scene, TestKit.Player Player) Open()
@@ -66,14 +76,24 @@ internal sealed class TestScene() : SceneBase((eSceneType)9)
         protected override void OnReleaseEvent() => Notes.Add("release");
     }
 
+    public abstract record Note(string Text) : PopupWish<string>;
+
+    public sealed record PlainNote(string Text) : Note(Text);
+
+    public sealed record OtherNote(string Text) : Note(Text);
+
+    public sealed record HastyNote(string Text) : Note(Text);
+
+    public sealed record BrokenNote(string Text) : Note(Text);
+
     [Popup(Plain)]
-    private sealed class PlainPopup : NotingPopup;
+    private sealed class PlainPopup : NotingPopup<PlainNote>;
 
     [Popup(Other)]
-    private sealed class OtherPopup : NotingPopup;
+    private sealed class OtherPopup : NotingPopup<OtherNote>;
 
     [Popup(Hasty)]
-    private sealed class HastyPopup : NotingPopup
+    private sealed class HastyPopup : NotingPopup<HastyNote>
     {
         protected override Task OnOpenPopup()
         {
@@ -83,23 +103,23 @@ internal sealed class TestScene() : SceneBase((eSceneType)9)
     }
 
     [Popup(Broken)]
-    private sealed class BrokenPopup : NotingPopup
+    private sealed class BrokenPopup : NotingPopup<BrokenNote>
     {
         protected override Task OnOpenPopup() => throw new InvalidOperationException("broken");
 
         protected override void OnClosePopup() => throw new InvalidOperationException("still broken");
     }
 
-    private abstract class NotingPopup : PopupBase
+    private abstract class NotingPopup<TNote> : PopupBase<TNote, string> where TNote : Note
     {
-        private readonly Label label = new(Fair.Game.Look.Lettering.Name);
+        private readonly FairButton button;
 
-        protected NotingPopup() => Content = label;
+        protected NotingPopup() => Content = button = new FairButton(eButtonKind.Mint, "") { OnClick = () => Close("pressed") };
 
         protected override Task OnOpenPopup()
         {
-            label.Text = $"{PopupRegData.PopupData.FirstOrDefault()}";
-            Notes.Add($"open {label.Text}");
+            button.Text = Wish.Text;
+            Notes.Add($"open {Wish.Text}");
             return Task.CompletedTask;
         }
     }

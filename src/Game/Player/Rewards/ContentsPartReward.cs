@@ -1,4 +1,5 @@
 using Fair.Game.Common;
+using Fair.Game.Popups;
 using Fair.Game.Shell;
 using Fair.Rules.Records;
 using Fair.Tables;
@@ -116,22 +117,22 @@ public sealed class ContentsPartReward(ContentsPartSystem inHub) : ContentsPartB
     public async Task ShowAssets(IReadOnlyList<AssetRewardLocalData> inRewards, bool isOver = false)
     {
         AddAssetReward(inRewards);
-        if (await Show(ePopupType.LOBBY_ASSET_REWARD, inRewards, isOver)) ConfirmAssetReward(isUpdate: true);
+        if (await Show(new AssetRewards(inRewards), isOver)) ConfirmAssetReward(isUpdate: true);
     }
 
     public async Task ShowUnits(IReadOnlyList<UnitRewardLocalData> inRewards, bool isOver = false)
     {
-        if (await Show(ePopupType.LOBBY_UNIT_REWARD, inRewards, isOver)) ConfirmAssetReward(isUpdate: true); // stones for copies of myth units
+        if (await Show(new UnitRewards(inRewards), isOver)) ConfirmAssetReward(isUpdate: true); // stones for copies of myth units
     }
 
     public Task ShowArtifacts(IReadOnlyList<ArtifactRewardLocalData> inRewards, bool isOver = false) =>
-        Show(ePopupType.LOBBY_ARTIFACT_REWARD, inRewards, isOver);
+        Show(new ArtifactRewards(inRewards), isOver);
 
     /// <summary>False without a scene: then it waits for the lobby.</summary>
-    private static async Task<bool> Show(ePopupType inPopup, object inRewards, bool isOver)
+    private static async Task<bool> Show(PopupWish inRewards, bool isOver)
     {
         if (ScenebaseSystem.CurrentScene is not { } scene) return false;
-        await (isOver ? scene.PopupSystem.ShowOver(inPopup, inRewards) : scene.PopupSystem.Show(inPopup, inRewards));
+        await (isOver ? scene.ShowOver(inRewards) : scene.Show(inRewards));
         return true;
     }
 

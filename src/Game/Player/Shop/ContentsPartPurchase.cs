@@ -89,10 +89,10 @@ public sealed class ContentsPartPurchase(ContentsPartSystem inHub) : ContentsPar
 
     private async Task<bool> AskAtTheTill(string inStringId)
     {
-        return ScenebaseSystem.CurrentScene is { } scene && await scene.AskOver(new CommonDialogPopup.DialogContext
+        string question = $"{Texts.Of(inStringId)}  {GetPriceTextIso(inStringId)}\n\n{Texts.DesktopStoreText}";
+        return ScenebaseSystem.CurrentScene is { } scene && await scene.ShowOver(new AskPlayer(question)
         {
             Title = Texts.DesktopStoreTitle,
-            Message = $"{Texts.Of(inStringId)}  {GetPriceTextIso(inStringId)}\n\n{Texts.DesktopStoreText}",
             YesText = Texts.DesktopStoreBuy,
         });
     }

@@ -5,16 +5,17 @@ using Fair.Game.Shell;
 
 namespace Fair.Game.Popups;
 
-/// <summary>Artifacts.</summary>
+/// <summary>Artifacts that the player got.</summary>
+public sealed record ArtifactRewards(IReadOnlyList<ArtifactRewardLocalData> Rewards) : PopupWish;
+
 [Popup(ePopupType.LOBBY_ARTIFACT_REWARD)]
-public sealed class LobbyArtifactRewardPopup : RewardPopup
+public sealed class LobbyArtifactRewardPopup : RewardPopup<ArtifactRewards>
 {
-    protected override bool SetReward(object? inRewards)
+    protected override bool SetReward()
     {
-        var rewards = inRewards as IReadOnlyList<ArtifactRewardLocalData> ?? [];
-        foreach (var reward in rewards)
+        foreach (var reward in Wish.Rewards)
             if (TableLoader.Table.ArtifactInfo.TryGetUsableData(reward.artifactId, out var artifact))
                 AddCell((int)artifact.Grade, reward.rewardCount, AssetIcons.OfArtifact(artifact.ResId));
-        return rewards.Count > 0;
+        return Wish.Rewards.Count > 0;
     }
 }

@@ -5,27 +5,27 @@ using Fair.Tables;
 
 namespace Fair.Game.Popups;
 
-/// <summary>Money, stamina and the like. Taken, they fly to their counters.</summary>
-[Popup(ePopupType.LOBBY_ASSET_REWARD)]
-public sealed class LobbyAssetRewardPopup : RewardPopup
-{
-    private IReadOnlyList<AssetRewardLocalData> rewardData = [];
+/// <summary>Money, stamina and the like that the player got.</summary>
+public sealed record AssetRewards(IReadOnlyList<AssetRewardLocalData> Rewards) : PopupWish;
 
-    protected override bool SetReward(object? inRewards)
+/// <summary>Taken, they fly to their counters.</summary>
+[Popup(ePopupType.LOBBY_ASSET_REWARD)]
+public sealed class LobbyAssetRewardPopup : RewardPopup<AssetRewards>
+{
+    protected override bool SetReward()
     {
-        rewardData = inRewards as IReadOnlyList<AssetRewardLocalData> ?? [];
-        foreach (var reward in rewardData)
+        foreach (var reward in Wish.Rewards)
         {
             var asset = (eAssetType)reward.assetId;
             if (reward.rewardCount > 0) AddCell(AssetIcons.GradeOf(asset), reward.rewardCount, AssetIcons.Of(asset));
             else Log.Warning($"[LobbyAssetRewardPopup] SetReward() {asset}:Reward is Empty");
         }
-        return rewardData.Count > 0;
+        return Wish.Rewards.Count > 0;
     }
 
     protected override void OnTouchConfirm()
     {
-        foreach (var reward in rewardData) Handler.GetRewardAsset?.Invoke((eAssetType)reward.assetId, reward.rewardCount);
+        foreach (var reward in Wish.Rewards) Handler.GetRewardAsset?.Invoke((eAssetType)reward.assetId, reward.rewardCount);
         base.OnTouchConfirm();
     }
 }

@@ -4,14 +4,15 @@ using Fair.Game.Shell;
 
 namespace Fair.Game.Popups;
 
-/// <summary>New friends.</summary>
+/// <summary>Friends that the player got.</summary>
+public sealed record UnitRewards(IReadOnlyList<UnitRewardLocalData> Rewards) : PopupWish;
+
 [Popup(ePopupType.LOBBY_UNIT_REWARD)]
-public sealed class LobbyUnitRewardPopup : RewardPopup
+public sealed class LobbyUnitRewardPopup : RewardPopup<UnitRewards>
 {
-    protected override bool SetReward(object? inRewards)
+    protected override bool SetReward()
     {
-        var rewards = inRewards as IReadOnlyList<UnitRewardLocalData> ?? [];
-        foreach (var reward in rewards)
+        foreach (var reward in Wish.Rewards)
         {
             if (reward.rewardCount == 0 || !GameControl.LocalSheet.UnitInfo.UnitDic.TryGetValue(reward.unitId, out var unit))
             {
@@ -20,6 +21,6 @@ public sealed class LobbyUnitRewardPopup : RewardPopup
             }
             AddCell(unit.Grade, reward.rewardCount).Add(new FigureStand(unit.ResId, unit.Grade, 1.35f).Anchored(eAlign.Center, eAlign.Center, 0, -4));
         }
-        return rewards.Count > 0;
+        return Wish.Rewards.Count > 0;
     }
 }

@@ -6,7 +6,7 @@ using Fair.Game.Shell;
 namespace Fair.Game.Popups;
 
 /// <summary>What was won, in cells on paper, with friends who are glad about it. Which cells, the kinds of rewards say.</summary>
-public abstract class RewardPopup : PopupBase
+public abstract class RewardPopup<TWish> : PopupBase<TWish> where TWish : PopupWish
 {
     private const int COLUMNS = 3;
     private const float CELL = 236, STEP = 0.04f;
@@ -43,12 +43,12 @@ public abstract class RewardPopup : PopupBase
     }
 
     /// <summary>Fills the cells; false when there is nothing to show.</summary>
-    protected abstract bool SetReward(object? inRewards);
+    protected abstract bool SetReward();
 
     protected override Task OnOpenPopup()
     {
         cells.Clear();
-        if (SetReward(PopupRegData.PopupData.FirstOrDefault()))
+        if (SetReward())
         {
             var size = cells.Measure(new Vector2(float.PositiveInfinity));
             (scroll.Width, scroll.Height, scroll.Offset) = (size.X, size.Y <= FITS ? size.Y : OF_MORE, 0);

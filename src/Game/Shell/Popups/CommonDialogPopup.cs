@@ -3,9 +3,23 @@ using Fair.Game.Look;
 
 namespace Fair.Game.Shell;
 
-/// <summary>The one question box of the game: it closes with true for yes, with false for no and the back key.</summary>
+/// <summary>
+/// Asks yes or no: <c>bool yes = await Scene.Show(new AskPlayer("Leave?"));</c>
+/// Texts come in the player's language; empty ones leave out the title and name the buttons yes and no.
+/// </summary>
+public sealed record AskPlayer(string Message) : PopupWish<bool>
+{
+    public string? Title { get; init; }
+    public string? YesText { get; init; }
+    public string? NoText { get; init; }
+
+    /// <summary>Without it there is only something to read.</summary>
+    public bool IsUseNo { get; init; } = true;
+}
+
+/// <summary>The one question box of the game. The back key says no.</summary>
 [Popup(ePopupType.COMMON_DIALOG)]
-public sealed class CommonDialogPopup : PopupBase
+public sealed class CommonDialogPopup : PopupBase<AskPlayer, bool>
 {
     private readonly PopupFrame frame;
     private readonly Label messageText;
@@ -21,29 +35,13 @@ public sealed class CommonDialogPopup : PopupBase
         },
     };
 
-    /// <summary>What to ask. Texts come in the player's language; empty ones leave out the title and name the buttons yes and no.</summary>
-    public sealed class DialogContext
-    {
-        public string Message { get; init; } = "";
-        public string? Title { get; init; }
-        public string? YesText { get; init; }
-        public string? NoText { get; init; }
-        public bool IsUseNo { get; init; } = true;
-    }
-
     protected override Task OnOpenPopup()
     {
-        if (PopupRegData.PopupData is not [DialogContext context, ..])
-        {
-            Log.Error("전달된 데이터가 이상합니다");
-            Close();
-            return Task.CompletedTask;
-        }
-        messageText.Text = context.Message;
-        (frame.Ribbon.Title, frame.Ribbon.IsActive) = (context.Title ?? "", !string.IsNullOrEmpty(context.Title));
-        yesButton.Text = TextOr(context.YesText, "common_38");
-        noButton.Text = TextOr(context.NoText, "common_37");
-        noButton.IsActive = context.IsUseNo;
+        messageText.Text = Wish.Message;
+        (frame.Ribbon.Title, frame.Ribbon.IsActive) = (Wish.Title ?? "", !string.IsNullOrEmpty(Wish.Title));
+        yesButton.Text = TextOr(Wish.YesText, "common_38");
+        noButton.Text = TextOr(Wish.NoText, "common_37");
+        noButton.IsActive = Wish.IsUseNo;
         return Task.CompletedTask;
     }
 

@@ -9,19 +9,23 @@ namespace Fair.Game.Shell;
 /// </summary>
 public abstract class PopupBase : ScenePart
 {
+    /// <summary>A double click on what was there before must not answer it, so it takes nothing until it can be read.</summary>
+    private const float UNREAD = 0.35f;
+
     /// <summary>Where it is dark already, less is enough.</summary>
     private const float LIGHTER = 0.6f;
 
     private readonly Dimming dimming = new();
     private readonly ScreenBox layer = new();
 
-    /// <summary>Catches what is pressed while the popup goes.</summary>
+    /// <summary>Catches what is pressed while the popup comes and goes.</summary>
     private readonly ScreenBox shield = new(eScreenPart.Whole) { IsTouchable = true, IsActive = false };
 
+    private readonly List<IDisposable> held = [];
     private Widget content = new();
     private float dim = 0.76f;
 
-    protected PopupBase() => Add(dimming, layer, shield);
+    private protected PopupBase() => Add(dimming, layer, shield);
 
     public ePopupType PopupType => ((PopupAttribute)Number).Type;
 
@@ -29,6 +33,9 @@ public abstract class PopupBase : ScenePart
     public PopupRegistData PopupRegData { get; private set; } = new(ePopupType.NONE);
 
     internal bool IsClosing { get; private set; }
+
+    /// <summary>It has appeared and is not going yet: now it may be answered.</summary>
+    internal bool IsReady => !shield.IsActive;
 
     protected Widget Content
     {
@@ -47,9 +54,9 @@ public abstract class PopupBase : ScenePart
     }
 
     /// <summary>Closes this popup, whatever lies over it. Only the first call counts.</summary>
-    public void Close(params object[] inCloseData) => ((PopupControl)Scene.PopupSystem).Close(this, inCloseData);
+    public void Close() => CloseWith([]);
 
-    /// <summary>Fills it from <see cref="PopupRegData"/>. It may close itself right away.</summary>
+    /// <summary>Fills it from its wish. It may close itself right away.</summary>
     protected virtual Task OnOpenPopup() => Task.CompletedTask;
 
     /// <summary>Ends what runs in it. It is seen for a moment longer, so it keeps what it shows.</summary>
@@ -59,7 +66,10 @@ public abstract class PopupBase : ScenePart
     protected internal virtual void OnTouchAndroidBackKey() => OnTouchClosePopupAsync();
 
     /// <summary>What its close button does, and by itself the back key. A popup that has something to do first does it here.</summary>
-    protected virtual void OnTouchClosePopupAsync(params object[] inCloseData) => Close(inCloseData);
+    protected virtual void OnTouchClosePopupAsync() => Close();
+
+    /// <summary>Holds a pause, a busy indicator or the like until the popup closes, whatever way that comes.</summary>
+    protected void HoldWhileOpen(IDisposable inHeld) => held.Add(inHeld);
 
     /// <summary>The scene ends, whether it is open or not.</summary>
     protected internal virtual void OnDispose() { }
@@ -77,21 +87,27 @@ public abstract class PopupBase : ScenePart
         content.ScaleFrom(0.85f, Motion.Normal, Ease.Back);
     }
 
+    internal void CloseWith(object[] inCloseData) => ((PopupControl)Scene.PopupSystem).Close(this, inCloseData);
+
+    private protected abstract void Take(object[] inData);
+
     internal async Task DoOpenPopup(PopupRegistData inPopupRegistData, bool isOverOthers)
     {
         PopupRegData = inPopupRegistData;
-        (IsClosing, shield.IsActive) = (false, false);
+        (IsClosing, shield.IsActive) = (false, true);
         foreach (var node in (Node[])[this, dimming, content]) node.StopTweens();
         (Alpha, dimming.Alpha, dimming.Opacity) = (1, 1, isOverOthers ? dim * LIGHTER : dim);
         (content.Alpha, content.Scale) = (1, Vector2.One);
         IsActive = true;
         try
         {
+            Take(inPopupRegistData.PopupData);
             var opening = OnOpenPopup();
             if (IsShowing(inPopupRegistData))
             {
                 dimming.FadeIn(Motion.Quick);
                 Appear();
+                LowerShield(inPopupRegistData).Forget($"the coming of {this}");
             }
             await opening;
             if (IsShowing(inPopupRegistData)) PlayPopUpSound();
@@ -110,6 +126,7 @@ public abstract class PopupBase : ScenePart
     internal void DoClosePopup(object[] inCloseData)
     {
         IsClosing = true;
+        LetGo();
         Log.Guard(OnClosePopup, $"the closing of {this}");
         Log.Guard(() => PopupRegData.CloseCallback?.Invoke(inCloseData), $"what follows {this}");
     }
@@ -121,7 +138,19 @@ public abstract class PopupBase : ScenePart
         shield.IsActive = true;
         content.ScaleTo(0.92f, Motion.Quick, Ease.In);
         await this.FadeOut(Motion.Quick, Ease.In).Done;
-        if (IsClosing && PopupRegData == wish) IsActive = false;
+        if (IsClosing && ReferenceEquals(PopupRegData, wish)) IsActive = false;
+    }
+
+    internal void LetGo()
+    {
+        foreach (var one in held) Log.Guard(one.Dispose, $"what {this} held");
+        held.Clear();
+    }
+
+    private async Task LowerShield(PopupRegistData inWish)
+    {
+        await Waits.Milliseconds(UNREAD * 1000, Ended);
+        if (IsShowing(inWish)) shield.IsActive = false;
     }
 
     private bool IsShowing(PopupRegistData inWish) => !IsClosing && !IsDestroyed && ReferenceEquals(PopupRegData, inWish);

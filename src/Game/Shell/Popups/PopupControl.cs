@@ -3,7 +3,10 @@ namespace Fair.Game.Shell;
 public sealed class PopupControl : Node, IPopupControl
 {
     private readonly Dictionary<ePopupType, PopupBase> popups = [];
-    private readonly Queue<PopupRegistData> mainQueue = [], addQueue = [];
+    private readonly List<PopupRegistData> mainQueue = [], addQueue = [];
+
+    /// <summary>To open over everything, as soon as the popup of their kind is free.</summary>
+    private readonly List<PopupRegistData> urgent = [];
     private readonly List<PopupBase> addPopups = [];
     private Dictionary<ePopupType, (Type Type, PopupAttribute Number)> types = [];
 
@@ -22,7 +25,7 @@ public sealed class PopupControl : Node, IPopupControl
     public void RegistPopup(PopupRegistData inPopupRegistData)
     {
         if (scene == null) return;
-        mainQueue.Enqueue(inPopupRegistData);
+        mainQueue.Add(inPopupRegistData);
         OpenQueuePopup().Forget();
     }
 
@@ -30,7 +33,7 @@ public sealed class PopupControl : Node, IPopupControl
     {
         if (scene == null) return;
         Log.Info($"[ScenePopupSystem] RegistAddPopup() 注册次级弹框 {inPopupRegistData.PopupType}");
-        addQueue.Enqueue(inPopupRegistData);
+        addQueue.Add(inPopupRegistData);
         if (addPopups.Count == 0) OpenAddQueuePopup().Forget();
     }
 
@@ -39,7 +42,7 @@ public sealed class PopupControl : Node, IPopupControl
         if (scene == null) return Task.CompletedTask;
         if (IsOpen(inPopupRegistData.PopupType))
         {
-            addQueue.Enqueue(inPopupRegistData);
+            urgent.Add(inPopupRegistData);
             return Task.CompletedTask;
         }
         return OpenOver(inPopupRegistData) ?? Task.CompletedTask;
@@ -47,9 +50,8 @@ public sealed class PopupControl : Node, IPopupControl
 
     public Task OpenQueuePopup()
     {
-        while (CurrentPopup == null && mainQueue.TryPeek(out var next) && !IsOpen(next.PopupType))
+        while (CurrentPopup == null && TakeNext(mainQueue) is { } next)
         {
-            mainQueue.Dequeue();
             if (FindFor(next, "OpenPopup") is not { } popup) continue;
             Log.Info($"[ScenePopupSystem] OpenPopup() 打开主弹框 {next.PopupType}");
             CurrentPopup = popup;
@@ -60,11 +62,8 @@ public sealed class PopupControl : Node, IPopupControl
 
     public Task OpenAddQueuePopup()
     {
-        while (addQueue.TryPeek(out var next) && !IsOpen(next.PopupType))
-        {
-            addQueue.Dequeue();
+        while (TakeNext(addQueue) is { } next)
             if (OpenOver(next) is { } opening) return opening;
-        }
         return Task.CompletedTask;
     }
 
@@ -99,8 +98,10 @@ public sealed class PopupControl : Node, IPopupControl
             ? $"[ScenePopupSystem] ClosePopup() 关闭次级弹框 {inPopup.PopupType}"
             : $"[ScenePopupSystem] CloseCurrentPopup() 关闭当前弹框 {inPopup.PopupType}");
         inPopup.Disappear().Forget($"the going of {inPopup}");
+        var hurried = TakeNext(urgent);
+        if (hurried != null) OpenOver(hurried)?.Forget();
         OpenQueuePopup().Forget();
-        if (isAdd || (addQueue.TryPeek(out var next) && next.PopupType == inPopup.PopupType)) OpenAddQueuePopup().Forget();
+        if (addPopups.Count == 0 || (isAdd && hurried == null)) OpenAddQueuePopup().Forget();
     }
 
     /// <summary>Nobody hears of it any more: the scene ends.</summary>
@@ -108,14 +109,27 @@ public sealed class PopupControl : Node, IPopupControl
     {
         (scene, CurrentPopup) = (null, null);
         addPopups.Clear();
+        urgent.Clear();
         mainQueue.Clear();
         addQueue.Clear();
-        foreach (var popup in popups.Values) Log.Guard(popup.OnDispose, $"the end of {popup}");
+        foreach (var popup in popups.Values)
+        {
+            popup.LetGo();
+            Log.Guard(popup.OnDispose, $"the end of {popup}");
+        }
     }
 
     private bool IsOpen(PopupBase inPopup) => inPopup == CurrentPopup || addPopups.Contains(inPopup);
 
     private bool IsOpen(ePopupType inPopupType) => popups.TryGetValue(inPopupType, out var popup) && IsOpen(popup);
+
+    /// <summary>The first that need not wait for its own kind: it holds up nobody else.</summary>
+    private PopupRegistData? TakeNext(List<PopupRegistData> inQueue)
+    {
+        var next = inQueue.Find(wish => !IsOpen(wish.PopupType));
+        if (next != null) inQueue.Remove(next);
+        return next;
+    }
 
     private Task? OpenOver(PopupRegistData inWish)
     {

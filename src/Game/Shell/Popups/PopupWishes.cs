@@ -1,36 +1,58 @@
 namespace Fair.Game.Shell;
 
-/// <summary>Popups as part of a flow: <c>var answer = await popups.Show(ePopupType.BATTLE_PAUSE);</c></summary>
+/// <summary>Popups as part of a flow: <c>bool yes = await Scene.Show(new AskPlayer("Leave?"));</c> What waits is cancelled when the scene ends.</summary>
 public static class PopupWishes
 {
-    /// <summary>Queues a main popup and ends when it has closed, with what it was closed with.</summary>
-    public static Task<object[]> Show(this IPopupControl inPopups, ePopupType inPopupType, params object[] inData) =>
-        WaitFor(inPopups, inPopups.RegistPopup, inPopupType, inData);
+    /// <summary>Opens a main popup after those that wait already; ends when it has closed.</summary>
+    public static Task Show(this ISceneBase inScene, PopupWish inWish) => Open(inScene, inWish, inScene.PopupSystem.RegistPopup);
 
-    /// <summary>The same over everything that is open.</summary>
-    public static Task<object[]> ShowOver(this IPopupControl inPopups, ePopupType inPopupType, params object[] inData) =>
-        WaitFor(inPopups, wish => inPopups.OpenAddPopup(wish).Forget(), inPopupType, inData);
+    /// <inheritdoc cref="Show(ISceneBase, PopupWish)"/>
+    public static async Task<TAnswer?> Show<TAnswer>(this ISceneBase inScene, PopupWish<TAnswer> inWish) =>
+        Answer<TAnswer>(await Open(inScene, inWish, inScene.PopupSystem.RegistPopup));
+
+    /// <summary>Opens it at once, over everything.</summary>
+    public static Task ShowOver(this ISceneBase inScene, PopupWish inWish) =>
+        Open(inScene, inWish, request => inScene.PopupSystem.OpenAddPopup(request).Forget());
+
+    /// <inheritdoc cref="ShowOver(ISceneBase, PopupWish)"/>
+    public static async Task<TAnswer?> ShowOver<TAnswer>(this ISceneBase inScene, PopupWish<TAnswer> inWish) =>
+        Answer<TAnswer>(await Open(inScene, inWish, request => inScene.PopupSystem.OpenAddPopup(request).Forget()));
+
+    /// <summary>Opens it over the main popup, after other secondary ones that are open or wait.</summary>
+    public static Task ShowInTurn(this ISceneBase inScene, PopupWish inWish) => Open(inScene, inWish, inScene.PopupSystem.RegistAddPopup);
 
     /// <summary>
-    /// For those who belong to no scene: shows it over everything, as soon as there is a scene.
-    /// Ends with nothing at all if that scene ends under it.
+    /// For those who belong to no scene: over everything, as soon as there is a scene. If that one ends under it, the next shows it again.
     /// </summary>
-    public static async Task<object[]?> ShowAnywhere(ePopupType inPopupType, params object[] inData)
+    public static async Task ShowAnywhere(PopupWish inWish) => await OpenAnywhere(inWish);
+
+    /// <inheritdoc cref="ShowAnywhere(PopupWish)"/>
+    public static async Task<TAnswer?> ShowAnywhere<TAnswer>(PopupWish<TAnswer> inWish) => Answer<TAnswer>(await OpenAnywhere(inWish));
+
+    private static async Task<object[]> OpenAnywhere(PopupWish inWish)
     {
-        var waits = Stage.Current.Waits;
-        await waits.Until(static () => ScenebaseSystem.CurrentScene != null);
-        var scene = ScenebaseSystem.CurrentScene!;
-        var closed = scene.PopupSystem.ShowOver(inPopupType, inData);
-        await waits.Until(() => closed.IsCompleted || ScenebaseSystem.CurrentScene != scene);
-        return closed.IsCompletedSuccessfully ? await closed : null;
+        while (true)
+        {
+            await Stage.Current.Waits.Until(static () => ScenebaseSystem.CurrentScene != null);
+            var scene = ScenebaseSystem.CurrentScene!;
+            try
+            {
+                return await Open(scene, inWish, request => scene.PopupSystem.OpenAddPopup(request).Forget());
+            }
+            catch (OperationCanceledException)
+            {
+                await Stage.Current.Waits.Until(() => ScenebaseSystem.CurrentScene != scene);
+            }
+        }
     }
 
-    /// <summary>Cancelled when the scene ends, so that whoever waits lets go of what he holds.</summary>
-    internal static Task<object[]> WaitFor(IPopupControl inPopups, Action<PopupRegistData> inOpen, ePopupType inPopupType, object[] inData)
+    private static Task<object[]> Open(ISceneBase inScene, PopupWish inWish, Action<PopupRegistData> inOpen)
     {
         var closed = new TaskCompletionSource<object[]>(TaskCreationOptions.RunContinuationsAsynchronously);
-        inOpen(new PopupRegistData(inPopupType, answer => closed.TrySetResult(answer), inData));
-        if (inPopups is Node node) node.Ended.Register(() => closed.TrySetCanceled());
+        inOpen(new PopupRegistData(PopupAttribute.Of(inWish), answer => closed.TrySetResult(answer), inWish));
+        if (inScene is Node node) node.Ended.Register(() => closed.TrySetCanceled());
         return closed.Task;
     }
+
+    private static TAnswer? Answer<TAnswer>(object[] inCloseData) => inCloseData is [TAnswer answer, ..] ? answer : default;
 }

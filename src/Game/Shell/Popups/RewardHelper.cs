@@ -1,4 +1,5 @@
 using Fair.Game.Player;
+using Fair.Game.Popups;
 using Fair.Protocol;
 
 namespace Fair.Game.Shell;
@@ -23,9 +24,9 @@ public static class RewardHelper
 
         bool isOver = scene.PopupSystem.CurrentAddPopup != null;
         var shown = new List<Task>();
-        if (assets.Length > 0) shown.Add(Show(ePopupType.LOBBY_ASSET_REWARD, assets, () => part.ConfirmAssetReward(isUpdate: true)));
-        if (units.Length > 0) shown.Add(Show(ePopupType.LOBBY_UNIT_REWARD, units, ConfirmUnits));
-        if (artifacts.Length > 0) shown.Add(Show(ePopupType.LOBBY_ARTIFACT_REWARD, artifacts, part.ConfirmArtifactReward));
+        if (assets.Length > 0) shown.Add(Show(new AssetRewards(assets), () => part.ConfirmAssetReward(isUpdate: true)));
+        if (units.Length > 0) shown.Add(Show(new UnitRewards(units), ConfirmUnits));
+        if (artifacts.Length > 0) shown.Add(Show(new ArtifactRewards(artifacts), part.ConfirmArtifactReward));
         if (isOver && shown.Count > 0) scene.PopupSystem.OpenAddQueuePopup().Forget();
         await Task.WhenAll(shown);
 
@@ -37,9 +38,9 @@ public static class RewardHelper
 
         IEnumerable<GDRewardData> Of(int inType) => rewardList.Where(reward => reward.type == inType && IsSound(reward));
 
-        async Task Show(ePopupType inPopupType, object inRewards, Action inConfirm)
+        async Task Show(PopupWish inRewards, Action inConfirm)
         {
-            await PopupWishes.WaitFor(scene.PopupSystem, scene.PopupSystem.RegistAddPopup, inPopupType, [inRewards]);
+            await scene.ShowInTurn(inRewards);
             await Stage.Current.Waits.Milliseconds(MOMENT_MS);
             inConfirm();
         }

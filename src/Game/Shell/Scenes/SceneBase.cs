@@ -152,7 +152,10 @@ public abstract class SceneBase(eSceneType inSceneType) : Node(inSceneType.ToStr
     {
         if (inKey is not { Key: eKey.Escape, IsRepeat: false } || IsTutorialRunning) return;
         if (tooltips.CurrentTooltip != null) tooltips.CloseTooltip();
-        else if (popups.Topmost is { } popup) popup.OnTouchAndroidBackKey();
+        else if (popups.Topmost is { } popup)
+        {
+            if (popup.IsReady) popup.OnTouchAndroidBackKey();
+        }
         else tasks.ActiveTask?.OnTouchAndroidBackKeyClear();
     }
 }

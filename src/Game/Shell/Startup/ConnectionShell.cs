@@ -11,14 +11,8 @@ public sealed class ConnectionShell : ILoginShell
 
     public void ShowToast(string text) => ScenebaseSystem.CurrentScene?.ToastSystem.Say(text);
 
-    public async Task ShowDialog(string title, string message, string button)
-    {
-        var dialog = new CommonDialogPopup.DialogContext { Title = title, Message = message, YesText = button, IsUseNo = false };
-        while (await PopupWishes.ShowAnywhere(ePopupType.COMMON_DIALOG, dialog) == null)
-        {
-            // Its scene ended; the next one shows it again.
-        }
-    }
+    public Task ShowDialog(string title, string message, string button) =>
+        PopupWishes.ShowAnywhere(new AskPlayer(message) { Title = title, YesText = button, IsUseNo = false });
 
     public void BackToTitle() => ScenebaseSystem.BackToTitle();
 

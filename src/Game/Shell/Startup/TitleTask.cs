@@ -25,11 +25,11 @@ public abstract class TitleTask : TaskBase
     /// <summary>No ends the game.</summary>
     protected async Task<bool> AskToGoOn(string inQuestion, string? inYes = null, string? inNo = null, bool isAtOnce = false)
     {
-        var question = new CommonDialogPopup.DialogContext
+        var question = new AskPlayer(inQuestion)
         {
-            Title = Texts.Notice, Message = inQuestion, YesText = inYes ?? Texts.TitleAgain, NoText = inNo ?? Texts.Quit,
+            Title = Texts.Notice, YesText = inYes ?? Texts.TitleAgain, NoText = inNo ?? Texts.Quit,
         };
-        bool isYes = await (isAtOnce ? Scene.AskOver(question) : Scene.Ask(question));
+        bool isYes = await (isAtOnce ? Scene.ShowOver(question) : Scene.Show(question));
         if (!isYes) Stage!.Window.Close();
         return isYes;
     }
