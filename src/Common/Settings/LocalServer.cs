@@ -21,8 +21,8 @@ public sealed class LocalServer : ILocalServer
         {
             string code = value.ToSystemLanguage();
             if (code == "" || NLocalization.IsCurrentLanguage(code)) return;
-            NLocalization.ChangeLanguage(code);
             SPlayerPrefs.SetString(LANGUAGE, value.ToString());
+            NLocalization.ChangeLanguage(code); // whoever shows the choice is built anew by this
         }
     }
 

@@ -10,16 +10,18 @@ public sealed record AskWhoPlays : PopupWish<LocalPlayer>;
 [Popup(ePopupType.PLATFORM_LOGIN)]
 public sealed class LoginPopup : PopupBase<AskWhoPlays, LocalPlayer>
 {
-    private const int MOST_SHOWN = 4, LONGEST_NAME = 8;
+    private const int MOST_SHOWN = 4;
 
     private readonly Column known;
     private readonly FairField nameField;
+    private readonly Label complaint;
 
     public LoginPopup() => Content = new PopupFrame(Texts.DesktopLoginTitle, eMood.Victory, gap: 32)
     {
         (known = new Column(gap: Space.M)),
         new Label(Texts.DesktopLoginName, Lettering.Sentence.In(Colors.Brown)),
-        (nameField = new FairField(Texts.DesktopLoginNew, LONGEST_NAME) { Width = 520, OnEnter = _ => Enter() }),
+        (nameField = new FairField(Texts.DesktopLoginNew, Nicknames.Longest) { Width = 520, OnEnter = _ => Enter(), OnChange = _ => Complain("") }),
+        (complaint = new Label("", Lettering.Caption.In(Colors.Rust), fit: eTextFit.Wrap) { IsActive = false }),
         new Label(Texts.DesktopLoginText, Lettering.Caption.In(Colors.Brown), fit: eTextFit.Wrap),
         new FairButton(eButtonKind.Mint, Texts.DesktopLoginPlay, style: Lettering.Name) { OnClick = Enter }.Sized(400, 128),
     };
@@ -39,7 +41,21 @@ public sealed class LoginPopup : PopupBase<AskWhoPlays, LocalPlayer>
 
     protected internal override void OnTouchAndroidBackKey() { }
 
-    private void Enter() => Close(LocalPlayers.Add(nameField.Text.Trim()));
+    /// <summary>Who writes nothing gets a name from the fair.</summary>
+    private void Enter()
+    {
+        string name = nameField.Text.Trim();
+        string wrong = name == "" ? "" : Nicknames.Judge(name) switch
+        {
+            GameServerError.ACCOUNT_NICKNAME_LENGTH_ERROR => Texts.RefusedNameLength,
+            GameServerError.ACCOUNT_NICKNAME_REGEX_ERROR => Texts.NameLettersOnly,
+            _ => LocalPlayers.All.Any(player => player.Name == name) ? Texts.RefusedNameTaken : "",
+        };
+        if (wrong == "") Close(LocalPlayers.Add(name));
+        else Complain(wrong);
+    }
+
+    private void Complain(string inText) => (complaint.Text, complaint.IsActive) = (inText, inText != "");
 
     private static string NameOf(LocalPlayer inPlayer) => inPlayer.Name == "" ? Texts.DesktopLoginNew : inPlayer.Name;
 }

@@ -1,4 +1,5 @@
 using Fair.Protocol;
+using Fair.Rules;
 using Fair.Tables;
 
 namespace Fair.Server;

@@ -41,6 +41,27 @@ public sealed class DesktopTests : IDisposable
     }
 
     [Fact]
+    public void ANameTheServerWouldNotTakeIsExplained()
+    {
+        LocalPlayers.Add("Maru");
+        var answer = PopupWishes.ShowAnywhere(new AskWhoPlays());
+        player.WaitFor(Texts.DesktopLoginTitle);
+        var field = (TextField)player.Find(Texts.DesktopLoginNew);
+        foreach (var (name, complaint) in new[] { ("M", Texts.RefusedNameLength), ("Mina Kim", Texts.NameLettersOnly), ("Maru", Texts.RefusedNameTaken) })
+        {
+            field.Text = name;
+            player.Press(Texts.DesktopLoginPlay);
+            Assert.True(player.Sees(complaint), name);
+            Assert.False(answer.IsCompleted);
+        }
+        field.Text = "Mina_Kim";
+        Assert.False(player.Sees(Texts.RefusedNameTaken));
+        player.Press(Texts.DesktopLoginPlay);
+        player.WaitUntil(() => answer.IsCompleted, "she is in");
+        Assert.Equal("Mina_Kim", answer.Ended()?.Name);
+    }
+
+    [Fact]
     public void TheClipboardGoesBothWays()
     {
         Platform.SetClipboardText(new SetClipboardTextOption("달빛")).Forget();

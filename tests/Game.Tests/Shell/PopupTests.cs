@@ -164,6 +164,48 @@ public sealed class PopupTests
     }
 
     [Fact]
+    public void ANewLanguageIsSpokenByWhatShowsAndNothingIsLost()
+    {
+        var (scene, player) = TestScene.Open();
+        var question = scene.Show(new AskPlayer("Leave?"));
+        var over = scene.ShowOver(new TestScene.PlainNote("note"));
+        scene.UpdateActiveTask(TestScene.Second, "data");
+        player.Watch(0.5);
+        var old = scene.PopupSystem.GetPopup<CommonDialogPopup>(ePopupType.COMMON_DIALOG)!;
+        notes.Clear();
+        try
+        {
+            NLocalization.ChangeLanguage("ko");
+            player.Watch(0.1);
+            Assert.Equal(["release", "regist", $"view {TestScene.Second:D} True", "open note"], notes);
+            player.Press("note");
+            player.WaitUntil(() => over.IsCompleted, "it lay in front as before");
+            Assert.True(player.Sees("네") && player.Sees("Leave?") && !player.Sees("Yes"));
+            old.Close(true); // a flow that began in the old one ends the new one
+            player.WaitUntil(() => question.IsCompleted, "the question is answered");
+            Assert.Null(scene.PopupSystem.CurrentPopup);
+        }
+        finally
+        {
+            NLocalization.ChangeLanguage("en");
+        }
+        player.Watch(0.5);
+        Assert.True(scene.Show(new AskPlayer("Leave?")) is { IsCompleted: false } && player.Sees("Yes"));
+    }
+
+    [Fact]
+    public void ACounterInAnOpenPopupShowsWhatWasBoughtOverIt()
+    {
+        var (scene, player) = TestScene.Open();
+        TestScene.Gold.Value = 100;
+        scene.Show(new TestScene.CountedNote()).Forget();
+        player.Watch(0.5);
+        Assert.True(player.Sees("100"));
+        TestScene.Gold.Value = 1250;
+        Assert.True(player.Sees("1,250"));
+    }
+
+    [Fact]
     public void APopupIsOpenedOnlyWithItsOwnWish()
     {
         var wishes = SceneParts.All<PopupAttribute>().Select(static part => part.Type).ToLookup(static popup =>

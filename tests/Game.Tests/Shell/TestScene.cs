@@ -86,6 +86,16 @@ internal sealed class TestScene() : SceneBase((eSceneType)9)
 
     public sealed record BrokenNote(string Text) : Note(Text);
 
+    public sealed record CountedNote : PopupWish;
+
+    public static Reactive<int> Gold { get; } = new(0);
+
+    [Popup((ePopupType)10905)]
+    private sealed class CountedPopup : PopupBase<CountedNote>
+    {
+        public CountedPopup() => Content = new CounterPill(Icons.Coin, Gold);
+    }
+
     [Popup(Plain)]
     private sealed class PlainPopup : NotingPopup<PlainNote>;
 

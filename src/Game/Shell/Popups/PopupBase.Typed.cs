@@ -7,7 +7,7 @@ public abstract class PopupBase<TWish> : PopupBase where TWish : PopupWish
     protected TWish Wish { get; private set; } = null!;
 
     /// <summary>A wish without content need not be said.</summary>
-    private protected sealed override void Take(object[] inData) =>
+    private protected sealed override void TakeWish(object[] inData) =>
         Wish = inData is [TWish wish, ..] ? wish : inData is [] && typeof(TWish).GetConstructor([]) != null
             ? Activator.CreateInstance<TWish>()
             : throw new ArgumentException($"{GetType().Name} is opened with a {typeof(TWish).Name}.");

@@ -24,6 +24,7 @@ public abstract class PopupBase : ScenePart
     private readonly List<IDisposable> held = [];
     private Widget content = new();
     private float dim = 0.76f;
+    private bool isOverOthers;
 
     private protected PopupBase() => Add(dimming, layer, shield);
 
@@ -35,7 +36,7 @@ public abstract class PopupBase : ScenePart
     internal bool IsClosing { get; private set; }
 
     /// <summary>It has appeared and is not going yet: now it may be answered.</summary>
-    internal bool IsReady => !shield.IsActive;
+    internal bool IsAnswerable => !shield.IsActive;
 
     protected Widget Content
     {
@@ -89,28 +90,35 @@ public abstract class PopupBase : ScenePart
 
     internal void CloseWith(object[] inCloseData) => ((PopupControl)Scene.PopupSystem).Close(this, inCloseData);
 
-    private protected abstract void Take(object[] inData);
+    private protected abstract void TakeWish(object[] inData);
 
-    internal async Task DoOpenPopup(PopupRegistData inPopupRegistData, bool isOverOthers)
+    internal Task DoOpenPopup(PopupRegistData inPopupRegistData, bool isOverOthers) => Open(inPopupRegistData, isOverOthers, isRenewed: false);
+
+    /// <summary>Stands there at once as the old one did.</summary>
+    internal Task DoTakeOver(PopupBase inOld) => Open(inOld.PopupRegData, inOld.isOverOthers, isRenewed: true);
+
+    internal bool IsRenewedAs(PopupBase inOther) => !inOther.IsClosing && ReferenceEquals(PopupRegData, inOther.PopupRegData);
+
+    private async Task Open(PopupRegistData inPopupRegistData, bool inIsOverOthers, bool isRenewed)
     {
-        PopupRegData = inPopupRegistData;
-        (IsClosing, shield.IsActive) = (false, true);
+        (PopupRegData, isOverOthers) = (inPopupRegistData, inIsOverOthers);
+        (IsClosing, shield.IsActive) = (false, !isRenewed);
         foreach (var node in (Node[])[this, dimming, content]) node.StopTweens();
         (Alpha, dimming.Alpha, dimming.Opacity) = (1, 1, isOverOthers ? dim * LIGHTER : dim);
         (content.Alpha, content.Scale) = (1, Vector2.One);
         IsActive = true;
         try
         {
-            Take(inPopupRegistData.PopupData);
+            TakeWish(inPopupRegistData.PopupData);
             var opening = OnOpenPopup();
-            if (IsShowing(inPopupRegistData))
+            if (!isRenewed && IsShowing(inPopupRegistData))
             {
                 dimming.FadeIn(Motion.Quick);
                 Appear();
                 LowerShield(inPopupRegistData).Forget($"the coming of {this}");
             }
             await opening;
-            if (IsShowing(inPopupRegistData)) PlayPopUpSound();
+            if (!isRenewed && IsShowing(inPopupRegistData)) PlayPopUpSound();
         }
         catch (OperationCanceledException)
         {
@@ -141,7 +149,22 @@ public abstract class PopupBase : ScenePart
         if (IsClosing && ReferenceEquals(PopupRegData, wish)) IsActive = false;
     }
 
-    internal void LetGo()
+    /// <summary>The scene ends, and it may be seen until the next one comes.</summary>
+    internal void DoDispose()
+    {
+        LetGo();
+        Log.Guard(OnDispose, $"the end of {this}");
+    }
+
+    /// <summary>Gives way to one in another language.</summary>
+    internal void DoMakeWay(bool isOpen)
+    {
+        if (isOpen) Log.Guard(OnClosePopup, $"the closing of {this}");
+        DoDispose();
+        Destroy();
+    }
+
+    private void LetGo()
     {
         foreach (var one in held) Log.Guard(one.Dispose, $"what {this} held");
         held.Clear();

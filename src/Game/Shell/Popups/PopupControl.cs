@@ -89,6 +89,7 @@ public sealed class PopupControl : Node, IPopupControl
     /// <summary>The callback runs while the popup still counts as open; then it goes, and what waited for it comes.</summary>
     internal void Close(PopupBase inPopup, object[] inCloseData)
     {
+        if (inPopup.IsDestroyed) inPopup = popups.Values.FirstOrDefault(inPopup.IsRenewedAs) ?? inPopup; // a flow of the old one goes on
         if (inPopup.IsClosing || !IsOpen(inPopup)) return;
         inPopup.DoClosePopup(inCloseData);
         if (!IsOpen(inPopup)) return; // its callback ended the scene
@@ -104,6 +105,25 @@ public sealed class PopupControl : Node, IPopupControl
         if (addPopups.Count == 0 || (isAdd && hurried == null)) OpenAddQueuePopup().Forget();
     }
 
+    /// <summary>
+    /// The language has changed: what is open is built anew with the wish it shows, in its place; the others when they are needed.
+    /// </summary>
+    internal void Renew()
+    {
+        popups.Clear();
+        foreach (var old in Children.OfType<PopupBase>().ToArray())
+        {
+            if (old.IsDestroyed) continue;
+            bool isOpen = IsOpen(old);
+            old.DoMakeWay(isOpen);
+            if (!isOpen) continue;
+            var renewed = Find(old.PopupType)!;
+            if (CurrentPopup == old) CurrentPopup = renewed;
+            else addPopups[addPopups.IndexOf(old)] = renewed;
+            renewed.DoTakeOver(old).Forget($"the new words of {renewed}");
+        }
+    }
+
     /// <summary>Nobody hears of it any more: the scene ends.</summary>
     internal void Dispose()
     {
@@ -112,11 +132,7 @@ public sealed class PopupControl : Node, IPopupControl
         urgent.Clear();
         mainQueue.Clear();
         addQueue.Clear();
-        foreach (var popup in popups.Values)
-        {
-            popup.LetGo();
-            Log.Guard(popup.OnDispose, $"the end of {popup}");
-        }
+        foreach (var popup in popups.Values) popup.DoDispose();
     }
 
     private bool IsOpen(PopupBase inPopup) => inPopup == CurrentPopup || addPopups.Contains(inPopup);

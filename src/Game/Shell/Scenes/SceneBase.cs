@@ -1,5 +1,6 @@
 using Fair.Game.Look;
 using Fair.Game.Player;
+using Fair.Tables;
 
 namespace Fair.Game.Shell;
 
@@ -18,6 +19,7 @@ public abstract class SceneBase(eSceneType inSceneType) : Node(inSceneType.ToStr
     private readonly LoadingPage loadingPage = new();
     private readonly BusyMoon loadingUI = new() { IsActive = false };
     private int busy;
+    private bool isInOldLanguage;
 
     public eSceneType SceneType => inSceneType;
 
@@ -91,6 +93,7 @@ public abstract class SceneBase(eSceneType inSceneType) : Node(inSceneType.ToStr
         Input.KeyPressed -= TakeKey;
         Input.Clicked -= SoundClick;
         Stage!.MinimisedChanged -= TellPause;
+        NLocalization.LanguageChanged -= HearLanguage;
         tasks.Dispose();
         screens.Dispose();
         popups.Dispose();
@@ -123,6 +126,7 @@ public abstract class SceneBase(eSceneType inSceneType) : Node(inSceneType.ToStr
         Input.KeyPressed += TakeKey;
         Input.Clicked += SoundClick;
         Stage!.MinimisedChanged += TellPause;
+        NLocalization.LanguageChanged += HearLanguage;
         ScenebaseSystem.SetCurrentScene(this);
         if (!IsCurrent) return; // its first task moved on already
         if (ScenebaseSystem.TakeCover()) loadingPage.Open();
@@ -131,12 +135,26 @@ public abstract class SceneBase(eSceneType inSceneType) : Node(inSceneType.ToStr
 
     protected sealed override void OnUpdate()
     {
-        if (IsCurrent) OnSceneUpdate();
+        if (!IsCurrent) return;
+        if (isInOldLanguage) Renew();
+        OnSceneUpdate();
     }
 
     protected sealed override void OnDestroy()
     {
         if (IsCurrent) ScenebaseSystem.LeaveScene();
+    }
+
+    /// <summary>In the next frame: the popup in which the player chose finishes first.</summary>
+    private void HearLanguage() => isInOldLanguage = true;
+
+    /// <summary>Words are read once, when a screen or popup is built. So all are built anew.</summary>
+    private void Renew()
+    {
+        isInOldLanguage = false;
+        tooltips.CloseTooltip();
+        screens.Renew();
+        popups.Renew();
     }
 
     private void TellPause() => OnAppPause(Stage!.IsMinimised);
@@ -154,7 +172,7 @@ public abstract class SceneBase(eSceneType inSceneType) : Node(inSceneType.ToStr
         if (tooltips.CurrentTooltip != null) tooltips.CloseTooltip();
         else if (popups.Topmost is { } popup)
         {
-            if (popup.IsReady) popup.OnTouchAndroidBackKey();
+            if (popup.IsAnswerable) popup.OnTouchAndroidBackKey();
         }
         else tasks.ActiveTask?.OnTouchAndroidBackKeyClear();
     }

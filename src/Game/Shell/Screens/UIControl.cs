@@ -4,6 +4,7 @@ public sealed class UIControl : Node, IUIControl
 {
     private readonly List<Place> places = [];
     private ISceneBase? scene;
+    private object[] data = [];
 
     public eSceneTaskType GetCurrentSceneTask { get; private set; }
 
@@ -18,12 +19,25 @@ public sealed class UIControl : Node, IUIControl
 
     internal void UpdateActiveTask(eSceneTaskType inTaskType, object[] inData)
     {
-        GetCurrentSceneTask = inTaskType;
+        (GetCurrentSceneTask, data) = (inTaskType, inData);
         foreach (var place in places)
         {
             if (place.Screen == null && !place.Number.Shows(inTaskType)) continue;
             Log.Guard(() => (place.Screen ?? Build(place)).UpdateView(inTaskType, inData), $"the view of {place.Type.Name}");
         }
+    }
+
+    /// <summary>The language has changed: what shows is built anew for the task that is on, the others when they are needed.</summary>
+    internal void Renew()
+    {
+        foreach (var place in places)
+        {
+            if (place.Screen is not { } old) continue;
+            place.Screen = null;
+            Log.Guard(old.ReleaseEvent, $"the end of {old}");
+            old.Destroy();
+        }
+        UpdateActiveTask(GetCurrentSceneTask, data);
     }
 
     internal void Dispose()

@@ -1,4 +1,5 @@
 using Fair.Protocol;
+using Fair.Rules;
 
 namespace Fair.Server;
 

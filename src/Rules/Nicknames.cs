@@ -1,11 +1,13 @@
 using Fair.Protocol;
 
-namespace Fair.Server;
+namespace Fair.Rules;
 
-internal static class Nicknames
+/// <summary>What a player may be called.</summary>
+public static class Nicknames
 {
     private const int Shortest = 2;
-    private const int Longest = 8;
+
+    public const int Longest = 8;
 
     /// <summary>Whether anyone may be called so; somebody may have the name already.</summary>
     public static GameServerError Judge(string inName) =>
