@@ -1,7 +1,6 @@
 using System.Numerics;
 using Fair.Game.Battle.Control;
 using Fair.Game.Battle.Units;
-using Fair.Game.Shell;
 using Fair.Rules;
 using Fair.Tables;
 

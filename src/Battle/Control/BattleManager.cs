@@ -1,4 +1,3 @@
-using Fair.Game.Shell;
 using Fair.Rules;
 using Fair.Tables;
 
