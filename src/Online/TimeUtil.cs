@@ -22,6 +22,7 @@ public static class TimeUtil
             long ahead = value - LocalTime;
             if (value < 1 || ahead < serverAhead && ahead > serverAhead - SMALLEST_STEP_BACK) return;
             serverAhead = ahead;
+            TimeStandard.Follow(TimeStandard.ConvertMSToDateTime(value));
         }
     }
 

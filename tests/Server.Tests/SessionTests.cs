@@ -86,7 +86,7 @@ public sealed class SessionTests : Guest
     public async Task HeartbeatsAreAnswered()
     {
         await Client.Send([0]);
-        Assert.Equal("heartbeat", (await Client.Read())!.cmd);
+        Assert.InRange((await Client.Read())!.time, Server.Clock.Milliseconds - 20_000, Server.Clock.Milliseconds);
         await Client.Ask(new Role_Ping());
         await Client.Send(new Request { cmd = "_sys/ack", ack = 1 });
         Assert.Equal(("_sys/ack", 1, 0), ((await Client.Read())! is var reply ? reply.cmd : "", reply.ack, reply.seq));

@@ -98,7 +98,6 @@ public sealed class RawClient(string inUrl, string inToken, long inRole) : IDisp
     public async Task<Reply?> Read()
     {
         if (await ReadBytes() is not { } length) return null;
-        if (length < 2) return new Reply { cmd = "heartbeat" };
         var reply = QevUtils.D2O<Reply>(scrambler.Decrypt(buffer[..length]))!;
         Received = Math.Max(Received, reply.seq);
         return reply;

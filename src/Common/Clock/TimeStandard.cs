@@ -7,7 +7,7 @@ namespace Fair.Game.Common;
 public static class TimeStandard
 {
     private const double DAY_CHECK_MS = 2000;
-    private static readonly TimeSpan zone = TimeSpan.FromHours(8);
+    private static readonly TimeSpan zone = TimeSpan.FromHours(8), largestDrift = TimeSpan.FromSeconds(2);
     private static readonly long firstSecond = DateTimeOffset.MinValue.ToUnixTimeSeconds(), lastSecond = DateTimeOffset.MaxValue.ToUnixTimeSeconds();
 
     private static DateTime serverTime, pivotTime;
@@ -62,6 +62,17 @@ public static class TimeStandard
         dayCheck?.Dispose();
         var interval = TimeSpan.FromMilliseconds(DAY_CHECK_MS);
         dayCheck = Stage.Current.Clock.Real.CreateTimer(_ => CheckDay().Forget("the refresh at midnight"), null, interval, interval);
+    }
+
+    /// <summary>
+    /// Keeps to the server's clock, which every message tells: the machine may have slept, or its clock been set.
+    /// The player's state is read anew if that leads into another day.
+    /// </summary>
+    public static void Follow(DateTime serverDateTime)
+    {
+        if (serverTime == default || (serverDateTime - Now).Duration() < largestDrift) return;
+        (serverTime, timeOffset) = (serverDateTime, Stage.Current.Clock.RealTime);
+        if (TomorrowStandardUtcTime < NextDay) NextDay = Now;
     }
 
     /// <summary>Back to the machine's clock, as before any log-in.</summary>

@@ -76,6 +76,7 @@ public sealed partial class MsgConnClient
         switch (msg.cmd)
         {
             case SysCmd.Ack:
+                TimeUtil.ServerTime = msg.time;
                 return null;
             case SysCmd.Error:
                 ChangeStateOnError(msg.code, msg.error ?? "");

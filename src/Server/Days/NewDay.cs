@@ -5,7 +5,7 @@ namespace Fair.Server;
 /// <summary>Midnight at the fair: new quests, new goods, and whatever is counted by the day starts at nothing.</summary>
 internal static class NewDay
 {
-    private const int PassDays = 14;
+    public const int PassDays = 14;
 
     public static void Begin(Turn inTurn)
     {

@@ -5,6 +5,7 @@ internal static class PassingTime
 {
     public static void CatchUp(Turn inTurn)
     {
+        ClockSetRight.Mend(inTurn);
         if (!StaminaTank.IsFull(inTurn)) StaminaTank.Fill(inTurn);
         if (inTurn.Role.lastResetTime < inTurn.Clock.Today)
         {

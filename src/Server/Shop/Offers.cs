@@ -10,7 +10,7 @@ namespace Fair.Server;
 /// </summary>
 internal static class Offers
 {
-    private const long OpenSeconds = FairClock.DaySeconds;
+    public const long OpenSeconds = FairClock.DaySeconds;
 
     /// <summary>Levels of a myth unit, one before the level that the offer is for.</summary>
     private static readonly Dictionary<int, eTriggerType> arrivals = new()

@@ -5,15 +5,14 @@ using Fair.Protocol;
 namespace Fair.Server;
 
 /// <summary>One websocket. Messages leave in the order in which they were given.</summary>
-internal sealed class Connection(WebSocket inSocket, IEncryptor inScrambler, string inLanguage, CancellationToken inStopping)
+internal sealed class Connection(WebSocket inSocket, IEncryptor inScrambler, string inLanguage, FairClock inClock, CancellationToken inStopping)
 {
     private const int LongestMessage = 64 * 1024;
     private const int MostLeaving = 2 * Session.MostWaiting;
-    private static readonly byte[] heartbeat = [0];
     private static readonly TimeSpan longestSilence = TimeSpan.FromSeconds(30); // A client says something every five seconds
     private static readonly TimeSpan timeToRead = TimeSpan.FromSeconds(3);
 
-    private readonly Channel<Reply?> leaving = Channel.CreateBounded<Reply?>(new BoundedChannelOptions(MostLeaving) { SingleReader = true });
+    private readonly Channel<Reply> leaving = Channel.CreateBounded<Reply>(new BoundedChannelOptions(MostLeaving) { SingleReader = true });
     private readonly CancellationTokenSource end = new();
     private volatile bool dismissed;
 
@@ -22,8 +21,7 @@ internal sealed class Connection(WebSocket inSocket, IEncryptor inScrambler, str
     /// <summary>Whom the connection speaks for. Only the desk asks.</summary>
     public Player? Player { get; set; }
 
-    /// <param name="inReply">None answers a heartbeat.</param>
-    public void Send(Reply? inReply)
+    public void Send(Reply inReply)
     {
         if (!leaving.Writer.TryWrite(inReply) && !dismissed) Dismiss(null); // It asks and asks, and never reads
     }
@@ -49,7 +47,7 @@ internal sealed class Connection(WebSocket inSocket, IEncryptor inScrambler, str
             while (await Receive() is { } frame)
             {
                 if (dismissed) continue;
-                if (frame.Length < 2) Send(null);
+                if (frame.Length < 2) Send(SystemMessages.Beat(inClock));
                 else await inHear(QevUtils.D2O<Request>(inScrambler.Decrypt(frame)) ?? throw new FormatException("An empty message"));
             }
             leaving.Writer.TryComplete();
@@ -71,8 +69,7 @@ internal sealed class Connection(WebSocket inSocket, IEncryptor inScrambler, str
         {
             await foreach (var reply in leaving.Reader.ReadAllAsync(end.Token))
             {
-                var frame = reply == null ? heartbeat : inScrambler.Encrypt(QevUtils.O2D(reply));
-                await inSocket.SendAsync(frame, WebSocketMessageType.Binary, true, end.Token);
+                await inSocket.SendAsync(inScrambler.Encrypt(QevUtils.O2D(reply)), WebSocketMessageType.Binary, true, end.Token);
             }
         }
         catch (Exception exception) when (exception is OperationCanceledException or WebSocketException)

@@ -36,7 +36,7 @@ internal sealed class Door(
         _ = int.TryParse(query["ack"], out var ack);
 
         using var socket = await inContext.WebSockets.AcceptWebSocketAsync();
-        var connection = new Connection(socket, Encryptor.GetEncryptor(query["e"].ToString()), query["lang"].ToString(), inStopping);
+        var connection = new Connection(socket, Encryptor.GetEncryptor(query["e"].ToString()), query["lang"].ToString(), inClock, inStopping);
         try
         {
             await inDesk.Do(() => inSessions.Enter(connection, param, ack));

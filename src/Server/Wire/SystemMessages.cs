@@ -9,6 +9,9 @@ internal static class SystemMessages
     private const int NeedLogIn = -3;
     private const int LostSession = -5;
 
+    /// <summary>Answers a heartbeat that confirms nothing. A game whose machine slept learns the time by it.</summary>
+    public static Reply Beat(FairClock inClock) => new() { cmd = Acknowledge, time = inClock.Milliseconds };
+
     /// <summary>Answers a heartbeat, and confirms what came before it.</summary>
     public static Reply Confirm => new() { cmd = Acknowledge };
 

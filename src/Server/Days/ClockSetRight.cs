@@ -1,0 +1,51 @@
+using Fair.Protocol;
+using Fair.Rules;
+using Fair.Rules.Records;
+
+namespace Fair.Server;
+
+/// <summary>
+/// A machine's clock that was ahead once and is set right leaves times behind that lie far away. Things would stay shut until then,
+/// so they begin anew from now.
+/// </summary>
+internal static class ClockSetRight
+{
+    private const long WeekSeconds = 7 * FairClock.DaySeconds;
+
+    public static void Mend(Turn inTurn)
+    {
+        var (role, clock) = (inTurn.Role, inTurn.Clock);
+        NotAfter(ref role.asset.staminaChargeTimeTicks, clock.Seconds);
+        if (role.lastResetTime <= clock.Today) return;
+
+        role.lastResetTime = 0; // The day begins again
+        NotAfter(ref role.account.createTime, clock.Milliseconds);
+        NotAfter(ref role.artifact.adCompleteTicks, clock.Seconds);
+        NotAfter(ref role.battlePass.updateTimeTicks, clock.Today + NewDay.PassDays * FairClock.DaySeconds);
+        NotAfter(ref role.ranking.conquerorRanking.lastConquerorRankDate, (clock.ThisWeek + WeekSeconds) * 1000);
+        foreach (var offer in role.triggerProduct.triggerProducts) NotAfter(ref offer.targetTimeTick, clock.Seconds + Offers.OpenSeconds);
+        foreach (var record in role.subscribe.userSubscribeRecords) Mend(record, inTurn);
+        if (FairEvents.Find<UserLuckyRunData>(role) is { } race)
+        {
+            if (race.lastUpdatedTime > clock.Utc) race.lastUpdatedTime = clock.Utc;
+            Mend(race, inTurn);
+        }
+        if (FairEvents.Find<SpinWheelData>(role) is { } wheel) Mend(wheel, inTurn);
+    }
+
+    private static void Mend(CommonRotateEventData inEvent, Turn inTurn)
+    {
+        var end = inTurn.Clock.Utc.AddHours(inTurn.Tables.RotateOutGameSystem.Values.First(row => row.SystemType == inEvent.outGameType).CoolTime);
+        if (inEvent.targetTime > end) inEvent.targetTime = end;
+        FairEvents.Keep(inTurn.Role, inEvent);
+    }
+
+    private static void Mend(GDUserSubscribeRecordData inRecord, Turn inTurn)
+    {
+        inRecord.getRewardTickList.RemoveAll(claim => claim > inTurn.Clock.Seconds);
+        var days = inTurn.Tables.SubscribeProductInfo.Values.First(row => row.Id == inRecord.tableId).SubscribeDay;
+        if (days > 0) NotAfter(ref inRecord.subscriptionExpireTick, FairClock.SecondsOf(Subscription.EndOf(inTurn.Clock.Standard, days)));
+    }
+
+    private static void NotAfter(ref long ioTime, long inLatest) => ioTime = Math.Min(ioTime, inLatest);
+}
