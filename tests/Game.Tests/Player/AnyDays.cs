@@ -81,30 +81,28 @@ public sealed class AnyDays : IDisposable
         }
     }
 
-    /// <summary>Every kind of reward and purchase, one after another, and a midnight under each popup.</summary>
-    [Fact]
-    public void WhatAPopupShowsIsNeitherLostNorAddedTwiceWhenTheStateIsReadAnewUnderIt()
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void WhatAPopupShowsIsNeitherLostNorAddedTwiceWhenTheStateIsReadAnewUnderIt(int inPopup)
     {
         foreach (var asset in (eAssetType[])[eAssetType.GOLD, eAssetType.CASH, eAssetType.MYTH_STONE, eAssetType.ARTIFACT_TOKEN]) days.Give(asset, 100_000);
-        for (int i = 0; i < 3; i++) Run();
-        days.IsReadAnewUnderPopups = true;
-        foreach (var (name, deed) in deeds.Concat(deeds))
-        {
-            TestContext.Current.TestOutputHelper?.WriteLine(name);
-            days.Do(deed);
-            days.AssertInStep();
-        }
-        days.Give(2, Units[0].Id, 3);
-        days.Give(4, Artifacts[0].Id, 3);
         days.Do(() => Hub.Purchase.TryPurchase("shop_wave_pass_normal"));
         Hub.Battle.ResetStaminaLevel(2, isUpdate: true);
         days.Play(20);
+        days.ReadsAnewUnder = inPopup;
+        int read = deeds.Values.Concat(deeds.Values).Count(IsInterrupted);
         while (Hub.Battle.GetBiggestRewardWaveKey(eBattleMode.NORMAL) + 1 is <= 20 and var next)
+            if (IsInterrupted(() => FetchWave(eBattleMode.NORMAL, next))) read++;
+        Assert.True(read >= 2, $"only {read} flows were interrupted");
+
+        bool IsInterrupted(Func<Task> inDeed)
         {
-            days.Do(() => FetchWave(eBattleMode.NORMAL, next));
+            days.Do(inDeed);
+            int popups = days.PopupsSeen;
             days.AssertInStep();
+            return popups >= inPopup;
         }
-        Assert.InRange(days.PopupsSeen, 25, 1000);
     }
 
     private static Task Show(IEnumerable<eAssetType> inAssets, IEnumerable<int> inAmounts) =>

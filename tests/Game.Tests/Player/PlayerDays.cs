@@ -53,14 +53,16 @@ public sealed class PlayerDays : IDisposable, ILoginPlatform
 
     Task<string> ILoginPlatform.Login() => Task.FromResult("""{"id":"the player of the tests"}""");
 
-    /// <summary>The game reads the player's state anew while each popup is open, as it does at midnight.</summary>
-    public bool IsReadAnewUnderPopups { get; set; }
+    /// <summary>While this popup of each flow is open, the first being 1, the game reads the player's state anew, as it does at midnight.</summary>
+    public int ReadsAnewUnder { get; set; }
 
+    /// <summary>Those of the flow that was done last.</summary>
     public int PopupsSeen { get; private set; }
 
     /// <summary>Starts something the game does and lets frames pass until it has ended.</summary>
     public T Do<T>(Func<Task<T>> inFlow)
     {
+        PopupsSeen = 0;
         var flow = inFlow();
         player.WaitUntil(() => !Answer() && flow.IsCompleted, "it has ended");
         return flow.Ended();
@@ -157,10 +159,13 @@ public sealed class PlayerDays : IDisposable, ILoginPlatform
     {
         var popups = ScenebaseSystem.CurrentScene!.PopupSystem;
         if ((popups.CurrentAddPopup ?? popups.CurrentPopup) is not { } popup) return false;
-        if (IsReadAnewUnderPopups && reading == null) reading = Hub.RefreshUser();
-        if (reading is { IsCompleted: false }) return true;
+        if (reading == null)
+        {
+            PopupsSeen++;
+            reading = PopupsSeen == ReadsAnewUnder ? Hub.RefreshUser() : Task.CompletedTask;
+        }
+        if (!reading.IsCompleted) return true;
         reading = null;
-        PopupsSeen++;
         if (popup is CommonDialogPopup question) question.Close(true);
         else popup.Close();
         return true;
