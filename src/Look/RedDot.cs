@@ -18,6 +18,9 @@ public sealed class RedDot : Widget
         Ended.Register(Leave);
     }
 
+    /// <summary>Follows what it reads: <c>new RedDot(() => Hub.RedDots.Shop)</c>.</summary>
+    public RedDot(Func<bool> inIsOn) : this() => this.Follow(inIsOn, SetActiveRedDot);
+
     public bool IsRedDotOn
     {
         get => mark.IsActive;

@@ -16,12 +16,11 @@ public sealed class ReactiveMap<TKey> where TKey : notnull
         }
     }
 
+    public IReadOnlyCollection<Reactive<int>> Values => values.Values;
+
     public List<Reactive<int>> All => [.. values.Values];
 
     public bool TryGet(TKey inKey, [NotNullWhen(true)] out Reactive<int>? outValue) => values.TryGetValue(inKey, out outValue);
-
-    /// <summary>Makes the value if it is new; what is there keeps its value.</summary>
-    public void Ensure(TKey inKey) => values.TryAdd(inKey, new Reactive<int>(0));
 
     public void Clear() => values.Clear();
 }

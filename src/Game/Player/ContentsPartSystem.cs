@@ -51,6 +51,7 @@ public sealed partial class ContentsPartSystem
         quest = new(this);
         monsterCollection = new(this);
         mail = new(this);
+        RedDots = new(this);
     }
 
     public static ContentsPartSystem Instance { get; } = new();
@@ -73,6 +74,8 @@ public sealed partial class ContentsPartSystem
     public IContentsPartQuest Quest => quest;
     public IContentsPartMonsterCollection MonsterCollection => monsterCollection;
     public IContentsPartMail Mail => mail;
+
+    public RedDots RedDots { get; }
 
     /// <summary>The player's state has been read at least once.</summary>
     public bool IsLoaded { get; private set; }

@@ -125,6 +125,7 @@ public sealed class ContentsPartAssets(ContentsPartSystem inHub) : ContentsPartB
     private void Tell(eAssetType inAsset)
     {
         live[inAsset].Value = Get(inAsset);
+        if (inAsset == eAssetType.MYTH_STONE && Hub.IsLoaded) Hub.Unit.CheckAllRedDot(); // stones raise myth units
         if (inAsset == eAssetType.STAMINA) LiveStamina.Value = $"{purse.stamina}/{MaxStamina}";
     }
 

@@ -31,6 +31,8 @@ public sealed class ContentsPartArtifact(ContentsPartSystem inHub) : ContentsPar
 
     public List<Reactive<int>> GetRedDots() => redDots.All;
 
+    public IReadOnlyCollection<Reactive<int>> RedDotValues => redDots.Values;
+
     public long GetNextFreeAdTime() => artifacts.adCompleteTicks;
 
     public void SetAdComplete(long inNextTicks) => artifacts.adCompleteTicks = inNextTicks;
@@ -105,10 +107,9 @@ public sealed class ContentsPartArtifact(ContentsPartSystem inHub) : ContentsPar
 
     public void CheckRedDot(int inArtifactId)
     {
-        redDots.Ensure(inArtifactId);
-        if (Find(inArtifactId) is not { } artifact) return;
-        int value = artifact.IsNew ? 1 : 0;
-        if (SheetsOf(inArtifactId) is var (info, levels))
+        var artifact = Find(inArtifactId);
+        int value = artifact?.IsNew == true ? 1 : 0;
+        if (artifact != null && SheetsOf(inArtifactId) is var (info, levels))
         {
             if (artifact.Level >= info.MaxLevel) value = 0;
             else if (artifact.Level > 0 && artifact.Count >= levels.LevelUpCount[artifact.Level]) value += 2;

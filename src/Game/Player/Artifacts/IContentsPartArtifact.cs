@@ -14,6 +14,9 @@ public interface IContentsPartArtifact
     /// <summary>For each artifact 1 if it is new, and 2 more if it can be levelled up.</summary>
     List<Reactive<int>> GetRedDots();
 
+    /// <inheritdoc cref="GetRedDots"/>
+    IReadOnlyCollection<Reactive<int>> RedDotValues { get; }
+
     /// <summary>From when a draw by video is possible again, in ticks.</summary>
     long GetNextFreeAdTime();
 

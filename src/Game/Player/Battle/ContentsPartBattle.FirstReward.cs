@@ -1,4 +1,5 @@
 using Fair.Rules;
+using Fair.Rules.Records;
 using Fair.Tables;
 
 namespace Fair.Game.Player;
@@ -6,12 +7,13 @@ namespace Fair.Game.Player;
 /// <summary>What a wave gives once.</summary>
 public sealed partial class ContentsPartBattle
 {
+    public bool CanClaimFirstReward(int inWave, eBattleMode inMode) =>
+        ModeOf(inMode) is { } mode && inWave >= 1 && inWave <= mode.bestWave && Due(mode, inWave, inMode) != (false, false);
+
     public async Task<bool> ConfirmFirstReward(int inRewardingWave, eBattleMode inMode)
     {
         if (ModeOf(inMode) is not { } mode || !waves.GetWaveData(inMode)!.TryGetValue(inRewardingWave, out var wave)) return false;
-        bool hasPremium = Hub.Purchase.HasPurchased(inMode == eBattleMode.HARD ? "shop_wave_pass_hard" : "shop_wave_pass_normal");
-        bool isDue = !mode.getFirstRewardWave.Contains(inRewardingWave);
-        bool isPremiumDue = hasPremium && !mode.getFirstPremiumRewardWave.Contains(inRewardingWave);
+        var (isDue, isPremiumDue) = Due(mode, inRewardingWave, inMode);
         if (!isDue && !isPremiumDue) return false;
 
         // Taken before anything shows: whoever presses again meanwhile gets nothing twice.
@@ -40,4 +42,9 @@ public sealed partial class ContentsPartBattle
         IEnumerable<TRow> Sum<TRow>(eGoodsType inGoods, Func<int, uint, TRow> inMake) =>
             goods[inGoods].GroupBy(static one => one.Id).Select(rows => inMake(rows.Key, (uint)rows.Sum(static row => row.Amount)));
     }
+
+    private (bool First, bool Premium) Due(DbBattleMode inRecord, int inWave, eBattleMode inMode) =>
+        (!inRecord.getFirstRewardWave.Contains(inWave),
+            !inRecord.getFirstPremiumRewardWave.Contains(inWave)
+            && Hub.Purchase.HasPurchased(inMode == eBattleMode.HARD ? "shop_wave_pass_hard" : "shop_wave_pass_normal"));
 }

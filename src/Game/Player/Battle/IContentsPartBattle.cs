@@ -44,6 +44,9 @@ public interface IContentsPartBattle
 
     bool ContainPremiumWaveKey(eBattleMode inMode, int inKey);
 
+    /// <summary>The wave was cleared and still holds a first reward, or one of the wave pass that the player has.</summary>
+    bool CanClaimFirstReward(int inWave, eBattleMode inMode);
+
     /// <summary>
     /// Hands over a wave's first rewards after the server accepted the claim, and ends when the last popup has closed.
     /// False if all were taken.

@@ -24,6 +24,10 @@ public sealed class ContentsPartRotateEvent(ContentsPartSystem inHub) : Contents
 
     public int GetTavoraCount => events.tavoraCount;
 
+    public IUserLuckyRunData? CurrentLuckyRun => Current(eRotateOutGameType.LUCKY_RUN) as UserLuckyRunData;
+
+    public IUserSpinWheelData? CurrentSpinWheel => Current(eRotateOutGameType.SPIN_WHEEL) as SpinWheelData;
+
     private LuckyRun Race => race ??= new LuckyRun(TableLoader.Table);
 
     public void ConvertFromServer(DbRotateEvent inEvents)
@@ -135,6 +139,9 @@ public sealed class ContentsPartRotateEvent(ContentsPartSystem inHub) : Contents
     }
 
     private static int Sum(int inHave, int inMore) => (int)Math.Clamp((long)inHave + inMore, int.MinValue, int.MaxValue);
+
+    private CommonRotateEventData? Current(eRotateOutGameType inType) =>
+        events.rotateEventData.GetValueOrDefault(inType) is { } data && data.targetTime > TimeStandard.Utc ? data : null;
 
     private async Task<UserLuckyRunData?> GetRace() => await GetRotateEventData(eRotateOutGameType.LUCKY_RUN) as UserLuckyRunData;
 

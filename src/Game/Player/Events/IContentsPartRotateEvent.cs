@@ -25,6 +25,12 @@ public interface IContentsPartRotateEvent
     /// <summary>None while there is no such event.</summary>
     Task<CommonRotateEventData?> GetRotateEventData(eRotateOutGameType inType);
 
+    /// <summary>The race that is on, as far as this machine knows; none without one. For what shows in every frame.</summary>
+    IUserLuckyRunData? CurrentLuckyRun { get; }
+
+    /// <summary>The same for the wheel.</summary>
+    IUserSpinWheelData? CurrentSpinWheel { get; }
+
     /// <summary>None while there is no race.</summary>
     Task<IUserLuckyRunData?> GetLuckyRunData();
 

@@ -80,6 +80,14 @@ public sealed class ContentsPartQuest(ContentsPartSystem inHub) : ContentsPartBa
     public (int Value, bool IsRewarded) GetQuestSlotValue(int inTableId) =>
         SlotOf(inTableId) is { } slot ? (slot.CurrentValue, slot.IsRewarded) : default;
 
+    public bool CanClaim(DailyQuestInfo inQuest) => SlotOf(inQuest.Id) is { IsRewarded: false } slot && slot.CurrentValue >= inQuest.QuestValue;
+
+    public bool CanClaim(DailyQuestRewardInfo inChest) => day.totalPoint >= inChest.TargetPoint && !day.rewardedIds.Contains(inChest.Id);
+
+    public bool CanClaim(AchievementUserData inAchievement) =>
+        inAchievement is { isActive: true, isRewarded: false }
+        && TableLoader.Table.AchievementInfo.GetData(inAchievement.achievementId) is { } row && inAchievement.progressValue >= row.RequiredPoint;
+
     public bool TryGetQuestReactiveRedDot(string inStringId, [NotNullWhen(true)] out Reactive<int>? outValue) =>
         questValues.TryGet(inStringId, out outValue);
 

@@ -39,6 +39,15 @@ public interface IContentsPartQuest
 
     (int Value, bool IsRewarded) GetQuestSlotValue(int inTableId);
 
+    /// <summary>The quest is fulfilled and its points wait.</summary>
+    bool CanClaim(DailyQuestInfo inQuest);
+
+    /// <summary>The points of the day open the chest, and it is closed yet.</summary>
+    bool CanClaim(DailyQuestRewardInfo inChest);
+
+    /// <summary>The reward of the achievement waits.</summary>
+    bool CanClaim(AchievementUserData inAchievement);
+
     /// <summary>A value that changes whenever the quest or chest with this StringId does.</summary>
     bool TryGetQuestReactiveRedDot(string inStringId, [NotNullWhen(true)] out Reactive<int>? outValue);
 

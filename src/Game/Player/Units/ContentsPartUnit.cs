@@ -19,11 +19,17 @@ public sealed class ContentsPartUnit(ContentsPartSystem inHub) : ContentsPartBas
 
     public override void Reset() => redDots.Clear();
 
-    public void ConvertFromServer(DbUnit inUnits) => units = inUnits.userUnitList;
+    public void ConvertFromServer(DbUnit inUnits)
+    {
+        units = inUnits.userUnitList;
+        CheckAllRedDot();
+    }
 
     public IUnitData? GetUserUnit(int inUnitId) => Find(inUnitId);
 
     public List<Reactive<int>> GetRedDots() => redDots.All;
+
+    public IReadOnlyCollection<Reactive<int>> RedDotValues => redDots.Values;
 
     public bool TryGetReactiveRedDot(int unitId, [NotNullWhen(true)] out Reactive<int>? outValue) => redDots.TryGet(unitId, out outValue);
 
@@ -71,9 +77,8 @@ public sealed class ContentsPartUnit(ContentsPartSystem inHub) : ContentsPartBas
 
     public void CheckRedDot(int unitId)
     {
-        redDots.Ensure(unitId);
-        if (TableLoader.Table.UnitInfo.GetData(unitId) is not { } info || Find(unitId) is not { } unit) return;
-        if (!GameControl.LocalSheet.UnitUpgrade.UpgradeMaterialDic.ContainsKey(info.Grade))
+        if (TableLoader.Table.UnitInfo.GetData(unitId) is not { } info || Find(unitId) is not { } unit
+            || !GameControl.LocalSheet.UnitUpgrade.UpgradeMaterialDic.ContainsKey(info.Grade))
         {
             redDots[unitId] = 0;
             return;

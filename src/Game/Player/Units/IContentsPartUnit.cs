@@ -22,6 +22,9 @@ public interface IContentsPartUnit
     /// <summary>For each unit 1 if it is new, and 2 more if it can be levelled up.</summary>
     List<Reactive<int>> GetRedDots();
 
+    /// <inheritdoc cref="GetRedDots"/>
+    IReadOnlyCollection<Reactive<int>> RedDotValues { get; }
+
     void CheckAllRedDot();
 
     /// <summary>The player has seen the unit.</summary>
