@@ -104,4 +104,26 @@ public sealed class EventDays : IDisposable
         var prizes = covered.SelectMany(static tier => tier.RewardTypes.Zip(tier.RewardValues, static (type, value) => AssetRewardLocalData.Of(type, value)));
         days.Do(() => Hub.Reward.ShowAssets([.. prizes]));
     }
+
+    [Theory]
+    [InlineData(0, false, 10)]
+    [InlineData(3, true, 11)]
+    [InlineData(10, true, 11)]
+    [InlineData(150, true, 151)]
+    public void ABoardHasTenRowsAtLeastAndThePlayerLast(int inRows, bool isRanked, int inShown)
+    {
+        var rows = Enumerable.Range(1, inRows).Reverse().Select(static rank => new GDRankingData { rank = rank, players = { roleId = rank } }).ToList();
+        var board = RankingManager.RowsOf(new Rank_ScoreListR { rankList = rows, myRank = isRanked ? new GDRankingData { rank = 7, players = { roleId = 99 } } : null }, 111);
+        Assert.Equal((inShown, isRanked ? "99" : "0"), (board.Count, board[^1].userId));
+        if (inRows == 150) Assert.Equal(Enumerable.Range(1, 150), board.SkipLast(1).Select(static row => row.rank));
+    }
+
+    [Fact]
+    public void TheBoardOfTheServerNamesThePlayer()
+    {
+        days.Play(20);
+        var board = days.Do(() => RankingManager.GetRankList(eRankingType.SPEED_RANKING, 111))!;
+        Assert.Equal((112, Hub.Account.Data.AccountData.UserNickname), (board.Count, board[^1].userName));
+        Assert.Equal(board[^1].rank, board.FindIndex(row => row.userId == board[^1].userId) + 1);
+    }
 }

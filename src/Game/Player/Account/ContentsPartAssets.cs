@@ -31,6 +31,16 @@ public sealed class ContentsPartAssets(ContentsPartSystem inHub) : ContentsPartB
         }
     }
 
+    public TimeSpan UntilNextStamina
+    {
+        get
+        {
+            if (purse.stamina >= MaxStamina) return TimeSpan.Zero;
+            long next = purse.staminaChargeTimeTicks + GameControl.GameSetting.StaminaRemainTimeSec * TimeSpan.TicksPerSecond;
+            return TimeSpan.FromTicks(Math.Max(0, next - TimeStandard.Utc.Ticks));
+        }
+    }
+
     public Reactive<string> LiveStamina { get; } = new("");
 
     public Action<string>? UpdateUserStaminaCallback { get; set; }

@@ -29,6 +29,9 @@ public interface IContentsPartAssets
     Action<int>? UpdateUserMythUpItemCallback { get; set; }
     Action<int>? UpdateUserArtifactTokenCallback { get; set; }
 
+    /// <summary>Until the next stamina comes by itself; nothing when it is full.</summary>
+    TimeSpan UntilNextStamina { get; }
+
     /// <summary>Lets stamina grow with the time; the lobby calls it in every frame.</summary>
     void UpdateStaminaTicks();
 

@@ -1,0 +1,92 @@
+using System.Globalization;
+using System.Text.Json;
+using Fair.Game.Bridge.Backend;
+
+namespace Fair.Game.Player;
+
+/// <summary>The four boards of the week, ready to be shown.</summary>
+public static class RankingManager
+{
+    public const string SpeedRank = "SpeedRank", ConquerorRank = "ConquerorRank", SpeedHardRank = "SpeedHardRank", ConquerorHardRank = "ConquerorHardRank";
+
+    /// <summary>A board never looks empty.</summary>
+    private const int FEWEST_ROWS = 10;
+
+    private static IRankingClient? speedRankingClient, speedRankingHardClient, conquerorRankingClient, conquerorRankingHardClient;
+
+    public static bool IsInitialized { get; private set; }
+
+    public static RankData FailData => new() { rank = -1 };
+
+    /// <summary>Takes the publisher's boards, once.</summary>
+    public static Task Initialize()
+    {
+        if (IsInitialized) return Task.CompletedTask;
+        speedRankingClient = RankingClientFactory.CreateByRankId(SpeedRank);
+        speedRankingHardClient = RankingClientFactory.CreateByRankId(SpeedHardRank);
+        conquerorRankingClient = RankingClientFactory.CreateByRankId(ConquerorRank);
+        conquerorRankingHardClient = RankingClientFactory.CreateByRankId(ConquerorHardRank);
+        IsInitialized = true;
+        return Task.CompletedTask;
+    }
+
+    /// <summary>The rows of a board and, last, the player's own; none if the server refuses.</summary>
+    /// <param name="count">A list as long as this is put in order of rank. None is cut.</param>
+    public static async Task<List<RankData>?> GetRankList(eRankingType type, int count)
+    {
+        var reply = await RankService.ScoreList(new Rank_ScoreList { rankType = (EMRankingType)type });
+        return reply.code == 0 ? RowsOf(reply.GetData() ?? new(), count) : null;
+    }
+
+    public static List<RankData> RowsOf(Rank_ScoreListR inAnswer, int count)
+    {
+        var rows = inAnswer.rankList ?? [];
+        if (rows.Count >= count) rows = [.. rows.OrderBy(static row => row.rank)];
+        rows = [.. rows, .. CreateDummyGDRank(FEWEST_ROWS - rows.Count)];
+        return inAnswer.myRank is { } mine
+            ? [.. rows.Select(row => RowOf(row)), RowOf(mine, Store.RoleName)]
+            : [.. rows.Select(row => RowOf(row))];
+    }
+
+    /// <summary>Tells the publisher's board of a run. The game's own server counts by itself.</summary>
+    /// <param name="point">On a conqueror board the clears, and there is nothing to tell without one.</param>
+    public static async Task UpdateRankAfterBattle(eRankingType type, int point)
+    {
+        bool isSpeed = type is eRankingType.SPEED_RANKING or eRankingType.SPEED_RANKING_HARD;
+        if (!IsInitialized || (!isSpeed && point < 1)) return;
+        var hub = ContentsPartSystem.Instance;
+        var mode = type is eRankingType.SPEED_RANKING or eRankingType.CONQUEROR_RANKING ? eBattleMode.NORMAL : eBattleMode.HARD;
+        var entry = new RankUnitData(hub.Battle.Data.GetUserBattleData(mode)!.BestWave, hub.Account.Data.AccountData.UserNickname, CorluneManager.AccountId);
+        await SyncRankingPoint(type, point, JsonSerializer.Serialize(entry));
+    }
+
+    /// <summary>The publisher keeps no boards yet: nothing is sent.</summary>
+    public static Task SyncRankingPoint(eRankingType type, int addValue, string dataJson) => Task.CompletedTask;
+
+    /// <summary>The player's place in the last week, and when that list was made. The prizes come by mail, so nothing ever waits here.</summary>
+    public static Task<(int Rank, long Time)> GetPreviousMyRank(eRankingType type) => Task.FromResult((1, 1L));
+
+    public static Task<RankData> GetMyRankData(eRankingType type) => Task.FromResult(new RankData());
+
+    public static List<RankData> CreateDummyRank(int count) => [.. Enumerable.Range(0, count).Select(static _ => new RankData { rank = -1, etc = "" })];
+
+    public static List<GDRankingData> CreateDummyGDRank(int count) =>
+        [.. Enumerable.Range(0, Math.Max(0, count)).Select(static _ => new GDRankingData { rank = -1 })];
+
+    private static RankData RowOf(GDRankingData inRow, string inFallbackName = "")
+    {
+        string id = inRow.players.roleId.ToString(CultureInfo.InvariantCulture);
+        return new RankData
+        {
+            pId = id,
+            userId = id,
+            userName = inRow.players.nickname is { Length: > 0 } name ? name : inFallbackName,
+            score = inRow.score,
+            rank = inRow.rank,
+            createdAt = inRow.createTime,
+        };
+    }
+
+    /// <summary>The player as the publisher's boards would show them.</summary>
+    private sealed record RankUnitData(int wave, string nickName, string uuid);
+}
