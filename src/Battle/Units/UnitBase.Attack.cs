@@ -41,17 +41,22 @@ public abstract partial class UnitBase
         Battle.Launch(inProjectile, Muzzle, attackDamageData, inTarget);
     }
 
-    /// <summary>A blow that would leave it no more than this share of its health, in 1/10000, leaves it exactly that.</summary>
-    protected bool HoldsOut(int inDamage, int inShare)
+    /// <summary>Spends the gauge; the hit being prepared is one of the SP skill.</summary>
+    protected void SpendSp(int inSkillIndex)
     {
-        if (!activeSimulation || !isInBattle) return false;
-        int least = Ratio.Of(statData.HpValue, inShare);
-        if (statData.CurrentHp - (inDamage - Ratio.Share(inDamage, statData.DefWeight)) > least) return false;
-        statData.currentHp = least;
-        ShowHpBar(true);
-        Battle.Unit.UpdateTotalHp(UnitSide);
-        return true;
+        statData.currentSp = 0;
+        attackDamageData.isSpAttackIdx = inSkillIndex;
+        UpdateSpBar();
     }
+
+    /// <summary>More health, had at once; it stays until the stats are built anew.</summary>
+    protected void Grow(int inHp) => Health.Grow(inHp);
+
+    /// <summary>A blow that would leave it no more than this share of its health, in 1/10000, leaves it exactly that.</summary>
+    protected bool HoldsOut(int inDamage, int inShare) => Health.HoldsOut(inDamage, inShare);
+
+    /// <summary>Dies without anybody's doing.</summary>
+    protected void FallDown() => Health.Fall();
 
     /// <summary>Any direction.</summary>
     protected static Vector2 AnyWay()
@@ -62,10 +67,4 @@ public abstract partial class UnitBase
 
     /// <summary>To the same place on the other side of what is seen.</summary>
     protected void CrossOver() => WorldPosition = WorldPosition with { X = 2 * Battle.Field.Camera.WorldPosition.X - WorldPosition.X };
-
-    /// <summary>Below the ground, high above it, or in a cloud of smoke: it casts no shadow, and its gauges are gone too, however often it is hit.</summary>
-    protected void Disappear() => shadowTrans.IsActive = unitGO.IsShadowShown = false;
-
-    /// <summary>It is back. A stun may cut its absence short.</summary>
-    protected void Surface() => shadowTrans.IsActive = unitGO.IsShadowShown = true;
 }

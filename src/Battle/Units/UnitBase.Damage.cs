@@ -1,15 +1,11 @@
-using Fair.Game.Battle.Effects;
-using Fair.Rules;
-using Fair.Tables;
+using Fair.Game.Battle.Control;
 
 namespace Fair.Game.Battle.Units;
 
+// What others do to it, and what it hears of what it did to others.
 public abstract partial class UnitBase
 {
-    /// <summary>Whom it has hit and who are still alive: it hears of their deaths.</summary>
-    private readonly List<UnitBase> involvedTargetSpawnIdList = [];
-
-    private int killMeUnitSpawnId;
+    public IReadOnlyDictionary<eDebuffType, List<UnitDebuffData>> ActiveDebuffDic => Debuffs.All;
 
     /// <summary>A hit arrives: its damage, its debuffs, those who stand near, and what it does to the will.</summary>
     public virtual void OnDamaged(UnitDamageData inDamageData)
@@ -21,45 +17,12 @@ public abstract partial class UnitBase
     }
 
     /// <summary>Plain damage. False when it missed, or there was nobody to take it.</summary>
-    public virtual bool OnDamaged(UnitBase? inAttacker, eDamageType inDamageType, int inDamageValue, bool inFixedDamage)
-    {
-        if (!activeSimulation || !isInBattle) return false;
-        if (Battle.Well512.Next(0, Ratio.One) < statData.dodgeProb || inDamageType == eDamageType.MISS)
-        {
-            ShowDamageText(eDamageType.MISS, inDamageValue);
-            return false;
-        }
-        int damage = inDamageValue;
-        if (!inFixedDamage) damage -= Ratio.Share(damage, statData.DefWeight);
-        if (inAttacker is { isInBattle: true } && statData.dmgRefWeight > 0)
-            inAttacker.OnDamaged(null, eDamageType.NORMAL, Ratio.Share(damage, statData.dmgRefWeight), false);
-        if (damage >= 1) ShowDamageText(inDamageType, damage);
-        int absorbed = (int)Math.Min(damage, (long)statData.shieldValue + statData.CurrentHp);
-        foreach (var take in OnDamageFuncDic.Values.ToArray()) damage -= take(absorbed);
-        if (!isInBattle) return true; // what the blow set off has killed it already
-        Count(inAttacker, absorbed);
-        damage = SpendShieldAndHp(damage);
-        Execute();
-        if (statData.CurrentHp < 1) Die(inAttacker);
-        else Survive();
-        Battle.Unit.UpdateTotalHp(UnitSide);
-        inAttacker?.OnDealDamage(inDamageType, damage);
-        return true;
-    }
+    public virtual bool OnDamaged(UnitBase? inAttacker, eDamageType inDamageType, int inDamageValue, bool inFixedDamage) =>
+        Health.Take(inAttacker, inDamageType, inDamageValue, inFixedDamage);
 
     public virtual void OnHealed(int inHealValue)
     {
-        if (!isInBattle) return;
-        int heal = Math.Max(0, Ratio.Share(inHealValue, statData.HealWeight));
-        ShowHealText(heal);
-        StartUnitCoroutine("StartHealedEffect", StartHealedEffect());
-        bodyEffectController.ActivateEffect(eBodyEffectType.HEALING, 1);
-        if (statData.CurrentHp >= statData.HpValue) return;
-        statData.currentHp = (int)Math.Min(statData.HpValue, (long)statData.CurrentHp + heal);
-        ShowHpBar(true);
-        Battle.Unit.UpdateTotalHp(UnitSide);
-        Battle.Scene.PlaySFX("ingame_units_heal");
-        if (UnitSide == eUnitSide.PLAYER) Battle.BattleLog.UpdateAddHealedValue(spawnId, heal);
+        if (isInBattle) Health.Heal(inHealValue);
     }
 
     public void AddShield(int inShieldValue)
@@ -69,13 +32,25 @@ public abstract partial class UnitBase
         ShowHpBar(true);
     }
 
+    public void OnActiveBuff(eBuffType inActiveBuff, UnitBuffData inBuffData)
+    {
+        if (isInBattle) Buffs.Add(inActiveBuff, inBuffData);
+    }
+
+    /// <summary>After an immunity nothing bad sticks to the unit until the wave ends.</summary>
+    public void OnActiveDebuff(eDebuffType inActiveDebuff, UnitDebuffData inDebuffData)
+    {
+        if (isInBattle && !Buffs.HadAny(eBuffType.IMMUNED)) Debuffs.Add(inActiveDebuff, inDebuffData);
+    }
+
+    public bool CheckApplyBuff(eBuffType inType) => Buffs.Has(inType);
+
+    public void ResetDebuff() => Debuffs.Reset();
+
     /// <summary>From its first hit on, an attacker hears of its target's death.</summary>
     public void RegistInvolveTarget(UnitBase? inTargetUnit)
     {
-        if (inTargetUnit is not { isInBattle: true } target || involvedTargetSpawnIdList.Contains(target)) return;
-        target.DeadCallback -= OnInvolvedKill;
-        target.DeadCallback += OnInvolvedKill;
-        involvedTargetSpawnIdList.Add(target);
+        if (inTargetUnit is { isInBattle: true } target) Health.Hear(target);
     }
 
     /// <summary>It struck the last blow.</summary>
@@ -90,10 +65,8 @@ public abstract partial class UnitBase
     /// <summary>Kinds that have an SP gauge call it when their attack strikes.</summary>
     protected virtual void EnterAttackFromEffect(bool isSp, bool isSkill) { }
 
-    protected virtual void UpdateIdleFromEffect() { }
-
     /// <summary>Somebody it had hit has died.</summary>
-    protected virtual void OnInvolvedKill(UnitBase inKilledUnit) => involvedTargetSpawnIdList.Remove(inKilledUnit);
+    protected virtual void OnInvolvedKill(UnitBase inKilledUnit) => Health.Forget(inKilledUnit);
 
     /// <summary>Stuns or freezes, as the hit says. False when it holds against that, or will only feel it later.</summary>
     protected virtual bool SetCrowdControl(UnitDamageData inDamageData)
@@ -124,61 +97,5 @@ public abstract partial class UnitBase
         sent.DamageRange = 0;
         foreach (var target in near)
             if (target.TargetUnit != this) sent.Go(target.TargetUnit);
-    }
-
-    private void Count(UnitBase? inAttacker, int inDamage)
-    {
-        if (UnitSide == eUnitSide.PLAYER) Battle.BattleLog.UpdateAddDamagedValue(spawnId, inDamage);
-        else if (inAttacker != null)
-            Battle.BattleLog.UpdateAddAttackValue((inAttacker as PlayerSummonUnitBase)?.SummonUnitSpawnId ?? inAttacker.spawnId, inDamage);
-    }
-
-    /// <summary>Returns what counts as dealt.</summary>
-    private int SpendShieldAndHp(int inDamage)
-    {
-        if (statData.shieldValue >= inDamage)
-        {
-            statData.shieldValue -= inDamage;
-            return inDamage;
-        }
-        int rest = inDamage - statData.shieldValue;
-        statData.shieldValue = 0;
-        statData.currentHp = Math.Max(0, statData.CurrentHp - rest);
-        return rest;
-    }
-
-    /// <summary>A modifier of the run: whoever is nearly done for is done for.</summary>
-    private void Execute()
-    {
-        if (!Battle.BattleEffect.GetBattleEffect(eBattleEffectType.EXECUTION, out var execution)) return;
-        if (statData.CurrentHp > Ratio.Of(statData.HpValue, execution.TableData.UpgradeValues[0])) return;
-        statData.currentHp = 0;
-        PlayUnitBodyEffect(1, "Effect_Excution");
-    }
-
-    private void Die(UnitBase? inAttacker)
-    {
-        ResurrectionCallback?.Invoke(this);
-        statData.currentHp = statData.shieldValue = 0;
-        if (inAttacker is { isInBattle: true } && killMeUnitSpawnId == 0)
-        {
-            killMeUnitSpawnId = inAttacker.spawnId;
-            inAttacker.OnKill(this);
-        }
-        if (isInBattle) ChangeState(UnitStates.Dead);
-    }
-
-    /// <summary>Dies without anybody's doing.</summary>
-    protected void FallDown()
-    {
-        statData.currentHp = statData.shieldValue = 0;
-        if (isInBattle) ChangeState(UnitStates.Dead);
-    }
-
-    private void Survive()
-    {
-        if (CurrentState == UnitStates.Frozen) ChangeState(UnitStates.Idle);
-        ShowBlow();
-        ShowHpBar(true);
     }
 }

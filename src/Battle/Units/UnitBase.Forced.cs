@@ -2,6 +2,7 @@ using System.Numerics;
 
 namespace Fair.Game.Battle.Units;
 
+// What takes it out of its own hands.
 public abstract partial class UnitBase
 {
     /// <summary>Another unit pushes or throws this one. An immune one stands firm.</summary>
@@ -24,7 +25,4 @@ public abstract partial class UnitBase
         if (!activeSimulation || !isInBattle) return false;
         return isCompleteAction ? ForceActionController.AddCompleteAction(inType, inEvent) : ForceActionController.AddFinalAction(inType, inEvent);
     }
-
-    /// <summary>The clip of a forced action.</summary>
-    internal void PlayForced(string inAnimationName) => Play(inAnimationName);
 }

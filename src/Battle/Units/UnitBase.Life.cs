@@ -13,19 +13,18 @@ public abstract partial class UnitBase
         unitLevel = 1;
         statData = new UnitStat();
         StopMoving();
-        activeBuffDic.Clear();
-        activeDebuffDic.Clear();
-        killMeUnitSpawnId = 0;
+        Buffs.Forget();
+        Debuffs.Forget();
+        Health.StartAnew();
         HpBar.Init();
         spBar.Init();
         spBar.IsActive = false;
-        stateMachine.Reset();
+        Mind.Machine.Reset();
         ResetSimulation();
-        ClearTexts();
-        spChargeEffectQueue.Clear();
+        Numbers.ClearAll();
         bodyEffectController.Init();
         ForceActionController.Clear();
-        ResetMaterial();
+        Body.ResetMaterial();
         IsSeen = true;
         Aside = Vector2.Zero;
     }
@@ -42,11 +41,11 @@ public abstract partial class UnitBase
     /// <summary>The wave begins; it still has to march in.</summary>
     public virtual void SetStartBattle()
     {
-        ResetMaterial();
+        Body.ResetMaterial();
         UpdateShadow(true);
-        ClearTexts();
-        stateMachine.Reset();
-        killMeUnitSpawnId = 0;
+        Numbers.Clear();
+        Mind.Machine.Reset();
+        Health.StartAnew();
         bodyEffectController.ActivateEffect(eBodyEffectType.SMOKE);
     }
 
@@ -64,13 +63,13 @@ public abstract partial class UnitBase
     public virtual void BattleEnd()
     {
         circleCollider.IsActive = false;
-        SetAnimatorSpeed(1);
+        Body.SetSpeed(1);
         ForceActionController.Clear();
-        ResetBuff();
-        ResetDebuff();
+        Buffs.Reset();
+        Debuffs.Reset();
         ResetSimulation();
-        ClearTexts();
-        ResetMaterial();
+        Numbers.Clear();
+        Body.ResetMaterial();
         bodyEffectController.ResetAllEffect();
         if (isInBattle) ChangeState(UnitStates.Idle);
     }
@@ -83,12 +82,12 @@ public abstract partial class UnitBase
         LookAhead();
         UpdateShadow(false);
         ForceActionController.Clear();
-        ResetBuff();
-        ResetDebuff();
+        Buffs.Reset();
+        Debuffs.Reset();
         ResetSimulation();
-        ClearTexts();
+        Numbers.Clear();
         ShowHpBar(false);
-        ResetMaterial();
+        Body.ResetMaterial();
         bodyEffectController.ResetAllEffect();
         bodyEffectController.DeActivateEffect(eBodyEffectType.SMOKE);
         ChangeState(UnitStates.Idle);
@@ -97,35 +96,35 @@ public abstract partial class UnitBase
     public virtual void Dispose()
     {
         StopMoving();
-        activeBuffDic.Clear();
-        activeDebuffDic.Clear();
-        FreeAnimator();
+        Buffs.Forget();
+        Debuffs.Forget();
+        Body.Free();
         HpBar.Init();
-        stateMachine.Reset();
+        Mind.Machine.Reset();
         ForceActionController.Clear();
         ResetSimulation();
         bodyEffectController.ResetAllEffect();
     }
 
-    /// <summary>In the fight the colours of the grades step back a little.</summary>
-    public virtual void UpdateShadow(bool isCommon) =>
-        (shadowTrans.Grade, shadowTrans.Alpha) = (UnitSide == eUnitSide.PLAYER ? UnitGrade : 0, isCommon ? 0.9f : 1);
+    /// <summary>Stats built anew in the middle of a fight take over what still works.</summary>
+    protected void KeepEffects()
+    {
+        Buffs.Keep();
+        Debuffs.Keep();
+    }
 
     /// <summary>What no phase takes along from the one before.</summary>
     private void ResetSimulation()
     {
         activeSimulation = false;
-        attackCoolTime = 0;
         unitAnimatorSpeed = 1;
-        MainTarget = null;
         DeadCallback = null;
-        ResurrectionCallback = null;
         SkillAction = null;
-        OnDamageFuncDic.Clear();
-        involvedTargetSpawnIdList.Clear();
+        Mind.Reset();
+        Health.Reset();
         ClearUnitCoroutine();
         attackDamageData.Init();
-        ResetColor();
-        shadowTrans.IsActive = unitGO.IsShadowShown = true; // a burrow or a flight may have been cut short
+        Body.ResetColor();
+        Body.IsOnGround = true; // a burrow or a flight may have been cut short
     }
 }

@@ -2,23 +2,10 @@ using System.Numerics;
 
 namespace Fair.Game.Battle.Units;
 
+// Where it looks, and how it walks outside the fight.
 public abstract partial class UnitBase
 {
-    private static readonly Vector2 lookLeft = new(1, 1);
-    private static readonly Vector2 lookRight = new(-1, 1);
-
     private Tween? moveSequence;
-
-    public bool IsLookingRight
-    {
-        get => dirContainer.Scale.X < 0;
-        set
-        {
-            if (value == IsLookingRight) return;
-            dirContainer.Scale = value ? lookRight : lookLeft;
-            unitGO.X = -unitGO.X; // it is shown where it was
-        }
-    }
 
     /// <summary>It is on its way to a place outside the fight.</summary>
     public bool IsWalking => moveSequence is { IsRunning: true };
@@ -45,13 +32,13 @@ public abstract partial class UnitBase
     public void StartNonBattleRun(float inDirection, float inAniSpeed)
     {
         if (inDirection != 0) IsLookingRight = inDirection > 0;
-        PlayAgain(ANIMATION_NAME_MOVE, inAniSpeed);
+        Body.PlayAgain(ANIMATION_NAME_MOVE, inAniSpeed);
     }
 
     public void StartNonBattleIdle()
     {
         unitAnimatorSpeed = 1;
-        PlayAgain(ANIMATION_NAME_IDLE);
+        Body.PlayAgain(ANIMATION_NAME_IDLE);
         LookAhead();
     }
 
@@ -63,7 +50,7 @@ public abstract partial class UnitBase
         ClearUnitCoroutine();
         ShowHpBar(false);
         unitAnimatorSpeed = 1;
-        PlayAgain(ANIMATION_NAME_DEAD);
+        Body.PlayAgain(ANIMATION_NAME_DEAD);
     }
 
     public void StopMoving()

@@ -1,9 +1,8 @@
 namespace Fair.Game.Battle.Units;
 
+// Its time: once a frame, and the routines that it starts.
 public abstract partial class UnitBase
 {
-    private const float COOLING_PER_ATTACK_SPEED = 0.6f;
-
     /// <summary>Starts a routine of the fight in place of the one that runs under its name. It stands still in a pause and ends with the fight.</summary>
     public void StartUnitCoroutine(string inKey, IEnumerable<Step> inCoroutine) => StartRoutine(inKey, inCoroutine);
 
@@ -14,15 +13,11 @@ public abstract partial class UnitBase
     /// <summary>Routines that waited when the pause began take their next step at once when it ends.</summary>
     public void PauseSimulate(bool inPause)
     {
-        HoldAnimator(inPause);
+        Body.Hold(inPause);
         if (!activeSimulation) return;
         if (inPause) PauseRoutines();
         else ResumeRoutines();
     }
-
-    protected virtual void OnSimulateUpdaterFromBuff() => UpdateBuffs(Clock.Delta);
-
-    protected virtual void OnSimulateUpdaterFromDebuff() => UpdateDebuffs(Clock.Delta);
 
     protected override void OnUpdate()
     {
@@ -31,14 +26,13 @@ public abstract partial class UnitBase
         DrawOrder = Field.OrderAt(Y + Aside.Y);
         if (!activeSimulation)
         {
-            BreatheAfterSpawn();
+            if (CurrentState == UnitStates.Spawn) Mind.Breathe(); // nobody leads it on from its arrival yet
             return;
         }
         if (!isPause)
         {
-            stateMachine.Update();
-            attackCoolTime -= Clock.Delta * statData.AtkSpdValue * COOLING_PER_ATTACK_SPEED;
-            UpdateTexts(Clock.Delta);
+            Mind.Update(Clock.Delta);
+            Numbers.Update(Clock.Delta);
         }
         ForceActionController.OnUpdate(isPause, Clock.Delta);
     }
@@ -49,8 +43,8 @@ public abstract partial class UnitBase
         while (activeSimulation && isInBattle)
         {
             OnUnitUpdater();
-            OnSimulateUpdaterFromBuff();
-            OnSimulateUpdaterFromDebuff();
+            Buffs.Update(Clock.Delta);
+            Debuffs.Update(Clock.Delta);
             yield return Step.EndOfFrame;
         }
     }

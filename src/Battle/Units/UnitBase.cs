@@ -5,9 +5,9 @@ namespace Fair.Game.Battle.Units;
 
 /// <summary>
 /// Everybody who fights, on either side. A kind says only what it does differently: which clip an attack plays,
-/// and what happens when that clip strikes (<see cref="OnAttack"/>).
+/// and what happens when that clip strikes (<see cref="OnAttack"/>). How it thinks, bleeds and is seen are parts of its own.
 /// </summary>
-public abstract partial class UnitBase : Node, IStatMachineOnly
+public abstract partial class UnitBase : Node, IUnitKind
 {
     /// <summary>The layer of the field on which units take room.</summary>
     public const int UNIT_LAYER = 1;
@@ -27,27 +27,25 @@ public abstract partial class UnitBase : Node, IStatMachineOnly
     /// <summary>The stats are open to every effect of the fight.</summary>
     public UnitStat statData = new();
 
-    /// <summary>Seconds, at an attack speed of 0.6, until it may attack again.</summary>
-    public float attackCoolTime;
-
     /// <summary>The speed that the next attack clip plays at.</summary>
     protected float unitAnimatorSpeed = 1;
 
     /// <summary>The hit it strikes with; prepared anew for each attack.</summary>
     protected readonly UnitDamageData attackDamageData = new(false);
 
-    private readonly Node dirContainer = new("Direction");
-    private readonly CircleBody circleCollider = new(0.4f, UNIT_LAYER) { IsActive = false };
-    private readonly UnitStateMachine<IStatMachineOnly> stateMachine;
+    private const float USUAL_RADIUS = 0.4f;
+
+    private readonly CircleBody circleCollider = new(USUAL_RADIUS, UNIT_LAYER) { IsActive = false };
 
     protected UnitBase()
     {
-        stateMachine = new(this);
+        (Buffs, Debuffs, Numbers, Body) = (new(this), new(this), new(this), new(this));
+        Health = new(this, killed => OnInvolvedKill(killed));
+        Mind = new(this);
         ForceActionController = new(this);
-        dirContainer.Add(dirTargetTrans);
         Add(circleCollider);
         Add(shadowTrans);
-        Add(dirContainer);
+        Add(Body.Direction);
         Add(bodyEffectController);
     }
 
@@ -71,33 +69,46 @@ public abstract partial class UnitBase : Node, IStatMachineOnly
     public bool activeSimulation { get; protected set; }
 
     /// <summary>Whom it is after.</summary>
-    public FindTargetData? MainTarget { get; set; }
+    public FindTargetData? MainTarget
+    {
+        get => Mind.MainTarget;
+        set => Mind.MainTarget = value;
+    }
 
-    public IUnitStateMachine<IStatMachineOnly> StateMachine => stateMachine;
+    /// <summary>Seconds, at an attack speed of 0.6, until it may attack again.</summary>
+    public float attackCoolTime
+    {
+        get => Mind.AttackCoolTime;
+        set => Mind.AttackCoolTime = value;
+    }
 
-    public State<IStatMachineOnly>? CurrentState => stateMachine.CurrentState;
+    public IUnitStateMachine<IStatMachineOnly> StateMachine => Mind.Machine;
+
+    public State<IStatMachineOnly>? CurrentState => Mind.Machine.CurrentState;
 
     public ForceActionController ForceActionController { get; }
-
-    public UnitBattlePointBar HpBar { get; } = UnitBattlePointBar.ForHp();
 
     /// <summary>What rides on it: smoke, stars, hearts.</summary>
     public BodyEffectController bodyEffectController { get; } = new();
 
     /// <summary>At its weapon, where shots start. It turns with the unit.</summary>
-    public Node dirTargetTrans { get; } = new("Weapon");
+    public Node dirTargetTrans => Body.Weapon;
 
     /// <summary>The ring on the ground.</summary>
-    public UnitShadow shadowTrans { get; } = new();
+    public UnitShadow shadowTrans => Body.Shadow;
 
     /// <summary>Told when it dies; each fight starts without listeners.</summary>
     public Action<UnitBase>? DeadCallback { get; set; }
 
     /// <summary>Told when its health is gone, before death is settled: health given here changes nothing.</summary>
-    public Action<UnitBase>? ResurrectionCallback { get; set; }
+    public Action<UnitBase>? ResurrectionCallback
+    {
+        get => Health.ResurrectionCallback;
+        set => Health.ResurrectionCallback = value;
+    }
 
     /// <summary>By name, those who take a part of each hit upon themselves: they get what it can lose and return their part.</summary>
-    public Dictionary<string, Func<int, int>> OnDamageFuncDic { get; } = [];
+    public Dictionary<string, Func<int, int>> OnDamageFuncDic => Health.OnDamageFuncDic;
 
     public IUnitState StatData => statData;
 
@@ -107,16 +118,28 @@ public abstract partial class UnitBase : Node, IStatMachineOnly
     /// <summary>How wide it stands.</summary>
     public float UnitAreaSize => circleCollider.Radius;
 
+    internal UnitBuffs Buffs { get; }
+
+    internal UnitDebuffs Debuffs { get; }
+
+    internal UnitHealth Health { get; }
+
+    internal UnitBody Body { get; }
+
+    internal UnitMind Mind { get; }
+
+    internal UnitNumbers Numbers { get; }
+
     protected static BattleManager Battle => BattleManager.Instance;
 
     /// <summary>Others may choose it, and hit it.</summary>
     public virtual bool IsTargetAble() =>
         isInBattle && activeSimulation && !CheckApplyBuff(eBuffType.CLOAKING) && ForceActionController.CurrentActionBase?.TargetAble != false;
 
-    public void ChangeState(State<IStatMachineOnly> inNext) => stateMachine.ChangeState(inNext);
+    public void ChangeState(State<IStatMachineOnly> inNext) => Mind.Machine.ChangeState(inNext);
 
     /// <summary>For stuns and freezes.</summary>
-    public void ChangeState(State<IStatMachineOnly> inNext, float inSeconds) => stateMachine.ChangeState(inNext, inSeconds);
+    public void ChangeState(State<IStatMachineOnly> inNext, float inSeconds) => Mind.Machine.ChangeState(inNext, inSeconds);
 
     /// <summary>Rebuilds the stats from the sheets and everything that lasts.</summary>
     public abstract void RefreshStat();
@@ -133,4 +156,34 @@ public abstract partial class UnitBase : Node, IStatMachineOnly
     protected abstract void OnAttack(int inAttackId);
 
     protected abstract void OnEnterDead();
+
+    /// <summary>Comes to rest between two deeds.</summary>
+    protected virtual void UpdateIdleFromEffect() { }
+
+    void IUnitKind.EnterIdle() => UpdateIdleFromEffect();
+
+    void IUnitKind.EnterAttack() => OnEnterAttack();
+
+    void IUnitKind.ExitAttack() => OnExitAttack();
+
+    void IUnitKind.EnterDead()
+    {
+        Debuffs.OnEnterDead();
+        Health.ForgetAll();
+        ShowHpBar(false);
+        shadowTrans.IsActive = spBar.IsActive = false;
+        SkillAction = null;
+        attackDamageData.Init();
+        ClearUnitCoroutine();
+        Buffs.Reset();
+        Debuffs.Reset();
+        ForceActionController.Clear();
+        bodyEffectController.ResetAllEffect();
+        bodyEffectController.DeActivateEffect(eBodyEffectType.SMOKE);
+        Body.ResetColor();
+        OnEnterDead();
+        DeadCallback?.Invoke(this);
+    }
+
+    void IUnitKind.LeaveField() => activeSimulation = IsActive = false;
 }

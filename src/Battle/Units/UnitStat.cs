@@ -26,6 +26,21 @@ public sealed class UnitStat : IUnitState
     public readonly Dictionary<string, int> criProbAddValues = [];
     public readonly Dictionary<string, float> healWeightAddValues = [];
 
+    /// <summary>What both sides have in common: attack and health by level, and everything else as if nothing had happened yet.</summary>
+    public void SetOrigin(int inLevel, int inAttack, float inAttackPerLevel, int inHp, float inHpPerLevel)
+    {
+        attackValue = attackOriginValue = inAttack + (inLevel - 1) * Ratio.Share(inAttack, inAttackPerLevel);
+        hpValue = hpOriginValue = inHp + (inLevel - 1) * Ratio.Share(inHp, inHpPerLevel);
+        atkSpdMax = 30;
+        defWeight = dmgRefWeight = 0;
+        dodgeProb = shieldValue = 0;
+        healWeightOrigin = criProbWeight = 1;
+        (spValueMin, spValueMax) = (0, 100);
+        atkSpdAddValues.Clear();
+        criProbAddValues.Clear();
+        healWeightAddValues.Clear();
+    }
+
     public int AttackOriginValue => attackOriginValue;
 
     public int AttackValue => attackValue;

@@ -22,7 +22,7 @@ internal sealed class ForceDiveAction(UnitBase inOwner) : ForceActionBase(inOwne
 
     protected override void OnActivate(string inAnimationName, Vector2 inDestination, float inSeconds, int inOvershoot)
     {
-        Owner.PlayForced(inAnimationName);
+        Owner.Body.Play(inAnimationName);
         destPos = inDestination;
         Owner.WorldPosition = inDestination + skyPos;
         Owner.UpdateLookAtAttackDir(inDestination.X);

@@ -30,7 +30,7 @@ internal sealed class ForceJumpAction(UnitBase inOwner) : ForceActionBase(inOwne
 
     protected override void OnActivate(string inAnimationName, Vector2 inDestination, float inSeconds, int inOvershoot)
     {
-        Owner.PlayForced(inAnimationName);
+        Owner.Body.Play(inAnimationName);
         var from = Owner.WorldPosition;
         destPos = Meadow.Inside(inDestination + Direction.Between(from, inDestination) * (Owner.UnitAreaSize * OVERSHOOT_PER_SIZE * inOvershoot));
         var top = (from + destPos) / 2 + new Vector2(0, HEIGHT);

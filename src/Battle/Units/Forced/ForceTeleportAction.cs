@@ -11,7 +11,7 @@ internal sealed class ForceTeleportAction(UnitBase inOwner) : ForceActionBase(in
 
     protected override void OnActivate(string inAnimationName, Vector2 inDestination, float inSeconds, int inOvershoot)
     {
-        Owner.PlayForced(inAnimationName);
+        Owner.Body.Play(inAnimationName);
         teleportPos = inDestination;
     }
 

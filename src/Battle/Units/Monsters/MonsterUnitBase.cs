@@ -65,7 +65,7 @@ public abstract partial class MonsterUnitBase : UnitBase
 
     protected virtual void SetOriginUnitStatInfo()
     {
-        SetOriginStat(InfoData.AtkValue, InfoData.AtkUpgradePerValue, InfoData.HpValue, InfoData.HpUpgradePerValue);
+        statData.SetOrigin(unitLevel, InfoData.AtkValue, InfoData.AtkUpgradePerValue, InfoData.HpValue, InfoData.HpUpgradePerValue);
         statData.attackRangeMax = MONSTER_RANGE_MAX;
         statData.attackRangeOrigin = statData.attackRange = InfoData.AtkRange + 1;
         statData.atkSpdOrigin = InfoData.AtkSpeed;

@@ -13,7 +13,7 @@ public abstract partial class PlayerUnitBase
         foreach (var skill in abilityData.activeStatAbilityList) bonus.Add(PassiveStats.OfPlayer(skill.SkillIndex), skill.SkillValues[0]);
         Artifacts.SetArtifactStatWeight(bonus);
 
-        SetOriginStat(InfoData.AtkValue, InfoData.AtkUpgradePerValue, InfoData.HpValue, InfoData.HpUpgradePerValue);
+        statData.SetOrigin(unitLevel, InfoData.AtkValue, InfoData.AtkUpgradePerValue, InfoData.HpValue, InfoData.HpUpgradePerValue);
         statData.attackRangeMax = PLAYER_RANGE_MAX;
         statData.attackRangeOrigin = statData.attackRange = InfoData.AtkRange + 1;
         statData.atkSpdOrigin = Raised(InfoData.AtkSpeed, bonus.AttackSpeed);

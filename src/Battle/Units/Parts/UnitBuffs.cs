@@ -3,15 +3,24 @@ using Fair.Rules;
 
 namespace Fair.Game.Battle.Units;
 
-public abstract partial class UnitBase
+/// <summary>The good things that last on a unit. What one gives it takes back in the end, from this unit as much as it got.</summary>
+internal sealed class UnitBuffs(UnitBase inUnit)
 {
     private const float CLOAKED_ALPHA = 0.5f;
 
     private readonly OrderedDictionary<eBuffType, List<UnitBuffData>> activeBuffDic = [];
 
-    public void OnActiveBuff(eBuffType inActiveBuff, UnitBuffData inBuffData)
+    private UnitStat Stat => inUnit.statData;
+
+    /// <summary>It has one of these now.</summary>
+    public bool Has(eBuffType inType) => activeBuffDic.TryGetValue(inType, out var buffs) && buffs.Count > 0;
+
+    /// <summary>It has had one since the fight began.</summary>
+    public bool HadAny(eBuffType inType) => activeBuffDic.ContainsKey(inType);
+
+    /// <summary>The same source again only renews the time.</summary>
+    public void Add(eBuffType inActiveBuff, UnitBuffData inBuffData)
     {
-        if (!isInBattle) return;
         if (!activeBuffDic.TryGetValue(inActiveBuff, out var buffs)) activeBuffDic[inActiveBuff] = buffs = [];
         if (buffs.Find(buff => buff.Id == inBuffData.Id) is { } held)
         {
@@ -24,9 +33,7 @@ public abstract partial class UnitBase
         ActiveBuff(inActiveBuff, own);
     }
 
-    public bool CheckApplyBuff(eBuffType inType) => activeBuffDic.TryGetValue(inType, out var buffs) && buffs.Count > 0;
-
-    private void UpdateBuffs(float inSeconds)
+    public void Update(float inSeconds)
     {
         for (int i = 0; i < activeBuffDic.Count; i++)
         {
@@ -48,14 +55,18 @@ public abstract partial class UnitBase
     }
 
     /// <summary>Lets a time run. It is over in the first frame that finds nothing left.</summary>
-    private static bool IsOver(ref float inLeft, float inSeconds)
+    internal static bool IsOver(ref float inLeft, float inSeconds)
     {
         if (inLeft <= 0) return true;
         inLeft -= inSeconds;
         return false;
     }
 
-    private void ResetBuff()
+    /// <summary>Forgets them all; the stats are no longer needed.</summary>
+    public void Forget() => activeBuffDic.Clear();
+
+    /// <summary>Ends them all.</summary>
+    public void Reset()
     {
         foreach (var (type, buffs) in activeBuffDic)
             foreach (var buff in buffs) DeactiveBuff(type, buff);
@@ -67,44 +78,44 @@ public abstract partial class UnitBase
         switch (inType)
         {
             case eBuffType.ATK_UP:
-                int attack = inBuff.FixedValue + Ratio.Share(statData.AttackValue, inBuff.PerValue);
-                statData.attackValue += attack;
+                int attack = inBuff.FixedValue + Ratio.Share(Stat.AttackValue, inBuff.PerValue);
+                Stat.attackValue += attack;
                 inBuff.AppliedPoints += attack;
                 break;
             case eBuffType.ATK_SPD_UP:
-                statData.atkSpdAddValues[inBuff.Id] = inBuff.Value;
+                Stat.atkSpdAddValues[inBuff.Id] = inBuff.Value;
                 break;
             case eBuffType.HP_UP:
-                Grow(inBuff.FixedValue + Ratio.Share(statData.HpValue, inBuff.PerValue));
+                inUnit.Health.Grow(inBuff.FixedValue + Ratio.Share(Stat.HpValue, inBuff.PerValue));
                 break;
             case eBuffType.MOV_SPD_UP:
-                float speed = statData.moveSpeedOrigin * inBuff.Value;
-                statData.moveSpeed += speed;
+                float speed = Stat.moveSpeedOrigin * inBuff.Value;
+                Stat.moveSpeed += speed;
                 inBuff.Applied += speed;
                 break;
             case eBuffType.DODGE_PROB_UP:
-                statData.dodgeProb += (int)inBuff.Value;
+                Stat.dodgeProb += (int)inBuff.Value;
                 inBuff.AppliedPoints += (int)inBuff.Value;
                 break;
             case eBuffType.DURATION_HEALING:
-                OnHealed((int)inBuff.Value);
+                inUnit.OnHealed((int)inBuff.Value);
                 break;
             case eBuffType.CLOAKING:
-                unitGO.StopTweens();
-                unitGO.FadeTo(CLOAKED_ALPHA, 0.3f);
+                inUnit.unitGO.StopTweens();
+                inUnit.unitGO.FadeTo(CLOAKED_ALPHA, 0.3f);
                 break;
             case eBuffType.DEF_WEIGHT:
-                float before = statData.DefWeight;
-                statData.defWeight = before + inBuff.Value;
-                inBuff.Applied += statData.DefWeight - before;
+                float before = Stat.DefWeight;
+                Stat.defWeight = before + inBuff.Value;
+                inBuff.Applied += Stat.DefWeight - before;
                 break;
             case eBuffType.CRI_PROB_UP:
-                statData.criProbAddValues[inBuff.Id] = (int)inBuff.Value;
+                Stat.criProbAddValues[inBuff.Id] = (int)inBuff.Value;
                 break;
         }
         if (inType == eBuffType.IMMUNED && inBuff.EnableActiveSec > 0)
-            bodyEffectController.ActivateEffect(eBodyEffectType.IMMUNE, inBuff.EnableActiveSec);
-        else if (EffectOf(inType) is { } effect) bodyEffectController.ActivateEffect(effect, 1);
+            inUnit.bodyEffectController.ActivateEffect(eBodyEffectType.IMMUNE, inBuff.EnableActiveSec);
+        else if (EffectOf(inType) is { } effect) inUnit.bodyEffectController.ActivateEffect(effect, 1);
     }
 
     private void DeactiveBuff(eBuffType inType, UnitBuffData inBuff)
@@ -112,60 +123,43 @@ public abstract partial class UnitBase
         switch (inType)
         {
             case eBuffType.ATK_UP:
-                statData.attackValue -= inBuff.AppliedPoints;
+                Stat.attackValue -= inBuff.AppliedPoints;
                 break;
             case eBuffType.ATK_SPD_UP:
-                statData.atkSpdAddValues.Remove(inBuff.Id);
+                Stat.atkSpdAddValues.Remove(inBuff.Id);
                 break;
             case eBuffType.MOV_SPD_UP:
-                statData.moveSpeed -= inBuff.Applied;
+                Stat.moveSpeed -= inBuff.Applied;
                 break;
             case eBuffType.DODGE_PROB_UP:
-                statData.dodgeProb -= inBuff.AppliedPoints;
+                Stat.dodgeProb -= inBuff.AppliedPoints;
                 break;
             case eBuffType.CLOAKING:
-                unitGO.StopTweens();
-                unitGO.FadeTo(1, 0.1f);
+                inUnit.unitGO.StopTweens();
+                inUnit.unitGO.FadeTo(1, 0.1f);
                 break;
             case eBuffType.DEF_WEIGHT:
-                statData.defWeight = statData.DefWeight - inBuff.Applied;
+                Stat.defWeight = Stat.DefWeight - inBuff.Applied;
                 break;
             case eBuffType.CRI_PROB_UP:
-                statData.criProbAddValues.Remove(inBuff.Id);
+                Stat.criProbAddValues.Remove(inBuff.Id);
                 break;
         }
     }
 
     /// <summary>Stats built anew in the middle of a fight take over what still works, so that its end takes no more than it gave.</summary>
-    protected void KeepEffects()
+    public void Keep()
     {
         foreach (var (type, buffs) in activeBuffDic)
             foreach (var buff in buffs)
             {
-                if (type == eBuffType.ATK_UP) statData.attackValue += buff.AppliedPoints;
-                if (type == eBuffType.DODGE_PROB_UP) statData.dodgeProb += buff.AppliedPoints;
-                if (type == eBuffType.MOV_SPD_UP) statData.moveSpeed += buff.Applied;
-                if (type == eBuffType.DEF_WEIGHT) statData.defWeight += buff.Applied;
-                if (type == eBuffType.ATK_SPD_UP) statData.atkSpdAddValues[buff.Id] = buff.Value;
-                if (type == eBuffType.CRI_PROB_UP) statData.criProbAddValues[buff.Id] = (int)buff.Value;
+                if (type == eBuffType.ATK_UP) Stat.attackValue += buff.AppliedPoints;
+                if (type == eBuffType.DODGE_PROB_UP) Stat.dodgeProb += buff.AppliedPoints;
+                if (type == eBuffType.MOV_SPD_UP) Stat.moveSpeed += buff.Applied;
+                if (type == eBuffType.DEF_WEIGHT) Stat.defWeight += buff.Applied;
+                if (type == eBuffType.ATK_SPD_UP) Stat.atkSpdAddValues[buff.Id] = buff.Value;
+                if (type == eBuffType.CRI_PROB_UP) Stat.criProbAddValues[buff.Id] = (int)buff.Value;
             }
-        foreach (var (type, debuffs) in activeDebuffDic)
-            foreach (var debuff in debuffs)
-            {
-                statData.attackValue -= debuff.AppliedPoints;
-                statData.moveSpeed -= debuff.Applied;
-                if (type == eDebuffType.ATK_SPD_DOWN) statData.atkSpdAddValues[NameOf(debuff)] = -debuff.Value;
-                if (type == eDebuffType.HEAL_REDUCTION) statData.healWeightAddValues[NameOf(debuff)] = debuff.Value;
-            }
-    }
-
-    /// <summary>More health, had at once; it stays until the stats are built anew.</summary>
-    protected void Grow(int inHp)
-    {
-        int health = statData.CurrentHp;
-        statData.hpValue = statData.HpValue + inHp;
-        statData.currentHp = health + inHp;
-        ShowHpBar(true);
     }
 
     private static eBodyEffectType? EffectOf(eBuffType inType) => inType switch

@@ -4,16 +4,20 @@ using Fair.Rules;
 
 namespace Fair.Game.Battle.Units;
 
-public abstract partial class UnitBase
+/// <summary>The bad things that last on a unit: weakness, slowness, poison.</summary>
+internal sealed class UnitDebuffs(UnitBase inUnit)
 {
     private readonly OrderedDictionary<eDebuffType, List<UnitDebuffData>> activeDebuffDic = [];
 
-    public IReadOnlyDictionary<eDebuffType, List<UnitDebuffData>> ActiveDebuffDic => activeDebuffDic;
+    public IReadOnlyDictionary<eDebuffType, List<UnitDebuffData>> All => activeDebuffDic;
 
-    /// <summary>After an immunity nothing bad sticks to the unit until the wave ends.</summary>
-    public void OnActiveDebuff(eDebuffType inActiveDebuff, UnitDebuffData inDebuffData)
+    private static BattleManager Battle => BattleManager.Instance;
+
+    private UnitStat Stat => inUnit.statData;
+
+    /// <summary>The same source again renews the time and adds its stacks.</summary>
+    public void Add(eDebuffType inActiveDebuff, UnitDebuffData inDebuffData)
     {
-        if (!isInBattle || activeBuffDic.ContainsKey(eBuffType.IMMUNED)) return;
         if (!activeDebuffDic.TryGetValue(inActiveDebuff, out var debuffs)) activeDebuffDic[inActiveDebuff] = debuffs = [];
         if (debuffs.Find(debuff => debuff.Id == inDebuffData.Id) is { } held)
         {
@@ -30,7 +34,11 @@ public abstract partial class UnitBase
         if (inActiveDebuff == eDebuffType.MOV_SPD_DOWN_STK) ActiveDebuff(inActiveDebuff, own); // the first one counts twice
     }
 
-    public void ResetDebuff()
+    /// <summary>Forgets them all; the stats are no longer needed.</summary>
+    public void Forget() => activeDebuffDic.Clear();
+
+    /// <summary>Ends them all.</summary>
+    public void Reset()
     {
         foreach (var (type, debuffs) in activeDebuffDic)
             foreach (var debuff in debuffs) DeactiveDebuff(type, debuff);
@@ -38,7 +46,7 @@ public abstract partial class UnitBase
     }
 
     /// <summary>A mushroom poison that bears it leaps on to the nearest of its own side.</summary>
-    protected virtual void OnEnterDeadFromDebuff()
+    public void OnEnterDead()
     {
         foreach (var debuff in activeDebuffDic.GetValueOrDefault(eDebuffType.POISON_MUSHROOM) ?? [])
             if (debuff.PoisonBomb > 0) SpreadPoison(debuff);
@@ -46,18 +54,18 @@ public abstract partial class UnitBase
 
     private void SpreadPoison(UnitDebuffData inPoison)
     {
-        PlayUnitBodyEffect(1, "Effect_105209_1");
+        inUnit.PlayUnitBodyEffect(1, "Effect_105209_1");
         inPoison.Reset();
         var packet = new UnitDamageData(true);
         packet.Init();
-        packet.Ready(this, true);
+        packet.Ready(inUnit, true);
         packet.DebuffEffectDic[eDebuffType.POISON_MUSHROOM] = inPoison;
-        var near = Battle.Unit.FindTargets(WorldPosition, UnitSide).GetTargetsFromAcendingDistance(WorldPosition);
+        var near = Battle.Unit.FindTargets(inUnit.WorldPosition, inUnit.UnitSide).GetTargetsFromAcendingDistance(inUnit.WorldPosition);
         if (near.Count > 0) Battle.Scene.PlaySFX("ingame_units_myth_mushking_skill_infect");
-        foreach (var target in near.Take(inPoison.PoisonBomb)) Battle.Launch("projectile_105209_1", WorldPosition, packet, target.TargetUnit);
+        foreach (var target in near.Take(inPoison.PoisonBomb)) Battle.Launch("projectile_105209_1", inUnit.WorldPosition, packet, target.TargetUnit);
     }
 
-    private void UpdateDebuffs(float inSeconds)
+    public void Update(float inSeconds)
     {
         for (int i = 0; i < activeDebuffDic.Count; i++)
         {
@@ -65,19 +73,32 @@ public abstract partial class UnitBase
             for (int at = debuffs.Count - 1; at >= 0; at--)
             {
                 var debuff = debuffs[at];
-                if (debuff.IsImmunable && CheckApplyBuff(eBuffType.IMMUNED)) debuff.ActiveSec = 0;
-                if (debuff.EnableActiveSec > 0 && IsOver(ref debuff.ActiveSec, inSeconds))
+                if (debuff.IsImmunable && inUnit.CheckApplyBuff(eBuffType.IMMUNED)) debuff.ActiveSec = 0;
+                if (debuff.EnableActiveSec > 0 && UnitBuffs.IsOver(ref debuff.ActiveSec, inSeconds))
                 {
                     DeactiveDebuff(type, debuff);
                     debuffs.RemoveAt(at);
                     continue;
                 }
-                if (debuff.EnableCoolTime <= 0 || !IsOver(ref debuff.CoolTime, inSeconds)) continue;
+                if (debuff.EnableCoolTime <= 0 || !UnitBuffs.IsOver(ref debuff.CoolTime, inSeconds)) continue;
                 debuff.CoolTime = debuff.EnableCoolTime;
                 ActiveDebuff(type, debuff);
-                if (!isInBattle) return;
+                if (!inUnit.isInBattle) return;
             }
         }
+    }
+
+    /// <summary>Stats built anew in the middle of a fight take over what still works.</summary>
+    public void Keep()
+    {
+        foreach (var (type, debuffs) in activeDebuffDic)
+            foreach (var debuff in debuffs)
+            {
+                Stat.attackValue -= debuff.AppliedPoints;
+                Stat.moveSpeed -= debuff.Applied;
+                if (type == eDebuffType.ATK_SPD_DOWN) Stat.atkSpdAddValues[NameOf(debuff)] = -debuff.Value;
+                if (type == eDebuffType.HEAL_REDUCTION) Stat.healWeightAddValues[NameOf(debuff)] = debuff.Value;
+            }
     }
 
     private void ActiveDebuff(eDebuffType inType, UnitDebuffData inDebuff)
@@ -85,12 +106,12 @@ public abstract partial class UnitBase
         switch (inType)
         {
             case eDebuffType.ATK_DOWN:
-                int attack = Ratio.Share(statData.attackValue, inDebuff.Value);
-                statData.attackValue -= attack;
+                int attack = Ratio.Share(Stat.attackValue, inDebuff.Value);
+                Stat.attackValue -= attack;
                 inDebuff.AppliedPoints += attack;
                 break;
             case eDebuffType.ATK_SPD_DOWN:
-                statData.atkSpdAddValues.TryAdd(NameOf(inDebuff), -inDebuff.Value);
+                Stat.atkSpdAddValues.TryAdd(NameOf(inDebuff), -inDebuff.Value);
                 break;
             case eDebuffType.MOV_SPD_DOWN:
                 SlowDown(inDebuff, 1);
@@ -99,22 +120,22 @@ public abstract partial class UnitBase
                 SlowDown(inDebuff, Math.Min(inDebuff.StackCount, inDebuff.MaxStackCount));
                 break;
             case eDebuffType.TAUNTED:
-                if (inDebuff.Attacker is { } taunter) MainTarget = new FindTargetData(taunter, WorldPosition);
+                if (inDebuff.Attacker is { } taunter) inUnit.MainTarget = new FindTargetData(taunter, inUnit.WorldPosition);
                 break;
             case eDebuffType.POISON:
-                OnDamaged(inDebuff.Attacker, eDamageType.NORMAL, inDebuff.PoisonDamage, false);
+                inUnit.OnDamaged(inDebuff.Attacker, eDamageType.NORMAL, inDebuff.PoisonDamage, false);
                 break;
             case eDebuffType.POISON_MUSHROOM:
                 int poison = Math.Min(inDebuff.PoisonStack, inDebuff.StackCount) * inDebuff.PoisonDamage;
-                OnDamaged(inDebuff.Attacker, eDamageType.NORMAL, poison + Ratio.Share(statData.HpValue, inDebuff.PoisonHp), false);
+                inUnit.OnDamaged(inDebuff.Attacker, eDamageType.NORMAL, poison + Ratio.Share(Stat.HpValue, inDebuff.PoisonHp), false);
                 break;
             case eDebuffType.HEAL_REDUCTION:
-                statData.healWeightAddValues.TryAdd(NameOf(inDebuff), inDebuff.Value);
+                Stat.healWeightAddValues.TryAdd(NameOf(inDebuff), inDebuff.Value);
                 break;
         }
-        if (!isInBattle || EffectOf(inType) is not { } effect) return;
+        if (!inUnit.isInBattle || EffectOf(inType) is not { } effect) return;
         bool isAsLongAsItself = inType is eDebuffType.MOV_SPD_DOWN_STK or eDebuffType.POISON or eDebuffType.POISON_MUSHROOM;
-        bodyEffectController.ActivateEffect(effect, isAsLongAsItself ? inDebuff.ActiveSec : 1);
+        inUnit.bodyEffectController.ActivateEffect(effect, isAsLongAsItself ? inDebuff.ActiveSec : 1);
     }
 
     private void DeactiveDebuff(eDebuffType inType, UnitDebuffData inDebuff)
@@ -122,25 +143,25 @@ public abstract partial class UnitBase
         switch (inType)
         {
             case eDebuffType.ATK_DOWN:
-                statData.attackValue += inDebuff.AppliedPoints;
+                Stat.attackValue += inDebuff.AppliedPoints;
                 break;
             case eDebuffType.ATK_SPD_DOWN:
-                statData.atkSpdAddValues.Remove(NameOf(inDebuff));
+                Stat.atkSpdAddValues.Remove(NameOf(inDebuff));
                 break;
             case eDebuffType.MOV_SPD_DOWN or eDebuffType.MOV_SPD_DOWN_STK:
-                statData.moveSpeed += inDebuff.Applied;
+                Stat.moveSpeed += inDebuff.Applied;
                 break;
             case eDebuffType.HEAL_REDUCTION:
-                statData.healWeightAddValues.Remove(NameOf(inDebuff));
+                Stat.healWeightAddValues.Remove(NameOf(inDebuff));
                 break;
         }
-        if (EffectOf(inType) is { } effect) bodyEffectController.DeActivateEffect(effect);
+        if (EffectOf(inType) is { } effect) inUnit.bodyEffectController.DeActivateEffect(effect);
     }
 
     private void SlowDown(UnitDebuffData inDebuff, int inStacks)
     {
-        float loss = statData.MoveSpeed * inDebuff.Value * inStacks;
-        statData.moveSpeed -= loss;
+        float loss = Stat.MoveSpeed * inDebuff.Value * inStacks;
+        Stat.moveSpeed -= loss;
         inDebuff.Applied += loss;
     }
 

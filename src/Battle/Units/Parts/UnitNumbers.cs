@@ -1,0 +1,71 @@
+using System.Numerics;
+using Fair.Game.Battle.Control;
+
+namespace Fair.Game.Battle.Units;
+
+/// <summary>The numbers over a unit's head. They rise one after another, so that many blows at once stay readable.</summary>
+internal sealed class UnitNumbers(UnitBase inUnit)
+{
+    private const float TEXT_EFFECT_NESTING_SEC = 0.02f;
+
+    private readonly Queue<(eDamageType Type, long Value)> damageEffectQueue = new();
+    private readonly Queue<long> healEffectQueue = new();
+    private readonly Queue<long> spChargeEffectQueue = new();
+    private float nestingDamageEffectSec;
+    private float nestingHealEffectSec;
+
+    private static BattleManager Battle => BattleManager.Instance;
+
+    /// <summary>Whoever stands wider is higher too.</summary>
+    private Vector2 Head => inUnit.WorldPosition + inUnit.Aside + new Vector2(0, (0.3f + 2.1f * inUnit.UnitAreaSize) * inUnit.Scale.Y);
+
+    public void ShowDamage(eDamageType inDamageType, long inDamageValue)
+    {
+        if (MayShow((inDamageType, inDamageValue), damageEffectQueue, ref nestingDamageEffectSec))
+            Battle.Texts.ShowDamage(inDamageType, inDamageValue, Head, inUnit.UnitSide == eUnitSide.PLAYER);
+    }
+
+    public void ShowHeal(long inHealValue)
+    {
+        if (MayShow(inHealValue, healEffectQueue, ref nestingHealEffectSec)) Battle.Texts.ShowHeal(inHealValue, Head);
+    }
+
+    public void ShowSpCharge(long inChargeValue)
+    {
+        if (MayShow(inChargeValue, spChargeEffectQueue, ref nestingHealEffectSec)) Battle.Texts.ShowSpCharge(inChargeValue, Head);
+    }
+
+    public void ShowCoins(int inCoins) => Battle.Texts.ShowCoins(inCoins, Head);
+
+    public void Update(float inSeconds)
+    {
+        nestingDamageEffectSec += inSeconds;
+        nestingHealEffectSec += inSeconds;
+        if (nestingDamageEffectSec >= TEXT_EFFECT_NESTING_SEC && damageEffectQueue.TryDequeue(out var hit)) ShowDamage(hit.Type, hit.Value);
+        if (nestingHealEffectSec >= TEXT_EFFECT_NESTING_SEC && healEffectQueue.TryDequeue(out long heal)) ShowHeal(heal);
+        if (nestingHealEffectSec >= TEXT_EFFECT_NESTING_SEC && spChargeEffectQueue.TryDequeue(out long charge)) ShowSpCharge(charge);
+    }
+
+    /// <summary>What still waits is not shown any more.</summary>
+    public void Clear()
+    {
+        damageEffectQueue.Clear();
+        healEffectQueue.Clear();
+    }
+
+    public void ClearAll()
+    {
+        Clear();
+        spChargeEffectQueue.Clear();
+    }
+
+    /// <summary>One that comes too soon after another waits its turn.</summary>
+    private static bool MayShow<T>(T inValue, Queue<T> inQueue, ref float inSince)
+    {
+        if (!Battle.Scene.SettingDMG) return false;
+        bool isTime = inSince >= TEXT_EFFECT_NESTING_SEC;
+        if (isTime) inSince = 0;
+        else inQueue.Enqueue(inValue);
+        return isTime;
+    }
+}
