@@ -39,9 +39,11 @@ public sealed unsafe class SoundDevice : IDisposable
         return device;
     }
 
+    /// <summary>SDL blames the last library it tried, which nobody needs.</summary>
     private static SoundDevice? Silence()
     {
-        Log.Info($"The game plays without sound: {SDL_GetError()}.");
+        bool hasLibrary = !OperatingSystem.IsLinux() || NativeLibrary.TryLoad("libasound.so.2", out _);
+        Log.Info($"The game plays without sound: {(hasLibrary ? SDL_GetError() : "libasound2 is not installed")}.");
         return null;
     }
 
