@@ -20,6 +20,9 @@ public enum PlayerPrefDefines
     UNPROCESSED_REWARD_ASSET = 602,
     UNPROCESSED_REWARD_LEVEL_UP = 603,
     HARD_MODE_OPEN = 700,
+
+    /// <summary>Followed by "_" and the id of the player.</summary>
+    CONTENTS_TOLD = 701,
     HAS_PLAYED = 800,
     HAS_ARTIFACT = 801,
     END = 99999,

@@ -52,6 +52,7 @@ public sealed partial class ContentsPartSystem
         monsterCollection = new(this);
         mail = new(this);
         RedDots = new(this);
+        OpenedContents = new(this);
     }
 
     public static ContentsPartSystem Instance { get; } = new();
@@ -76,6 +77,8 @@ public sealed partial class ContentsPartSystem
     public IContentsPartMail Mail => mail;
 
     public RedDots RedDots { get; }
+
+    public OpenedContents OpenedContents { get; }
 
     /// <summary>The player's state has been read at least once.</summary>
     public bool IsLoaded { get; private set; }
@@ -135,6 +138,7 @@ public sealed partial class ContentsPartSystem
         unit.ConvertFromServer(ConvertToDbUnit(inRole.unit));
         monsterCollection.LocalLoad();
         monsterCollection.ConvertFromServer(ConvertToDbMonsterCollection(inRole.monsterCollection));
+        OpenedContents.Know(inRole.id.ToString(CultureInfo.InvariantCulture));
         IsLoaded = true;
     }
 

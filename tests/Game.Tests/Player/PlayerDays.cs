@@ -111,20 +111,12 @@ public sealed class PlayerDays : IDisposable, ILoginPlatform
         OpenContents();
     }
 
-    /// <summary>Opens what the player has come far enough for, as the lobby does.</summary>
-    public void OpenContents()
+    /// <summary>Opens what the player has come far enough for, as the lobby does, and gives what it announces.</summary>
+    public IReadOnlyList<eOutGameOpenWaveType> OpenContents()
     {
-        foreach (var row in TableLoader.Table.OutGameOpenWave.Values)
-        {
-            var battle = Hub.Battle.Data.UserBattleData;
-            if (battle.TotalPlayCount < row.OpenPlayCount || battle.NormalData.BestWave < row.OpenNormalWave) continue;
-            if (row.OutGameType == eOutGameOpenWaveType.ROTATE_EVENT) Hub.RotateEvent.UpdateContentsOpen();
-            else if (row.OutGameType == eOutGameOpenWaveType.ARTIFACT_TAB) Hub.Artifact.UpdateContentsOpen();
-            else if (row.OutGameType == eOutGameOpenWaveType.STAMINA_LEVEL) Hub.Battle.OpenStaminaBoostContents();
-            else if (row.OutGameType == eOutGameOpenWaveType.HARD_MODE) Hub.Battle.OpenHardModeContents();
-            else Hub.Ranking.UpdateRankingContentsOpen(row.OutGameType);
-        }
+        var opened = Hub.OpenedContents.Take();
         Do(Hub.RotateEvent.AwaitCheckNewEvent);
+        return opened;
     }
 
     /// <summary>The game believes what a new log-in would load.</summary>

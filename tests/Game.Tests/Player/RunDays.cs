@@ -44,6 +44,20 @@ public sealed class RunDays : IDisposable
     }
 
     [Fact]
+    public void WhatOpensIsAnnouncedOnceEvenIfTheStateIsReadAnewBefore()
+    {
+        Assert.NotNull(days.Do(Hub.Battle.TryBattleStart));
+        Assert.Equal(0, days.Do(() => Hub.Battle.TryBattleResult(9, 500, false, new RunStatistics())).Code);
+        Assert.True(days.Do(Hub.RefreshUser));
+        Assert.Equal([eOutGameOpenWaveType.ARTIFACT_TAB, eOutGameOpenWaveType.STAMINA_LEVEL], days.OpenContents());
+        Assert.Empty(days.OpenContents());
+
+        SPlayerPrefs.DeleteAll(); // another machine
+        Assert.True(days.Do(Hub.RefreshUser));
+        Assert.Empty(days.OpenContents());
+    }
+
+    [Fact]
     public void AWaveGivesItsFirstRewardsOnce()
     {
         days.Play(12);
