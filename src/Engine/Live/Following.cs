@@ -43,4 +43,12 @@ public static class Following
         inNode.Follow(inRead, value => inShow(inNode, value));
         return inNode;
     }
+
+    /// <summary>Shows the node only while the value is true: <c>new Mark().ShowWhile(mails.AreNew)</c></summary>
+    public static TNode ShowWhile<TNode>(this TNode inNode, Reactive<bool> inValue) where TNode : Node =>
+        inNode.Follow(inValue, static (node, isTrue) => node.IsActive = isTrue);
+
+    /// <summary>The same for what can only be read.</summary>
+    public static TNode ShowWhile<TNode>(this TNode inNode, Func<bool> inRead) where TNode : Node =>
+        inNode.Follow(inRead, static (node, isTrue) => node.IsActive = isTrue);
 }

@@ -194,6 +194,22 @@ public sealed class OverlayTests : IDisposable
     }
 
     [Fact]
+    public void AnAssetThatThePlayerTakesFliesToItsCounterInTheLobby()
+    {
+        ScenebaseSystem.MoveScene(eSceneType.LOBBY);
+        var lobby = ScenebaseSystem.CurrentScene!;
+        var told = new List<eAssetType>();
+        lobby.EventHandler.SetRewardAsset += told.Add;
+        ((Node)lobby).Add(new CounterPill(Icons.Gold).CountsIn(lobby, eAssetType.GOLD));
+        lobby.Show(new AssetRewards([new((int)eAssetType.GOLD, 300), new((int)eAssetType.USER_EXP, 5)])).Forget();
+        player.Watch(0.5);
+        player.Press(Texts.CommonClaim);
+        Assert.Equal([eAssetType.USER_EXP], told); // counted nowhere
+        player.Watch(1.5);
+        Assert.Equal([eAssetType.USER_EXP, eAssetType.GOLD], told);
+    }
+
+    [Fact]
     public void ABlockIsOneFlagAndEndsWithItsScene()
     {
         var input = player.Stage.Input;

@@ -21,6 +21,21 @@ public sealed class SceneTests
             TestScene.Notes);
     }
 
+    [Theory]
+    [InlineData(TestScene.Spoilt)]
+    [InlineData((eSceneTaskType)904)]
+    public void ASwitchThatLeadsNowhereIsToldAndTheSceneStays(eSceneTaskType inTask)
+    {
+        var (scene, _) = TestScene.Open();
+        var told = new List<string>();
+        Log.Sink = told.Add;
+        TestScene.Notes.Clear();
+        scene.UpdateActiveTask(inTask);
+        Assert.Empty(TestScene.Notes);
+        Assert.Equal(TestScene.First, scene.TaskSystem.CurrentSceneTask);
+        Assert.Single(told);
+    }
+
     [Fact]
     public void AColdStartInAnyOtherSceneLeadsToTheFirst()
     {

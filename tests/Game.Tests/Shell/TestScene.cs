@@ -6,7 +6,7 @@ namespace Fair.Game.Tests.Shell;
 /// <summary>A scene of the tests' own, with two tasks, a screen and some popups that write down what happens to them.</summary>
 internal sealed class TestScene() : SceneBase((eSceneType)9)
 {
-    public const eSceneTaskType First = (eSceneTaskType)901, Second = (eSceneTaskType)902;
+    public const eSceneTaskType First = (eSceneTaskType)901, Second = (eSceneTaskType)902, Spoilt = (eSceneTaskType)903;
     public const ePopupType Plain = (ePopupType)10901, Other = (ePopupType)10902, Hasty = (ePopupType)10903, Broken = (ePopupType)10904;
 
     public static List<string> Notes { get; } = [];
@@ -48,6 +48,12 @@ internal sealed class TestScene() : SceneBase((eSceneType)9)
 
     [Task(Second)]
     private sealed class SecondTask : NotingTask;
+
+    [Task(Spoilt)]
+    private sealed class SpoiltTask : NotingTask
+    {
+        public SpoiltTask() => throw new InvalidOperationException("spoilt");
+    }
 
     private abstract class NotingTask : TaskBase
     {

@@ -157,7 +157,7 @@ public sealed class StartTests : IDisposable
         Assert.Equal(first, Store.RoleId);
 
         start.Player.Stage.Run(Platform.Logout);
-        Enter("!?"); // nobody may be called so
+        Enter(""); // whoever writes nothing gets a name from the fair
         Assert.NotEqual(first, Store.RoleId);
         Assert.Matches("^[A-Za-z]+[0-9]+$", Store.RoleName);
 

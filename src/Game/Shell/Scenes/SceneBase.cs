@@ -53,6 +53,11 @@ public abstract class SceneBase(eSceneType inSceneType) : Node(inSceneType.ToStr
     {
         var next = inTaskType == eSceneTaskType.NONE ? tasks.CurrentSceneTask : inTaskType;
         if (!IsCurrent || next.SceneType() != SceneType) return; // from a flow whose scene has ended
+        if (tasks.GetSceneTask(next) == null)
+        {
+            Log.Error($"[SceneBase] UpdateActiveTask() {next} has no task; the scene stays with {tasks.CurrentSceneTask}.");
+            return;
+        }
         tasks.DeactivateTask();
         screens.UpdateActiveTask(next, inData);
         tasks.ActivateTask(next, inData);

@@ -17,7 +17,9 @@ public sealed class TaskControl : Node, ITaskControl
     {
         foreach (var (type, number) in SceneParts.Of<TaskAttribute>(inScene.SceneType))
         {
-            var task = SceneParts.Make<TaskBase>(type, number, inScene);
+            TaskBase? task = null;
+            Log.Guard(() => task = SceneParts.Make<TaskBase>(type, number, inScene), $"the making of {type.Name}");
+            if (task == null) continue; // nobody can switch to it
             task.IsActive = false;
             tasks.Add(task);
             Add(task);
