@@ -6,16 +6,17 @@ namespace Fair.Game.Battle.Control;
 /// <summary>What the player does between the fights and what several controllers have a part in.</summary>
 public sealed partial class BattleManager
 {
-    private const int SPIN_MISSION = 11, SALE_BONUS = 205, GAIN_EFFECT = 1;
+    private const int SPIN_MISSION = 11, SALE_BONUS = 205, SPIN_BONUS = 302, SPINS_FOR_BONUS = 5, GAIN_EFFECT = 1;
 
     /// <summary>The reels begin to turn.</summary>
     public void StartSpin() => isSpinning = true;
 
-    /// <summary>The reels stand: what they show comes, one thing after the other.</summary>
+    /// <summary>The reels stand: the spin is counted, and what they show comes, one thing after the other.</summary>
     public async Task ResultSpin()
     {
         try
         {
+            CountSpin();
             Mission.UpdateMission(SPIN_MISSION);
             var reels = Spin.MatchCountDic.ToDictionary();
             if (reels.TryGetValue(eSpinType.UNIT, out int units)) await Unit.SpinConfirm(units);
@@ -54,6 +55,28 @@ public sealed partial class BattleManager
         if (Upgrade.ActiveUpgradeValue.TryGetValue(eUpgradeType.UPGRADE_PER_SELL, out var card))
             card.DataDic["stack_count"] = card.DataDic.GetValueOrDefault("stack_count") + 1;
         return true;
+    }
+
+    /// <summary>An artifact rewards every fifth spin.</summary>
+    private void CountSpin()
+    {
+        BattleLog.AddTotalSpinCount(1);
+        if (BattleLog.TotalSpinCount % SPINS_FOR_BONUS == 0 && ValueOfArtifact(SPIN_BONUS) is { } coins) Asset.AddCoin(coins, GAIN_EFFECT);
+        switch ((eSlotGrade)Spin.GetHighMatchCount())
+        {
+            case eSlotGrade.NORMAL:
+                BattleLog.AddNormalSpinCount(Spin.MatchCountDic.Values.Count(static count => count == (int)eSlotGrade.NORMAL));
+                break;
+            case eSlotGrade.RARE:
+                BattleLog.AddRareSpinCount(1);
+                break;
+            case eSlotGrade.EPIC:
+                BattleLog.AddEpicSpinCount(1);
+                break;
+            case eSlotGrade.LEGENDARY:
+                BattleLog.AddLegendarySpinCount(1);
+                break;
+        }
     }
 
     private int PriceOf(ISlotData inSlot)

@@ -69,7 +69,6 @@ public sealed partial class BattleManager
     {
         ShowSlots(true);
         foreach (var control in Controls) control.WaveReady();
-        LastKilledMonsterCount.Clear();
         BattleEffect.OfferChoice().Forget("the offer of a modifier");
     }
 

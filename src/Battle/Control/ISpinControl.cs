@@ -7,6 +7,9 @@ public interface ISpinControl : IIngameControlBase
 
     int CurrentSpinCost { get; }
 
+    /// <summary>A card pays for the next one.</summary>
+    bool IsFreeSpin { get; }
+
     /// <summary>Told by how much the level changed.</summary>
     Action<int>? UpdateSpinLevelAction { get; set; }
 
