@@ -1,4 +1,6 @@
 using System.Globalization;
+using Fair.Game.Battle.Control;
+using Fair.Game.Battle.Tasks;
 using Fair.Game.Common;
 using Fair.Game.Online;
 using Fair.Game.Player;
@@ -6,6 +8,7 @@ using Fair.Game.Shell;
 using Fair.Game.Tests.Online;
 using Fair.Game.Tests.Shell;
 using Fair.Protocol;
+using Fair.Robots;
 using Fair.Server;
 using Fair.Tables;
 
@@ -109,6 +112,21 @@ public sealed class PlayerDays : IDisposable, ILoginPlatform
         Hub.Reward.ConfirmAssetReward(isUpdate: true);
         Hub.Reward.ConfirmLevelUpReward(isUpdate: true);
         OpenContents();
+    }
+
+    /// <summary>Has a robot play a run that was begun, and sends its result.</summary>
+    public BattleManager PlayRun(Robot inRobot)
+    {
+        ScenebaseSystem.MoveScene(eSceneType.BATTLE);
+        var scene = (BattleScene)ScenebaseSystem.CurrentScene!;
+        Do(() => inRobot.Play(scene));
+        if (scene.TaskSystem.GetCurrentTask<BattleTaskExit>() is { } exit)
+        {
+            Assert.Equal(0, Do(() => exit.TrySendDataServer(isWatchAd: false)).Code);
+            exit.Leave();
+        }
+        player.WaitUntil(static () => ScenebaseSystem.CurrentScene is LobbyScene, "the lobby opens");
+        return scene.Battle;
     }
 
     /// <summary>Opens what the player has come far enough for, as the lobby does, and gives what it announces.</summary>

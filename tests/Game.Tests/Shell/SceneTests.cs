@@ -103,10 +103,10 @@ public sealed class SceneTests
     public void TheLaterOfTwoMovesWins()
     {
         var (_, player) = TestScene.Open();
-        var first = ScenebaseSystem.MoveSceneAsync(eSceneType.LOBBY);
-        ScenebaseSystem.MoveScene(eSceneType.BATTLE);
+        var first = ScenebaseSystem.MoveSceneAsync(eSceneType.BATTLE);
+        ScenebaseSystem.MoveScene(eSceneType.LOBBY);
         player.WaitUntil(() => first.IsCompleted, "the first move has ended");
-        Assert.Equal(eSceneType.BATTLE, ScenebaseSystem.CurrentScene?.SceneType);
+        Assert.Equal(eSceneType.LOBBY, ScenebaseSystem.CurrentScene?.SceneType);
     }
 
     [Fact]

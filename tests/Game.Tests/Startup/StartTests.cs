@@ -60,8 +60,8 @@ public sealed class StartTests : IDisposable
         start.Player.WaitUntil(static () => ScenebaseSystem.CurrentScene?.SceneType == eSceneType.BATTLE, "the first battle opens");
         Assert.Equal(1, ContentsPartSystem.Instance.Tutorial.CurrentTutorialId);
 
-        start.Player.Watch(1);
-        start.Player.Press(Texts.CommonBack);
+        start.Player.WaitFor(Texts.BattleSpin);
+        ScenebaseSystem.BackToTitle();
         start.WaitFor(static () => Texts.PressToStart);
         ContentsPartSystem.Instance.Tutorial.ConfirmTutorial(1);
         start.Player.Press("Start");

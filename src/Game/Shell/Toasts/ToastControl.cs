@@ -29,6 +29,13 @@ public sealed class ToastControl : Node, IToastControl
         }
     }
 
+    public Task ShowUpgrade(BattleUpgradeInfo inCard)
+    {
+        ShowToast(new ToastShowData(eToastType.BATTLE_UPGRADE, null, inCard));
+        var toast = currentToast;
+        return Waits.Until(() => currentToast != toast, Ended);
+    }
+
     internal void Init(ISceneBase inScene) => scene = inScene;
 
     private void Show(Widget inToast, Func<Task> inPlay, ToastShowData inData)

@@ -1,0 +1,89 @@
+namespace Fair.Game.Battle.Tasks;
+
+/// <summary>
+/// The run is over. Without a cleared wave, or given up, it leads to the lobby at once; otherwise the result shows and is sent from there.
+/// Data: the best wave before the run.
+/// </summary>
+[Task(eSceneTaskType.BATTLE_EXIT)]
+public sealed class BattleTaskExit : BattleTask
+{
+    private Task<(int Code, string Error)>? sending;
+
+    /// <summary>Nothing: the result is not lost by it.</summary>
+    public override void OnTouchAndroidBackKeyClear() { }
+
+    /// <summary>
+    /// Tells the server how the run ended; with code 0 its rewards wait in the lobby. What the server has accepted is not sent again,
+    /// what got lost can be.
+    /// </summary>
+    public Task<(int Code, string Error)> TrySendDataServer(bool isWatchAd)
+    {
+        if (sending is null or { IsCompletedSuccessfully: true, Result.Code: not 0 } or { IsFaulted: true } or { IsCanceled: true }) sending = Send(isWatchAd);
+        return sending;
+    }
+
+    /// <summary>Back to the fair.</summary>
+    public void Leave()
+    {
+        Battle.Dispose();
+        ScenebaseSystem.MoveSceneAsync(eSceneType.LOBBY).Forget("the way back to the fair");
+    }
+
+    protected override Task Play()
+    {
+        Battle.EndFlows();
+        Battle.SetBattlePlayTime();
+        if (Battle.Wave.ClearWave > 0) return Task.CompletedTask;
+        TellEarlyEnd();
+        Leave();
+        return Task.CompletedTask;
+    }
+
+    private static Task<(int Code, string Error)> Send(bool isWatchAd) =>
+        ContentsPartSystem.Instance.Battle.TryBattleResult(Battle.Wave.ClearWave, Battle.BattlePlaySec, isWatchAd, StatisticsOf(Battle));
+
+    private static void TellEarlyEnd()
+    {
+        var (hub, log) = (ContentsPartSystem.Instance, Battle.BattleLog);
+        GameControl.AppLog.SendAppEventBattleResult(hub.Account.Data.AccountData.UserLevel, hub.Battle.GetInfoLogData, new BattleResultLogData
+        {
+            clear_wave = Battle.Wave.CurrentWave,
+            play_time = Battle.BattlePlaySec,
+            spin_legend_count = log.LegendarySpinCount,
+            spin_epic_count = log.EpicSpinCount,
+            upgrade_legend_count = log.LegendaryUpgradeCount,
+            upgrade_epic_count = log.EpicUpgradeCount,
+            myth_unit_count = log.MythUnitCount,
+            get_equip_count = log.TotalEquipCount,
+        });
+    }
+
+    private static RunStatistics StatisticsOf(BattleManager inBattle)
+    {
+        var log = inBattle.BattleLog;
+        return new RunStatistics
+        {
+            LuckyRankingPoint = inBattle.Spin.GetLuckyRankingPoint,
+            ClearChallengeIds = [.. inBattle.Challenge.ClearChallengeIdSet],
+            LastKilledMonsterCount = inBattle.LastKilledMonsterCount,
+            LegendarySpinCount = log.LegendarySpinCount,
+            EpicSpinCount = log.EpicSpinCount,
+            LegendaryUpgradeCount = log.LegendaryUpgradeCount,
+            EpicUpgradeCount = log.EpicUpgradeCount,
+            TotalEquipCount = log.TotalEquipCount,
+            NormalEquipCount = log.NormalEquipCount,
+            MergeEquipCount = log.MergeEquipCount,
+            MountEquipCount = log.MountEquipCount,
+            MissionClearCount = log.MissionClearCount,
+            TotalUpgradeSpinCount = log.TotalUpgradeSpinCount,
+            TotalUnitSpinCount = log.TotalUnitSpinCount,
+            TotalGoldSpinCount = log.TotalGoldSpinCount,
+            TotalSpinCount = log.TotalSpinCount,
+            NormalUnitCount = log.NormalUnitCount,
+            RareUnitCount = log.RareUnitCount,
+            EpicUnitCount = log.EpicUnitCount,
+            LegendUnitCount = log.LegendUnitCount,
+            MythUnitCount = log.MythUnitCount,
+        };
+    }
+}

@@ -1,0 +1,12 @@
+namespace Fair.Game.Battle.Tasks;
+
+[Task(eSceneTaskType.BATTLE_INIT)]
+public sealed class BattleTaskInit : BattleTask
+{
+    protected override async Task Play()
+    {
+        await ContentsPartSystem.Instance.Subscribe.CheckDailyUpdate();
+        Battle.Init();
+        GoOn(eSceneTaskType.BATTLE_SET);
+    }
+}

@@ -1,0 +1,31 @@
+namespace Fair.Game.Battle.Tasks;
+
+/// <summary>The wave is decided: the run ends, or the wave pays and the run goes on. Data: whether the run ends, whether the wave was won.</summary>
+[Task(eSceneTaskType.BATTLE_RESULT)]
+public sealed class BattleTaskResult : BattleTask
+{
+    public override void OnTouchAndroidBackKeyClear() { }
+
+    protected override async Task Play()
+    {
+        if (TaskData is not [bool isEnd, bool isClear]) return;
+        if (isEnd)
+        {
+            Battle.Wave.ClearWave = isClear ? Battle.Wave.CurrentWave : Battle.Wave.CurrentWave - 1;
+            GoOn(eSceneTaskType.BATTLE_EXIT, Battle.Player.BestWave);
+            return;
+        }
+        Battle.ResultWave(isClear);
+        if (Battle.Challenge.CurrentChallengeWave != null)
+        {
+            await Battle.Challenge.CheckWaveReward(isClear);
+            Battle.Challenge.ConfirmChallenge(isClear);
+        }
+        else if (isClear)
+        {
+            await Battle.Wave.CheckWaveReward();
+            Battle.Wave.ConfirmWave();
+        }
+        GoOn(eSceneTaskType.BATTLE_RUN_END, isClear);
+    }
+}

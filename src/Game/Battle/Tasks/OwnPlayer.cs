@@ -1,0 +1,30 @@
+namespace Fair.Game.Battle.Tasks;
+
+/// <summary>The player of this machine, as he stands when the run begins.</summary>
+public sealed class OwnPlayer : IBattlePlayer
+{
+    private const int FIRST_BATTLE = 1;
+
+    private static readonly Dictionary<int, WaveInfoData> noWaves = [];
+
+    public eBattleMode Mode => Hub.Battle.CurBattleData.CurrentBattleMode;
+
+    public IReadOnlyDictionary<int, WaveInfoData> Waves => Hub.Battle.WaveLocalData.GetWaveData(Mode) ?? noWaves;
+
+    public int BestWave => Hub.Battle.Data.GetUserBattleData(Mode)?.BestWave ?? 0;
+
+    public int CorrectionLevel => Hub.Battle.CurBattleData.CorrectionLevel;
+
+    public IReadOnlyDictionary<int, int> ArtifactLevels { get; } =
+        Hub.Artifact.Data.UserArtifactData.UserArtifactList.ToDictionary(static one => one.Id, static one => one.Level);
+
+    public bool IsTutorialRunning => Hub.Tutorial.CurrentTutorialId > 0;
+
+    public int TutorialStep => Hub.Tutorial.CheckActiveStep(FIRST_BATTLE);
+
+    private static ContentsPartSystem Hub => ContentsPartSystem.Instance;
+
+    public int GetUnitLevel(int inUnitId) => Hub.Unit.GetUserUnit(inUnitId)?.Level ?? 0;
+
+    public void ConfirmTutorialStep() => Hub.Tutorial.ConfirmStep();
+}

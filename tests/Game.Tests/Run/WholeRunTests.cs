@@ -1,0 +1,29 @@
+using Fair.Game.Tests.Player;
+using Fair.Robots;
+
+namespace Fair.Game.Tests.Run;
+
+/// <summary>A run as a player lives it: from the lobby's start through all its waves to the rewards that wait back in the lobby.</summary>
+public sealed class WholeRunTests : IDisposable
+{
+    private readonly PlayerDays days = new();
+
+    public void Dispose() => days.Dispose();
+
+    [Fact]
+    public void ARunPaysOnBothSides()
+    {
+        Assert.NotNull(days.Do(PlayerDays.Hub.Battle.TryBattleStart));
+        int gold = PlayerDays.Hub.Assets.Data.AssetData.Gold;
+        var battle = days.PlayRun(new Beginner());
+        int wave = battle.Wave.ClearWave;
+        Assert.InRange(wave, 1, 20);
+        Assert.Equal(eSceneType.LOBBY, ScenebaseSystem.CurrentScene!.SceneType);
+        PlayerDays.Hub.Reward.ConfirmAssetReward(isUpdate: true);
+        PlayerDays.Hub.Reward.ConfirmLevelUpReward(isUpdate: true);
+        Assert.Equal(wave, PlayerDays.Hub.Battle.Data.UserBattleData.NormalData.BestWave);
+        Assert.True(PlayerDays.Hub.Assets.Data.AssetData.Gold > gold);
+        days.OpenContents();
+        days.AssertInStep();
+    }
+}

@@ -1,0 +1,21 @@
+using Fair.Game.Battle.Control;
+using Fair.Tables;
+
+namespace Fair.Robots;
+
+/// <summary>Spins while there are coins, merges whatever shines, takes the first card, and fights.</summary>
+public sealed class Beginner : Robot
+{
+    public override Task<SelectUpgradeData?> PickUpgrade(IReadOnlyList<SelectUpgradeData> inOffer, int inGrade) => Task.FromResult(inOffer.FirstOrDefault());
+
+    public override Task<BattleEffectInfo?> PickBattleEffect(IReadOnlyList<BattleEffectInfo> inOffer) => Task.FromResult(inOffer.FirstOrDefault());
+
+    protected override async Task Prepare()
+    {
+        while (CanSpin)
+        {
+            await Spin();
+            while (Merge()) { }
+        }
+    }
+}

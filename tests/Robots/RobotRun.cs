@@ -1,0 +1,60 @@
+using System.Diagnostics;
+using Fair.Engine;
+using Fair.Game.Battle.Control;
+using Fair.Game.Common;
+using Fair.Game.Player;
+using Fair.Game.Shell;
+using Fair.Rules;
+using Fair.Tables;
+
+namespace Fair.Robots;
+
+/// <summary>
+/// A whole run in the real battle scene, but without a window and a server, as fast as the processor allows. The same seed brings the same run.
+/// </summary>
+public sealed class RobotRun
+{
+    private const double FRAME = 1 / 60d;
+    private const int MOST_FRAMES = 60 * 60 * 60 * 3;
+
+    private static bool isLoaded;
+
+    private readonly Stage stage = new();
+
+    public RobotRun(Growth inGrowth, eBattleMode inMode = eBattleMode.NORMAL, int inSeed = 1)
+    {
+        Load();
+        (Luck.Well512, Luck.Chance) = (new Well512(inSeed), new Chance(inSeed));
+        var hub = ContentsPartSystem.Instance;
+        hub.Init();
+        hub.Load(inGrowth.ToRole(TableLoader.Table));
+        hub.Battle.SetBattleMode(inMode);
+        ScenebaseSystem.Initialize();
+        stage.ShowScene(() => Scene = new BattleScene());
+    }
+
+    public BattleScene Scene { get; private set; } = null!;
+
+    public BattleManager Battle => Scene.Battle;
+
+    /// <summary>Game seconds, as a player without the fast setting would live them.</summary>
+    public double Seconds => stage.Clock.RealTime;
+
+    public void Play(Robot inRobot)
+    {
+        var run = inRobot.Play(Scene);
+        for (int i = 0; !run.IsCompleted; i++)
+        {
+            if (i > MOST_FRAMES) throw new TimeoutException($"The run hangs in {Scene.TaskSystem.CurrentSceneTask}, wave {Battle.Wave.CurrentWave}.");
+            stage.Advance(FRAME);
+        }
+        run.GetAwaiter().GetResult();
+    }
+
+    private static void Load()
+    {
+        if (isLoaded) return;
+        isLoaded = LocalizationManager.Load() && TableLoader.Load() && GameControl.Init();
+        GameControl.SetTable();
+    }
+}
