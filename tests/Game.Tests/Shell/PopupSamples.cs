@@ -1,3 +1,4 @@
+using Fair.Game.Battle.Popups;
 using Fair.Game.Bridge;
 using Fair.Game.Popups;
 using Fair.Game.Shell;
@@ -15,6 +16,8 @@ internal static class PopupSamples
         ePopupType.LOBBY_ASSET_REWARD => [new AssetRewards([new((int)eAssetType.GOLD, 300), new((int)eAssetType.CASH, 0)])],
         ePopupType.LOBBY_UNIT_REWARD => [new UnitRewards([new(102001, 1), new(104003, 2)])],
         ePopupType.LOBBY_ARTIFACT_REWARD => [new ArtifactRewards([new(101, 1)])],
+        ePopupType.BATTLE_UPGRADE => [new PickUpgrade([.. GameControl.LocalSheet.Upgrade.InfoDic.Values.Take(3).Select(static card => new SelectUpgradeData(card, 1))], 3)],
+        ePopupType.BATTLE_SELECT_BATTLE_EFFECT => [new PickBattleEffect([.. TableLoader.Table.BattleEffectInfo.Values.Take(3)])],
         _ => [],
     };
 }

@@ -12,7 +12,7 @@ public sealed class BattleEffectPopup : PopupBase<PickBattleEffect, BattleEffect
 
     protected override Task OnOpenPopup()
     {
-        HoldWhileOpen(BattleManager.Instance.Pause());
+        if (BattleManager.Current is { } battle) HoldWhileOpen(battle.Pause());
         effects.Clear();
         foreach (var effect in Wish.Offer)
         {

@@ -12,7 +12,7 @@ public sealed class BattleUpgradePopup : PopupBase<PickUpgrade, SelectUpgradeDat
 
     protected override Task OnOpenPopup()
     {
-        HoldWhileOpen(BattleManager.Instance.Pause());
+        if (BattleManager.Current is { } battle) HoldWhileOpen(battle.Pause());
         cards.Clear();
         foreach (var card in Wish.Offer)
             cards.Add(new FairButton(eButtonKind.Lilac, UpgradeTexts.Name(card.TableData), style: Lettering.Name) { OnClick = () => Close(card) }.Sized(760, 140));

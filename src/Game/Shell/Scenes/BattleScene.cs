@@ -33,6 +33,10 @@ public sealed class BattleScene : SceneBase, IBattleScene
 
     public bool IsFast => GameControl.LocalServer.SettingBattleSpdLevel != 1;
 
+    public IReadOnlyList<string> AmbushVoices => SoundLocalization.AmbushVoices;
+
+    public IReadOnlyList<string> DefeatVoices => SoundLocalization.DefeatVoices;
+
     public void PlaySFX(string inSfxClipName) => SoundSystem.PlaySFX(inSfxClipName);
 
     public void ShowToast(string inTextId, params object[] inValues) => ToastSystem.Say(Texts.Of(inTextId, inValues));
@@ -43,6 +47,8 @@ public sealed class BattleScene : SceneBase, IBattleScene
 
     public void SendCustomAppEvent(string inEventKey, IReadOnlyDictionary<string, string> inParams) =>
         GameControl.AppLog.SendCustomAppEvent(inEventKey, inParams.ToDictionary(static one => one.Key, static one => (object)one.Value));
+
+    public void ShowDragCursor(bool isOn, bool isRestart = false) => TutorialSystem.SetTutorialDragCursor(isOn, isRestart);
 
     public void ShowResult(bool isEnd, bool isClear) => UpdateActiveTask(eSceneTaskType.BATTLE_RESULT, isEnd, isClear);
 
