@@ -30,6 +30,7 @@ public sealed class ContentCheck
         RunRules.Check(lint);
         EconomyRules.Check(lint);
         IncomeRules.Check(lint);
+        GoalRules.Check(lint);
         TextRules.Check(lint);
         LetterRules.Check(lint);
         PictureRules.Check(lint, inContent);
