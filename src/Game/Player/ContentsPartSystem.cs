@@ -57,6 +57,9 @@ public sealed partial class ContentsPartSystem
 
     public static ContentsPartSystem Instance { get; } = new();
 
+    /// <summary>None in a game without a picture.</summary>
+    public IPlayerScreen? Screen { get; set; }
+
     public IContentsPartAccount Account => account;
     public IContentsPartTutorial Tutorial => tutorial;
     public IContentsPartAssets Assets => assets;

@@ -41,6 +41,7 @@ public sealed class PlayerDays : IDisposable, ILoginPlatform
         server = Task.Run(() => GameServer.Start(new ServerOptions { Seed = 1, Time = new StageTime(stage) })).GetAwaiter().GetResult();
         Ux3.Startup(new StartupOptions { url = server.Url, rpc = patient });
         LoginManager.Platform = this;
+        Hub.Screen = new PlayerScreen();
         Hub.Init();
         Assert.True(Do(() => LoginManager.TryAutoLogin(false)));
         Assert.True(Do(Hub.Load));

@@ -33,16 +33,15 @@ public sealed class ContentsPartAds(ContentsPartSystem inHub) : ContentsPartBase
     }
 
     /// <summary>The music is silent meanwhile.</summary>
-    private static async Task<bool> Watch()
+    private async Task<bool> Watch()
     {
-        var scene = ScenebaseSystem.CurrentScene;
         var end = eVideoEnd.Failed;
         if (Video is { } video)
         {
             try
             {
                 await video.Preload(VIDEO);
-                scene?.SoundSystem.SetMuteBGM(true);
+                Hub.Screen?.MuteMusic(true);
                 end = await video.Show(VIDEO);
             }
             catch (Exception fault)
@@ -51,10 +50,10 @@ public sealed class ContentsPartAds(ContentsPartSystem inHub) : ContentsPartBase
             }
             finally
             {
-                scene?.SoundSystem.SetMuteBGM(false);
+                Hub.Screen?.MuteMusic(false);
             }
         }
-        if (end != eVideoEnd.Finished) ScenebaseSystem.CurrentScene?.ToastSystem.Say(end == eVideoEnd.Quit ? Texts.VideoUnfinished : Texts.VideoNone);
+        if (end != eVideoEnd.Finished) Hub.Screen?.Say(end == eVideoEnd.Quit ? Texts.VideoUnfinished : Texts.VideoNone);
         return end == eVideoEnd.Finished;
     }
 

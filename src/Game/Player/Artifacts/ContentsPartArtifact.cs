@@ -61,16 +61,15 @@ public sealed class ContentsPartArtifact(ContentsPartSystem inHub) : ContentsPar
     {
         if (Find(inArtifactId) is not { Level: > 0 } artifact || SheetsOf(inArtifactId) is not var (info, levels)) return false;
         if (artifact.Level >= info.MaxLevel) return false;
-        var toasts = ScenebaseSystem.CurrentScene?.ToastSystem;
         if (artifact.Count < levels.LevelUpCount[artifact.Level])
         {
-            toasts?.Say(Texts.NotEnoughYet);
+            Hub.Screen?.Say(Texts.NotEnoughYet);
             return false;
         }
         using var payment = Hub.Assets.Pay(eAssetType.GOLD, levels.LevelUpCost[artifact.Level]);
         if (payment == null)
         {
-            toasts?.Say(Texts.NotEnoughGold);
+            Hub.Screen?.Say(Texts.NotEnoughGold);
             return false;
         }
         var reply = await ArtifactService.LevelUpArtifactReq(new Artifact_LevelUpArtifactReq { targetArtifactId = inArtifactId });

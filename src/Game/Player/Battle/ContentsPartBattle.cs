@@ -114,7 +114,7 @@ public sealed partial class ContentsPartBattle(ContentsPartSystem inHub) : Conte
         });
         if (reply.code != 0 || reply.GetData() is not { } answer)
         {
-            ScenebaseSystem.CurrentScene?.ToastSystem.Say(reply.error);
+            Hub.Screen?.Say(reply.error);
             return null;
         }
         staminaLevel.todayBoostCount = answer.staminaBoostCount;
@@ -132,7 +132,7 @@ public sealed partial class ContentsPartBattle(ContentsPartSystem inHub) : Conte
     private bool SetStaminaLevel(int inLevel, string? inSound, bool isUpdate)
     {
         CurBattleData = CurBattleData with { UseStaminaLevel = inLevel };
-        if (inSound != null) ScenebaseSystem.CurrentScene?.SoundSystem.PlaySFX(inSound);
+        if (inSound != null) Hub.Screen?.PlaySound(inSound);
         if (isUpdate) UpdateCurrentLevelCallback?.Invoke();
         return true;
     }

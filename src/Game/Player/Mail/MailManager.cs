@@ -41,7 +41,7 @@ public static class MailManager
         var reply = await MailService.ClaimAttachment(new Mail_ClaimAttachment { mailId = inMailId });
         if (reply.code != 0) return false;
         ReplaceMail(reply.GetData()?.mail);
-        if (ShowAnimation) await RewardHelper.ShowRewards(reply.GetData()?.reward ?? []);
+        if (ShowAnimation && ContentsPartSystem.Instance.Screen is { } screen) await screen.ShowRewards(reply.GetData()?.reward ?? []);
         return true;
     }
 
@@ -51,7 +51,7 @@ public static class MailManager
         var reply = await MailService.ClaimAllAttachment(new Mail_ClaimAllAttachment { category = (long)inCategory });
         if (reply.code != 0) return false;
         RewriteMails(reply.GetData()?.list);
-        if (ShowAnimation) await RewardHelper.ShowRewards(reply.GetData()?.reward ?? []);
+        if (ShowAnimation && ContentsPartSystem.Instance.Screen is { } screen) await screen.ShowRewards(reply.GetData()?.reward ?? []);
         return true;
     }
 

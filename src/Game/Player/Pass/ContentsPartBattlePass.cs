@@ -36,7 +36,7 @@ public sealed class ContentsPartBattlePass(ContentsPartSystem inHub) : ContentsP
     public async Task CheckDailyUpdate()
     {
         if (pass.updateTimeTicks >= TimeStandard.Utc.Ticks) return;
-        using var busy = ScenebaseSystem.CurrentScene?.Busy();
+        using var busy = Hub.Screen?.Busy();
         var reply = await BattlePassService.CheckDailyUpdate(new BattlePass_CheckDailyUpdate());
         if (reply.code != 0 || reply.GetData() is not { } answer) return;
         pass.ResetAndUpdated(TimeStandard.ConvertStampToTicks(answer.targetUpdatedTime, false));

@@ -1,6 +1,4 @@
 using Fair.Game.Common;
-using Fair.Game.Popups;
-using Fair.Game.Shell;
 using Fair.Rules.Records;
 using Fair.Tables;
 
@@ -117,24 +115,16 @@ public sealed class ContentsPartReward(ContentsPartSystem inHub) : ContentsPartB
     public async Task ShowAssets(IReadOnlyList<AssetRewardLocalData> inRewards, bool isOver = false)
     {
         AddAssetReward(inRewards);
-        if (await Show(new AssetRewards(inRewards), isOver)) ConfirmAssetReward(isUpdate: true);
+        if (Hub.Screen is { } screen && await screen.ShowAssets(inRewards, isOver)) ConfirmAssetReward(isUpdate: true);
     }
 
     public async Task ShowUnits(IReadOnlyList<UnitRewardLocalData> inRewards, bool isOver = false)
     {
-        if (await Show(new UnitRewards(inRewards), isOver)) ConfirmAssetReward(isUpdate: true); // stones for copies of myth units
+        if (Hub.Screen is { } screen && await screen.ShowUnits(inRewards, isOver)) ConfirmAssetReward(isUpdate: true); // stones for copies of myth units
     }
 
     public Task ShowArtifacts(IReadOnlyList<ArtifactRewardLocalData> inRewards, bool isOver = false) =>
-        Show(new ArtifactRewards(inRewards), isOver);
-
-    /// <summary>False without a scene: then it waits for the lobby.</summary>
-    private static async Task<bool> Show(PopupWish inRewards, bool isOver)
-    {
-        if (ScenebaseSystem.CurrentScene is not { } scene) return false;
-        await (isOver ? scene.ShowOver(inRewards) : scene.Show(inRewards));
-        return true;
-    }
+        Hub.Screen?.ShowArtifacts(inRewards, isOver) ?? Task.CompletedTask;
 
     private static AssetRewardLocalData Local(AssetRewardData inReward) => new(inReward.assetId, inReward.rewardCount);
 

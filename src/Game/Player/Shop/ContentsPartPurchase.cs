@@ -27,7 +27,7 @@ public sealed class ContentsPartPurchase(ContentsPartSystem inHub) : ContentsPar
     public async Task<bool> TryPurchase(string inPurchaseStringId)
     {
         if (TableLoader.Table.ShopProductList.GetData(inPurchaseStringId) == null || !await AskAtTheTill(inPurchaseStringId)) return false;
-        using var busy = ScenebaseSystem.CurrentScene?.Busy();
+        using var busy = Hub.Screen?.Busy();
         var reply = await ShopService.BuyProduct(new Shop_BuyProduct { shopStringId = inPurchaseStringId, usingCostType = (int)eShopCostType.IAP });
         if (reply.code != 0 || reply.GetData() is not { } answer) return false;
         ConfirmPurchase(inPurchaseStringId, ContentsPartSystem.ConvertGDtoPdContainer(answer.changeContainer), EndOfSubscription(inPurchaseStringId));
@@ -90,11 +90,7 @@ public sealed class ContentsPartPurchase(ContentsPartSystem inHub) : ContentsPar
     private async Task<bool> AskAtTheTill(string inStringId)
     {
         string question = $"{Texts.Of(inStringId)}  {GetPriceTextIso(inStringId)}\n\n{Texts.DesktopStoreText}";
-        return ScenebaseSystem.CurrentScene is { } scene && await scene.ShowOver(new AskPlayer(question)
-        {
-            Title = Texts.DesktopStoreTitle,
-            YesText = Texts.DesktopStoreBuy,
-        });
+        return Hub.Screen is { } screen && await screen.Ask(Texts.DesktopStoreTitle, question, Texts.DesktopStoreBuy);
     }
 
     /// <summary>As the server's answer has put it into the role.</summary>

@@ -20,6 +20,7 @@ public sealed class SplashTaskInit : TaskBase
         TimeStandard.Init();
         Log.Guard(LocalDataManager.SetDefaultPath, "the folder for local data");
         SDK.Host ??= new DesktopHost();
+        ContentsPartSystem.Instance.Screen = new PlayerScreen();
         LoginManager.Shell = new ConnectionShell();
         LoginManager.Platform = PlatformController.Instance;
         ContentsPartAds.Video = new PlatformVideo();
