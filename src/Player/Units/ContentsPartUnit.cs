@@ -1,6 +1,5 @@
 using System.Diagnostics.CodeAnalysis;
 using Fair.Game.Common;
-using Fair.Game.Shell;
 using Fair.Protocol;
 using Fair.Rules;
 using Fair.Rules.Records;

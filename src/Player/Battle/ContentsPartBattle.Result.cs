@@ -1,6 +1,5 @@
 using Fair.Game.Common;
 using Fair.Game.Online;
-using Fair.Game.Shell;
 using Fair.Protocol;
 using Fair.Rules;
 using Fair.Rules.Records;

@@ -1,7 +1,6 @@
 using System.Globalization;
 using Fair.Game.Common;
 using Fair.Game.Online;
-using Fair.Game.Shell;
 using Fair.Protocol;
 using Fair.Rules.Records;
 using Fair.Tables;

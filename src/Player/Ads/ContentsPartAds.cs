@@ -1,4 +1,3 @@
-using Fair.Game.Shell;
 using Fair.Protocol;
 using Fair.Rules.Records;
 using Fair.Tables;

@@ -1,5 +1,4 @@
 using Fair.Game.Common;
-using Fair.Game.Shell;
 using Fair.Protocol;
 using Fair.Rules;
 using Fair.Rules.Records;

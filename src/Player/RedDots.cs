@@ -1,5 +1,4 @@
 using Fair.Game.Common;
-using Fair.Game.Shell;
 using Fair.Rules.Records;
 using Fair.Tables;
 
