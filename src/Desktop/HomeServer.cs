@@ -1,6 +1,8 @@
 using Fair.Engine;
 using Fair.Game.Bridge;
+using Fair.Game.Common;
 using Fair.Server;
+using Fair.Tables;
 
 namespace Fair.Desktop;
 
@@ -12,6 +14,8 @@ internal sealed class HomeServer : IDisposable
 {
     private Task<GameServer>? running;
 
+    private static string SavedGame => UserFiles.PathOf("fair.db");
+
     public void Open()
     {
         running = Start();
@@ -19,7 +23,7 @@ internal sealed class HomeServer : IDisposable
         PlatformController.ProductionServer = async () =>
         {
             if (running is not { IsFaulted: false }) running = Start();
-            return (await running).Url;
+            return (await Explained(running)).Url;
         };
     }
 
@@ -32,9 +36,23 @@ internal sealed class HomeServer : IDisposable
         if (running is { IsCompletedSuccessfully: true }) Task.Run(running.Result.StopAsync).GetAwaiter().GetResult();
     }
 
-    private static Task<GameServer> Start() => Task.Run(static async () =>
+    /// <summary>Says what is wrong with the saved game. A damaged one makes room for a new one, which begins at the next attempt.</summary>
+    private static async Task<GameServer> Explained(Task<GameServer> inStart)
     {
-        Directory.CreateDirectory(UserFiles.Folder);
-        return await GameServer.Start(new ServerOptions { Database = UserFiles.PathOf("fair.db"), Log = Log.Error });
-    });
+        try
+        {
+            return await inStart;
+        }
+        catch (SavedGameException fault)
+        {
+            throw new KnownTrouble(fault.Trouble switch
+            {
+                eSavedGameTrouble.InUse => Texts.SavedInUse,
+                eSavedGameTrouble.Damaged => Texts.SavedDamaged(Path.GetFileName(GameServer.PutAside(SavedGame))),
+                _ => Texts.SavedNotWritable,
+            }, fault);
+        }
+    }
+
+    private static Task<GameServer> Start() => Task.Run(static () => GameServer.Start(new ServerOptions { Database = SavedGame, Log = Log.Error }));
 }

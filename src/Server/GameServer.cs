@@ -32,7 +32,7 @@ public sealed class GameServer : IAsyncDisposable
         desk.Lost += exception =>
         {
             inOptions.Log($"Nothing could be kept: {exception}");
-            Dismiss(null);
+            Dismiss(SystemMessages.NothingKept);
         };
 
         var builder = WebApplication.CreateEmptyBuilder(new());
@@ -46,7 +46,8 @@ public sealed class GameServer : IAsyncDisposable
         builder.Services.AddSingleton<IHostLifetime, LifetimeOfGame>();
         builder.Services.Configure<HostOptions>(host => host.ShutdownTimeout = TimeSpan.FromSeconds(1));
         host = builder.Build();
-        var door = new Door(players, sessions, referee, desk, Game.Clock, host.Lifetime.ApplicationStopping);
+        var door = new Door(players, sessions, referee, desk, Game.Clock, inOptions.Log, host.Lifetime.ApplicationStopping);
+        ((IApplicationBuilder)host).Use(Strangers.KeepOut);
         ((IApplicationBuilder)host).Map(VersionPath, branch => branch.Run(context => context.Response.SendFileAsync(Game.VersionFile)));
         host.UseWebSockets();
         host.Run(door.Serve);
@@ -65,6 +66,9 @@ public sealed class GameServer : IAsyncDisposable
         await server.host.StartAsync();
         return server;
     }
+
+    /// <summary>Takes a damaged saved game out of the way, so that a new one can begin, and says where it is now.</summary>
+    public static string PutAside(string inDatabase) => Database.PutAside(inDatabase);
 
     /// <summary>Sends a mail to the player it names.</summary>
     public Task SendMail(UMailUserMail inMail) => desk.Do(() =>
@@ -89,7 +93,7 @@ public sealed class GameServer : IAsyncDisposable
 
     public async ValueTask DisposeAsync() => await StopAsync();
 
-    private void Dismiss(Reply? inLast)
+    private void Dismiss(Reply inLast)
     {
         foreach (var connection in players.Present.Select(player => player.Connection!).ToList())
         {

@@ -84,6 +84,21 @@ public sealed class BadInputTests : Guest
         Assert.Equal(expected, response.StatusCode);
     }
 
+    [Theory]
+    [InlineData("Host", "fair.example")]
+    [InlineData("Host", "127.0.0.1.example:80")]
+    [InlineData("Origin", "http://127.0.0.1")]
+    public async Task WebPagesAreKeptOut(string header, string value)
+    {
+        using var http = new HttpClient();
+        foreach (var (path, expected) in ((string, HttpStatusCode)[])[("/fennmire/version.json", HttpStatusCode.OK), ("/agent?p={}", HttpStatusCode.NotFound)])
+        {
+            Assert.Equal(expected, (await http.GetAsync(new Uri(Server.Url + path))).StatusCode);
+            using var message = new HttpRequestMessage(HttpMethod.Get, Server.Url + path) { Headers = { { header, value } } };
+            Assert.Equal(HttpStatusCode.Forbidden, (await http.SendAsync(message)).StatusCode);
+        }
+    }
+
     [Fact]
     public async Task LogInsAndTokensThatAreNoneOpenNothing()
     {
@@ -91,7 +106,7 @@ public sealed class BadInputTests : Guest
             Assert.True((await RawClient.Post(Server.Url, new Login_AuthUser { info = info })).code > 0, info);
         foreach (var token in (string[])["", ".", Client.Role.ToString(), $"{Client.Role}.", $"{Client.Role}.{new string('0', 64)}"])
         {
-            Assert.True((await RawClient.Post(Server.Url, new Role_RefreshUser(), token)) is { code: < 0, body: null });
+            Assert.True((await RawClient.Post(Server.Url, new Role_RefreshUser())) is { code: < 0, body: null });
             Assert.True((await RawClient.Post(Server.Url, new Login_SAuth { token = token, roleId = Client.Role })).code > 0);
         }
         Assert.Equal(0, (await RawClient.Post(Server.Url, new Login_SAuth { token = Client.Token, roleId = Client.Role })).code);

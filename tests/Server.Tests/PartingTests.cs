@@ -55,7 +55,7 @@ public sealed class PartingTests : IAsyncLifetime
         Assert.NotEqual(0, (await moth.Ask(new Role_DeleteByRoleId { roleId = (int)owl.Role })).Reply.code);
         Assert.Equal(0, (await moth.Ask(new Role_DeleteByRoleId { roleId = (int)moth.Role })).Reply.code);
         Assert.Equal(-5, (await moth.Read())!.code);
-        Assert.NotEqual(0, (await RawClient.Post(server.Url, new Role_RefreshUser(), moth.Token)).code);
+        Assert.NotEqual(0, (await RawClient.Post(server.Url, new Login_SAuth { token = moth.Token, roleId = moth.Role })).code);
 
         Assert.Equal(before, QevUtils.O2J((await owl.Ask(new Role_RefreshUser())).Body.role!));
         Assert.Single((await owl.Ask(new Mail_List())).Body.list!);

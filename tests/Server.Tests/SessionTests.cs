@@ -1,6 +1,5 @@
 using Fair.Protocol;
 using Fair.ServerKit;
-using Microsoft.Data.Sqlite;
 
 namespace Fair.Server.Tests;
 
@@ -15,7 +14,9 @@ public sealed class SessionTests : Guest
         Server.HoldAnswers();
         await Client.Send(new Ad_AddAdCompleteCount());
         await Client.Send(new Role_ChangeNickName { targetNickName = "Nightcap" });
-        await Until(async () => (await Role()).account.userNickname == "Nightcap");
+        await Client.Send(new UIM_SendMsg { convType = UIMConversationType.world, content = "all done" });
+        using (var owl = await RawClient.Enter(Server.Server.Url, "owl"))
+            await Until(async () => (await owl.Ask(new UIM_GetHistory { convType = UIMConversationType.world })).Body.msgs!.Count > 0);
 
         if (killed) await Server.Kill();
         else Server.Drop();
@@ -90,50 +91,6 @@ public sealed class SessionTests : Guest
         await Client.Ask(new Role_Ping());
         await Client.Send(new Request { cmd = "_sys/ack", ack = 1 });
         Assert.Equal(("_sys/ack", 1, 0), ((await Client.Read())! is var reply ? reply.cmd : "", reply.ack, reply.seq));
-    }
-
-    [Fact]
-    public async Task TwoServersNeverShareADatabase()
-    {
-        var file = Path.Combine(Directory.CreateTempSubdirectory("fair").FullName, "fair.db");
-        await using (await GameServer.Start(new ServerOptions { Database = file }))
-            await Assert.ThrowsAsync<IOException>(() => GameServer.Start(new ServerOptions { Database = file }));
-        await using (await GameServer.Start(new ServerOptions { Database = file })) { }
-        Directory.Delete(Path.GetDirectoryName(file)!, true);
-    }
-
-    [Fact]
-    public async Task ASavedGameWithTheRoleAloneIsStillRead()
-    {
-        var file = Path.Combine(Directory.CreateTempSubdirectory("fair").FullName, "fair.db");
-        await using (var before = await GameServer.Start(new ServerOptions { Database = file }))
-        {
-            using var owl = await RawClient.Enter(before.Url, "owl");
-            await owl.Ask(new Role_ChangeNickName { targetNickName = "Nightcap" });
-        }
-        using (var database = new SqliteConnection($"Data Source={file};Pooling=false"))
-        {
-            database.Open();
-            using var command = database.CreateCommand();
-            command.CommandText = "SELECT role FROM players";
-            var role = QevUtils.D2O<Role_RefreshUserR>((byte[])command.ExecuteScalar()!)!.role;
-            command.CommandText = "UPDATE players SET role = $role";
-            command.Parameters.AddWithValue("$role", QevUtils.O2D(role));
-            Assert.Equal(1, command.ExecuteNonQuery());
-        }
-        await using (var after = await GameServer.Start(new ServerOptions { Database = file }))
-        {
-            using var owl = await RawClient.Enter(after.Url, "owl");
-            Assert.Equal("Nightcap", (await owl.Ask(new Role_RefreshUser())).Body.role!.account.userNickname);
-        }
-        Directory.Delete(Path.GetDirectoryName(file)!, true);
-    }
-
-    /// <summary>The player's role as the server has it, asked behind the client's back.</summary>
-    private async Task<GDRole> Role()
-    {
-        var reply = await RawClient.Post(Server.Server.Url, new Role_RefreshUser(), Client.Token);
-        return QevUtils.D2O<Role_RefreshUserR>(reply.body)!.role!;
     }
 
     private static async Task Until(Func<Task<bool>> inTrue)

@@ -15,6 +15,8 @@ public static partial class LoginManager
         (["other login", "redirect"], "账号重复登录 您的账号在其他地方重复登录，点击退出！！！", static () => Texts.OnlineElsewhere, true),
         (["stopped"], "游戏维护 游戏维护中，点击退出！！！", static () => Texts.OnlineClosed, false),
         (["服务器正在停机维护中"], "提示  ", null, false),
+        (["nothing can be kept"], "服务器无法保存数据", static () => Texts.SavedNotWritable, true),
+        (["unreadable role"], "角色数据无法读取", static () => Texts.SavedUnreadable, false),
         (["session busy"], "游戏拥挤 当前登陆人数过多，服务器拥挤，请稍后再试！！！", static () => Texts.OnlineCrowded, true),
     ];
 
@@ -55,12 +57,14 @@ public static partial class LoginManager
 
     private static void OnConnected(EventConnectedArgs args) => Unblock();
 
+    private static int EndingOf(CloseReason inReason) => Array.FindIndex(endings, ending => ending.Words.Any(inReason.error.Contains));
+
     private static void OnClose(CloseReason reason)
     {
         Unblock();
         if (reason.error is "destroy" or "reset") return; // the game's own doing
         Log.Error("Socket OnClose: " + reason.error);
-        int found = Array.FindIndex(endings, ending => ending.Words.Any(reason.error.Contains));
+        int found = EndingOf(reason);
         if (found < 0)
         {
             TryReLogin().Forget("the new log-in");

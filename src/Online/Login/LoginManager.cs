@@ -17,6 +17,9 @@ public static partial class LoginManager
 
     public static ILoginPlatform? Platform { get; set; }
 
+    /// <summary>Why the last log-in failed, if that is known and the player can do something about it.</summary>
+    public static string? Trouble { get; private set; }
+
     /// <summary>Reads the player's state anew from <see cref="Store"/>, after the game came back by itself. If it cannot, the log-in has failed.</summary>
     public static Func<Task<bool>> ReloadPlayer { get; set; } = static () => Task.FromResult(true);
 
@@ -64,6 +67,8 @@ public static partial class LoginManager
         await ((Task)inEarlier).ConfigureAwait(ConfigureAwaitOptions.ContinueOnCapturedContext | ConfigureAwaitOptions.SuppressThrowing);
         isLoggedIn &= isReLogin;
         RemoveListeners();
+        Trouble = null;
+        Sender.Default.conn.OnClose += NoteTrouble;
         try
         {
             bool isIn = await Login(isReLogin);
@@ -72,8 +77,14 @@ public static partial class LoginManager
         }
         finally
         {
+            Sender.Default.conn.OnClose -= NoteTrouble;
             if (isLoggedIn) AddListeners(); // before, whoever logs in sees what goes wrong
         }
+    }
+
+    private static void NoteTrouble(CloseReason inReason)
+    {
+        if (EndingOf(inReason) is >= 0 and var found) Trouble = endings[found].Text?.Invoke() ?? inReason.error;
     }
 
     private static async Task<bool> Login(bool isReLogin)
@@ -99,6 +110,7 @@ public static partial class LoginManager
         if (SPlayerPrefs.GetInt("s_login_state") != 1)
         {
             var user = await LoginService.AuthUser(new Login_AuthUser { platform = inPlatform, info = inProof });
+            if (user.code == (int)GameServerError.COMMON_DB_ERROR) Trouble = Texts.SavedNotWritable;
             if (user.code != 0 || user.GetData() is not { } role) return null;
             Log.Info($"~~~~ 登录成功 RoleId: {role.roleId}");
             return role.roleToken;

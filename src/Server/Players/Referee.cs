@@ -1,5 +1,6 @@
 using System.Text.Json;
 using Fair.Protocol;
+using Microsoft.Data.Sqlite;
 
 namespace Fair.Server;
 
@@ -40,7 +41,7 @@ internal sealed class Referee(Game inGame, Players inPlayers, Database inDatabas
             });
             return inTurn.Code;
         }
-        catch (Exception exception)
+        catch (Exception exception) when (exception is not SqliteException)
         {
             inPlayer?.RestoreRole();
             inTurn.Pushes.Clear();

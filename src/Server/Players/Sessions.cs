@@ -68,7 +68,7 @@ internal sealed class Sessions(Players inPlayers, Referee inReferee, Desk inDesk
     }
 
     /// <summary>What comes after the answer to a command: news for players, and keeping the one who asked, or parting.</summary>
-    public void Finish(Player inPlayer, Verdict inVerdict)
+    private void Finish(Player inPlayer, Verdict inVerdict)
     {
         foreach (var (id, record) in inVerdict.Pushes)
         {

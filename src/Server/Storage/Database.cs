@@ -11,7 +11,7 @@ internal sealed class Database : IDisposable
     private const string Tables = """
         PRAGMA locking_mode = EXCLUSIVE;
         PRAGMA journal_mode = WAL;
-        PRAGMA synchronous = NORMAL;
+        PRAGMA synchronous = FULL;
         CREATE TABLE IF NOT EXISTS settings (name TEXT PRIMARY KEY, value BLOB NOT NULL) WITHOUT ROWID;
         CREATE TABLE IF NOT EXISTS players (id INTEGER PRIMARY KEY AUTOINCREMENT, user TEXT NOT NULL UNIQUE, role BLOB);
         CREATE TABLE IF NOT EXISTS nicknames (name TEXT PRIMARY KEY COLLATE NOCASE, player INTEGER NOT NULL UNIQUE);
@@ -26,7 +26,8 @@ internal sealed class Database : IDisposable
             WHERE NOT EXISTS (SELECT 1 FROM sqlite_sequence WHERE name = 'players');
         """;
 
-    private const int Busy = 5;
+    private const int Busy = 5, Locked = 6, Corrupt = 11, NoDatabase = 26;
+    private const UnixFileMode OwnerOnly = UnixFileMode.UserRead | UnixFileMode.UserWrite;
 
     private readonly SqliteConnection connection;
     private readonly List<Statement> statements = [];
@@ -38,17 +39,26 @@ internal sealed class Database : IDisposable
         connection = new SqliteConnection(place.ToString());
         try
         {
+            if (inFile != null) MakeFile(inFile);
             connection.Open();
             foreach (var text in Tables.Split(';', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries))
             {
                 using var table = new Statement(connection, text); // One by one: a pragma's answer would hide what fails after it
                 table.Run();
             }
+            using var check = new Statement(connection, "PRAGMA quick_check(1)");
+            if (check.One<string>() != "ok") throw new SavedGameException(eSavedGameTrouble.Damaged);
         }
-        catch (SqliteException exception) when (exception.SqliteErrorCode == Busy)
+        catch (Exception exception)
         {
             connection.Dispose();
-            throw new IOException("Another game is using this saved game", exception);
+            throw exception switch
+            {
+                SqliteException { SqliteErrorCode: Busy or Locked } => new SavedGameException(eSavedGameTrouble.InUse, exception),
+                SqliteException { SqliteErrorCode: Corrupt or NoDatabase } => new SavedGameException(eSavedGameTrouble.Damaged, exception),
+                SavedGameException => exception,
+                _ => new SavedGameException(eSavedGameTrouble.NotWritable, exception),
+            };
         }
         begin = Prepare("BEGIN IMMEDIATE");
         commit = Prepare("COMMIT");
@@ -56,6 +66,19 @@ internal sealed class Database : IDisposable
         mark = Prepare("SAVEPOINT rule");
         undo = Prepare("ROLLBACK TO rule");
         forgetMark = Prepare("RELEASE rule");
+    }
+
+    /// <summary>Takes a damaged file out of the way, with the pages that belong to it. It is never deleted: someone may still mend it.</summary>
+    /// <returns>Where it is now.</returns>
+    public static string PutAside(string inFile)
+    {
+        var number = 1;
+        while (File.Exists($"{inFile}.damaged{number}")) number++;
+        var aside = $"{inFile}.damaged{number}";
+        File.Move(inFile, aside);
+        foreach (var pages in (string[])["-wal", "-shm"])
+            if (File.Exists(inFile + pages)) File.Move(inFile + pages, aside + pages);
+        return aside;
     }
 
     public Statement Prepare(string inText)
@@ -88,6 +111,15 @@ internal sealed class Database : IDisposable
         {
             forgetMark.Run();
         }
+    }
+
+    /// <summary>The keys to all players are in it, so nobody else on the machine reads it. The files beside it are made like it.</summary>
+    private static void MakeFile(string inFile)
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(inFile))!);
+        if (OperatingSystem.IsWindows()) return; // A user's folder is closed to others there
+        using (File.Open(inFile, new FileStreamOptions { Mode = FileMode.OpenOrCreate, Access = FileAccess.ReadWrite, Share = FileShare.ReadWrite, UnixCreateMode = OwnerOnly })) { }
+        File.SetUnixFileMode(inFile, OwnerOnly);
     }
 
     public void Dispose()

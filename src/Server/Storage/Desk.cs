@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using Microsoft.Data.Sqlite;
 
 namespace Fair.Server;
 
@@ -11,7 +12,7 @@ internal sealed class Desk : IAsyncDisposable
     /// <summary>Fewer than the players of a busy hour: some are answered while others' commands are carried out.</summary>
     private const int MostTogether = 8;
 
-    private readonly BlockingCollection<(Action Work, TaskCompletionSource Done)> waiting = [];
+    private readonly BlockingCollection<Piece> waiting = [];
     private readonly List<Action> afterCommit = [];
     private readonly Database database;
     private readonly TaskCompletionSource ended = new(TaskCreationOptions.RunContinuationsAsynchronously);
@@ -19,7 +20,7 @@ internal sealed class Desk : IAsyncDisposable
     public Desk(Database inDatabase)
     {
         database = inDatabase;
-        new Thread(Work) { Name = "Desk", IsBackground = true }.Start();
+        new Thread(RunAll) { Name = "Desk", IsBackground = true }.Start();
     }
 
     /// <summary>Called when work could not be committed: what memory holds is then no longer what is kept.</summary>
@@ -28,16 +29,16 @@ internal sealed class Desk : IAsyncDisposable
     /// <summary>Ends when the work is committed.</summary>
     public Task Do(Action inWork)
     {
-        var done = new TaskCompletionSource(TaskCreationOptions.RunContinuationsAsynchronously);
+        var piece = new Piece(inWork);
         try
         {
-            waiting.Add((inWork, done));
+            waiting.Add(piece);
         }
         catch (InvalidOperationException)
         {
-            done.SetException(new OperationCanceledException("The server has stopped"));
+            piece.Done.SetException(new OperationCanceledException("The server has stopped"));
         }
-        return done.Task;
+        return piece.Done.Task;
     }
 
     /// <summary>For use by the work itself: what others may only see once it is certain.</summary>
@@ -50,9 +51,9 @@ internal sealed class Desk : IAsyncDisposable
         await ended.Task;
     }
 
-    private void Work()
+    private void RunAll()
     {
-        var together = new List<TaskCompletionSource>();
+        var together = new List<Piece>();
         foreach (var first in waiting.GetConsumingEnumerable())
         {
             together.Clear();
@@ -63,8 +64,8 @@ internal sealed class Desk : IAsyncDisposable
                 var next = first;
                 do
                 {
-                    together.Add(next.Done);
-                    next.Work();
+                    together.Add(next);
+                    Run(next);
                 }
                 while (together.Count < MostTogether && waiting.TryTake(out next));
                 database.Commit();
@@ -73,13 +74,30 @@ internal sealed class Desk : IAsyncDisposable
             {
                 RollBack();
                 Lost?.Invoke(exception);
-                foreach (var done in together) done.SetException(exception);
+                foreach (var piece in together) piece.Done.SetException(exception);
                 continue;
             }
             foreach (var action in afterCommit) action();
-            foreach (var done in together) done.SetResult();
+            foreach (var piece in together)
+                if (piece.Fault == null) piece.Done.SetResult();
+                else piece.Done.SetException(piece.Fault);
         }
         ended.SetResult();
+    }
+
+    /// <summary>A fault in one piece of work is nothing to the others. Only trouble with the database ends them all.</summary>
+    private void Run(Piece inPiece)
+    {
+        var promised = afterCommit.Count;
+        try
+        {
+            database.Try(inPiece.Work);
+        }
+        catch (Exception exception) when (exception is not SqliteException)
+        {
+            afterCommit.RemoveRange(promised, afterCommit.Count - promised);
+            inPiece.Fault = exception;
+        }
     }
 
     private void RollBack()
@@ -88,9 +106,17 @@ internal sealed class Desk : IAsyncDisposable
         {
             database.RollBack();
         }
-        catch (Microsoft.Data.Sqlite.SqliteException)
+        catch (SqliteException)
         {
             // A full disk has ended the transaction already
         }
+    }
+    private sealed class Piece(Action inWork)
+    {
+        public Action Work => inWork;
+
+        public TaskCompletionSource Done { get; } = new(TaskCreationOptions.RunContinuationsAsynchronously);
+
+        public Exception? Fault { get; set; }
     }
 }

@@ -2,12 +2,13 @@ using System.Net.WebSockets;
 using System.Text.Json;
 using Fair.Protocol;
 using Microsoft.AspNetCore.Http;
+using Microsoft.Data.Sqlite;
 
 namespace Fair.Server;
 
 /// <summary>Where clients come in: single calls by POST, everything else over a websocket. Whoever talks nonsense is sent away.</summary>
 internal sealed class Door(
-    Players inPlayers, Sessions inSessions, Referee inReferee, Desk inDesk, FairClock inClock, CancellationToken inStopping)
+    Players inPlayers, Sessions inSessions, Referee inReferee, Desk inDesk, FairClock inClock, Action<string> inLog, CancellationToken inStopping)
 {
     private const string SocketPath = "/agent";
 
@@ -39,12 +40,30 @@ internal sealed class Door(
         var connection = new Connection(socket, Encryptor.GetEncryptor(query["e"].ToString()), query["lang"].ToString(), inClock, inStopping);
         try
         {
-            await inDesk.Do(() => inSessions.Enter(connection, param, ack));
+            await Enter(connection, param, ack);
             await connection.Run(request => inDesk.Do(() => inSessions.Hear(connection, request)));
         }
         finally
         {
             await inDesk.Do(() => inPlayers.Leave(connection));
+        }
+    }
+
+    /// <summary>Whoever cannot come in is told why, and has the time to read it.</summary>
+    private async Task Enter(Connection inConnection, ConnectParam inParam, int inAck)
+    {
+        try
+        {
+            await inDesk.Do(() => inSessions.Enter(inConnection, inParam, inAck));
+        }
+        catch (SqliteException)
+        {
+            inConnection.Dismiss(SystemMessages.NothingKept);
+        }
+        catch (Exception exception) when (exception is not OperationCanceledException)
+        {
+            inLog($"A player cannot come in: {exception}");
+            inConnection.Dismiss(SystemMessages.Unreadable);
         }
     }
 
@@ -56,24 +75,28 @@ internal sealed class Door(
         await request.Body.CopyToAsync(bytes, inContext.RequestAborted);
         var body = scrambler.Decrypt(bytes.ToArray());
 
-        var reply = new Reply { cmd = request.Path.ToString().Trim('/').Replace('/', '_').ToLowerInvariant() };
+        var reply = new Reply { cmd = request.Path.ToString().Trim('/').Replace('/', '_').ToLowerInvariant(), time = inClock.Milliseconds };
         _ = int.TryParse(request.Query["_seq"], out reply.resp);
-        await inDesk.Do(() => Call(reply, body, request.Headers["Ux3-Token"].ToString()));
+        try
+        {
+            await inDesk.Do(() => Call(reply, body));
+        }
+        catch (SqliteException)
+        {
+            (reply.code, reply.error, reply.body) = ((int)GameServerError.COMMON_DB_ERROR, SystemMessages.NothingKept.error, null);
+        }
         await inContext.Response.Body.WriteAsync(scrambler.Encrypt(QevUtils.O2D(reply)), inContext.RequestAborted);
     }
 
-    /// <summary>Carries out a command that stands for itself: a log-in, or any other with the token of a role.</summary>
-    private void Call(Reply outReply, byte[] inBody, string inToken)
+    /// <summary>Carries out a log-in. All else needs a connection, which keeps the order and runs nothing twice.</summary>
+    private void Call(Reply outReply, byte[] inBody)
     {
-        outReply.time = inClock.Milliseconds;
-        var player = inPlayers.Find(inToken);
-        if (player == null && RuleBook.Find(outReply.cmd) is { Command.Http: false })
+        if (RuleBook.Find(outReply.cmd) is { Command.Http: false })
         {
             (outReply.code, outReply.error) = (SystemMessages.LogInFirst.code, SystemMessages.LogInFirst.error);
             return;
         }
-        var verdict = inReferee.Judge(player, outReply.cmd, inBody, "");
-        (outReply.code, outReply.error, outReply.body) = ((int)verdict.Code, verdict.Error, verdict.Body(player));
-        if (player != null) inSessions.Finish(player, verdict);
+        var verdict = inReferee.Judge(null, outReply.cmd, inBody, "");
+        (outReply.code, outReply.error, outReply.body) = ((int)verdict.Code, verdict.Error, verdict.BodyWithoutRole());
     }
 }

@@ -24,6 +24,12 @@ internal static class SystemMessages
     /// <summary>Asks the client to connect again and to send anew what was not confirmed.</summary>
     public static Reply TryAgain(string inReason) => new() { cmd = "_sys/error", code = Failed, error = inReason };
 
+    /// <summary>The disk is full, or worse.</summary>
+    public static Reply NothingKept => Goodbye("nothing can be kept");
+
+    /// <summary>What is kept of this player cannot be read.</summary>
+    public static Reply Unreadable => Goodbye("unreadable role");
+
     /// <summary>Ends the client for good; it tells the player what the reason means.</summary>
     public static Reply Goodbye(string inReason) => new() { cmd = "_sys/fatal", code = Failed, error = inReason };
 }

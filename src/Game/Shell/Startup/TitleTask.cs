@@ -1,3 +1,5 @@
+using Fair.Game.Common;
+
 namespace Fair.Game.Shell;
 
 /// <summary>
@@ -6,6 +8,8 @@ namespace Fair.Game.Shell;
 /// </summary>
 public abstract class TitleTask : TaskBase
 {
+    private string? trouble; // of the last step that failed, where it is known
+
     public sealed override void OnActivateTask() => Run().Forget(Name);
 
     protected abstract Task Run();
@@ -14,11 +18,11 @@ public abstract class TitleTask : TaskBase
     /// Does something until it succeeds. Whenever it fails the player may have it tried again, or end the game:
     /// then this is false.
     /// </summary>
-    /// <param name="inFailure">The text to show.</param>
+    /// <param name="inFailure">The text to show, unless the step itself knows better.</param>
     protected async Task<bool> Manage(string inFailure, Func<Task<bool>> inStep, string? inYes = null, string? inNo = null)
     {
         while (!await Try(inStep))
-            if (!await AskToGoOn(inFailure, inYes, inNo)) return false;
+            if (!await AskToGoOn(trouble ?? inFailure, inYes, inNo)) return false;
         return true;
     }
 
@@ -37,6 +41,7 @@ public abstract class TitleTask : TaskBase
     /// <summary>A fault counts as a failure, and is told.</summary>
     protected async Task<bool> Try(Func<Task<bool>> inStep)
     {
+        trouble = null;
         try
         {
             return await inStep();
@@ -44,6 +49,7 @@ public abstract class TitleTask : TaskBase
         catch (Exception fault)
         {
             Log.Fault(fault, Name);
+            trouble = (fault as KnownTrouble)?.Message;
             return false;
         }
     }

@@ -55,5 +55,5 @@ public sealed class TitleTaskLoginAuto : TitleTask
         return await answer;
     }
 
-    private Task<bool> AskToGoOn() => AskToGoOn(Texts.NoConnectionTryAgain, Texts.Yes, Texts.No);
+    private Task<bool> AskToGoOn() => AskToGoOn(LoginManager.Trouble ?? Texts.NoConnectionTryAgain, Texts.Yes, Texts.No);
 }

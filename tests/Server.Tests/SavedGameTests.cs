@@ -1,0 +1,123 @@
+using Fair.Protocol;
+using Fair.ServerKit;
+using Microsoft.Data.Sqlite;
+
+namespace Fair.Server.Tests;
+
+/// <summary>The file that keeps everything, in good and bad days.</summary>
+public sealed class SavedGameTests : IDisposable
+{
+    private readonly string folder = Directory.CreateTempSubdirectory("fair").FullName;
+
+    private string Kept => Path.Combine(folder, "deep", "fair.db");
+
+    public void Dispose() => Directory.Delete(folder, true);
+
+    [Fact]
+    public async Task TwoServersNeverShareASavedGame()
+    {
+        await using (await Start()) await Fails(eSavedGameTrouble.InUse);
+        await using (await Start()) { }
+    }
+
+    [Fact]
+    public async Task AFolderThatCannotBeWrittenIsCalledSo()
+    {
+        await File.WriteAllTextAsync(Path.GetDirectoryName(Kept)!, "no folder");
+        await Fails(eSavedGameTrouble.NotWritable);
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(4096)]
+    public async Task ADamagedSavedGameIsPutAsideWholeAndANewOneBegins(int place)
+    {
+        for (var times = 1; times <= 2; times++)
+        {
+            await using (var server = await Start())
+                using (await RawClient.Enter(server.Url, "owl")) { }
+            var bytes = await File.ReadAllBytesAsync(Kept);
+            bytes.AsSpan(place, 2048).Fill(0x5a);
+            await File.WriteAllBytesAsync(Kept, bytes);
+
+            await Fails(eSavedGameTrouble.Damaged);
+            Assert.Equal($"{Kept}.damaged{times}", GameServer.PutAside(Kept));
+            Assert.Equal(bytes, await File.ReadAllBytesAsync($"{Kept}.damaged{times}"));
+        }
+        await using (await Start()) { }
+    }
+
+    [Fact]
+    public async Task NobodyElseOnTheMachineReadsIt()
+    {
+        if (OperatingSystem.IsWindows()) return;
+        Directory.CreateDirectory(Path.GetDirectoryName(Kept)!);
+        await File.WriteAllBytesAsync(Kept, []); // As a game from before left it
+        await using var server = await Start();
+        using var owl = await RawClient.Enter(server.Url, "owl");
+        Assert.All(Directory.GetFiles(Path.GetDirectoryName(Kept)!),
+            file => Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(file)));
+    }
+
+    /// <summary>Whatever is wrong with one player's role is nothing to the others.</summary>
+    [Fact]
+    public async Task AnUnreadableRoleShutsOutItsPlayerAlone()
+    {
+        string token;
+        await using (var before = await Start())
+        {
+            using var moth = await RawClient.Enter(before.Url, "moth");
+            using var also = await RawClient.Enter(before.Url, "owl");
+            token = moth.Token;
+        }
+        Change("UPDATE players SET role = x'0102030405' WHERE id = (SELECT MIN(id) FROM players)");
+        await using var server = await Start();
+        using var owl = await RawClient.Enter(server.Url, "owl");
+        for (var i = 0; i < 3; i++)
+        {
+            using var shutOut = new RawClient(server.Url, token, 0);
+            await shutOut.Connect();
+            Assert.Equal("unreadable role", (await shutOut.Read())!.error);
+        }
+        Assert.Equal(0, (await owl.Ask(new Role_Login())).Reply.code);
+    }
+
+    [Fact]
+    public async Task ASavedGameWithTheRoleAloneIsStillRead()
+    {
+        await using (var before = await Start())
+        {
+            using var owl = await RawClient.Enter(before.Url, "owl");
+            await owl.Ask(new Role_ChangeNickName { targetNickName = "Nightcap" });
+        }
+        using (var database = new SqliteConnection($"Data Source={Kept};Pooling=false"))
+        {
+            database.Open();
+            using var command = database.CreateCommand();
+            command.CommandText = "SELECT role FROM players";
+            var role = QevUtils.D2O<Role_RefreshUserR>((byte[])command.ExecuteScalar()!)!.role;
+            command.CommandText = "UPDATE players SET role = $role";
+            command.Parameters.AddWithValue("$role", QevUtils.O2D(role));
+            Assert.Equal(1, command.ExecuteNonQuery());
+        }
+        await using (var after = await Start())
+        {
+            using var owl = await RawClient.Enter(after.Url, "owl");
+            Assert.Equal("Nightcap", (await owl.Ask(new Role_RefreshUser())).Body.role!.account.userNickname);
+        }
+    }
+
+    private Task<GameServer> Start() => GameServer.Start(new ServerOptions { Database = Kept });
+
+    private void Change(string inText)
+    {
+        using var database = new SqliteConnection($"Data Source={Kept};Pooling=false");
+        database.Open();
+        using var command = database.CreateCommand();
+        command.CommandText = inText;
+        Assert.Equal(1, command.ExecuteNonQuery());
+    }
+
+    private async Task Fails(eSavedGameTrouble inTrouble) =>
+        Assert.Equal(inTrouble, (await Assert.ThrowsAsync<SavedGameException>(Start)).Trouble);
+}
