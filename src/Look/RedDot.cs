@@ -1,5 +1,3 @@
-using Fair.Game.Look;
-
 namespace Fair.Game.Look;
 
 /// <summary>
@@ -15,17 +13,17 @@ public sealed class RedDot : Widget
     public RedDot()
     {
         Add(mark);
+        IsOn.Subscribe(isOn => mark.IsActive = isOn);
         Ended.Register(Leave);
     }
 
     /// <summary>Follows what it reads: <c>new RedDot(() => Hub.RedDots.Shop)</c>.</summary>
     public RedDot(Func<bool> inIsOn) : this() => this.Follow(inIsOn, SetActiveRedDot);
 
-    public bool IsRedDotOn
-    {
-        get => mark.IsActive;
-        private set => mark.IsActive = value;
-    }
+    /// <summary>To follow; it is changed by <see cref="SetActiveRedDot"/>.</summary>
+    public Reactive<bool> IsOn { get; } = new(false);
+
+    public bool IsRedDotOn => IsOn.Value;
 
     /// <summary>The dot above it in the tree of dots, wherever on the screen that one stands.</summary>
     public RedDot? ParentDot
@@ -49,7 +47,7 @@ public sealed class RedDot : Widget
     public void SetActiveRedDot(bool isActive)
     {
         if (IsRedDotOn == isActive) return;
-        IsRedDotOn = isActive;
+        IsOn.Value = isActive;
         Refresh();
     }
 
@@ -73,7 +71,7 @@ public sealed class RedDot : Widget
 
     private void Refresh()
     {
-        if (children.Count > 0) IsRedDotOn = children.Exists(static child => child.IsRedDotOn);
+        if (children.Count > 0) IsOn.Value = children.Exists(static child => child.IsRedDotOn);
         parent?.Refresh();
         RefreshAction?.Invoke();
     }
