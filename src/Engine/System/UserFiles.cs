@@ -20,7 +20,9 @@ public static class UserFiles
     {
         Directory.CreateDirectory(Path.GetDirectoryName(inPath)!);
         string beside = inPath + ".new";
-        using (var file = File.Create(beside))
+        var how = new FileStreamOptions { Mode = FileMode.Create, Access = FileAccess.Write };
+        if (!OperatingSystem.IsWindows()) how.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite; // there are keys to saved games among them
+        using (var file = File.Open(beside, how))
         {
             file.Write(inContent);
             file.Flush(flushToDisk: true);

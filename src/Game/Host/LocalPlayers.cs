@@ -1,4 +1,5 @@
 using System.Security.Cryptography;
+using System.Text;
 using System.Text.Json;
 using Fair.Game.Common;
 
@@ -13,22 +14,26 @@ public static class LocalPlayers
 {
     private const string ALL = "desktop_players", CURRENT = "desktop_player";
 
+    /// <summary>Beside the saved games, which are out of reach without the keys: the preferences may be damaged one day.</summary>
+    private static string Copy => UserFiles.PathOf("players.json");
+
     /// <summary>The one who played last stands first.</summary>
     public static IReadOnlyList<LocalPlayer> All
     {
-        get
+        get => Read(static () => SPlayerPrefs.GetString(ALL)) ?? Read(static () => File.Exists(Copy) ? File.ReadAllText(Copy) : "") ?? [];
+        private set
         {
+            string text = JsonSerializer.Serialize(value);
+            SPlayerPrefs.SetString(ALL, text);
             try
             {
-                return JsonSerializer.Deserialize<LocalPlayer[]>(SPlayerPrefs.GetString(ALL, "[]")) ?? [];
+                UserFiles.Write(Copy, Encoding.UTF8.GetBytes(text));
             }
-            catch (JsonException fault)
+            catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
             {
-                Log.Error($"The players of this machine cannot be read: {fault.Message}");
-                return [];
+                Log.Error($"The players of this machine are kept only once: {fault.Message}");
             }
         }
-        private set => SPlayerPrefs.SetString(ALL, JsonSerializer.Serialize(value));
     }
 
     public static LocalPlayer? Current =>
@@ -41,6 +46,19 @@ public static class LocalPlayers
         All = [inPlayer, .. All.Where(player => player.Key != inPlayer.Key)];
         SPlayerPrefs.SetString(CURRENT, inPlayer.Key);
         return inPlayer;
+    }
+
+    private static IReadOnlyList<LocalPlayer>? Read(Func<string> inText)
+    {
+        try
+        {
+            return inText() is { Length: > 0 } text ? JsonSerializer.Deserialize<LocalPlayer[]>(text) : null;
+        }
+        catch (Exception fault) when (fault is JsonException or IOException or UnauthorizedAccessException)
+        {
+            Log.Error($"The players of this machine cannot be read: {fault.Message}");
+            return null;
+        }
     }
 
     /// <summary>Next time somebody else may play.</summary>

@@ -25,6 +25,7 @@ public sealed class GameStart : IDisposable
         SceneParts.Include(typeof(GameStart).Assembly);
         Log.Sink = Told.Add;
         SPlayerPrefs.DeleteAll();
+        File.Delete(UserFiles.PathOf("players.json"));
         LocalPlayers.Add("");
         Server = Task.Run(() => TestServer.Start()).GetAwaiter().GetResult();
         PlatformController.ProductionServer = () => Task.FromResult(Server.Url);

@@ -166,7 +166,7 @@ public sealed class StartTests : IDisposable
         Assert.NotEqual(first, Store.RoleId);
         Assert.Matches("^[A-Za-z]+[0-9]+$", Store.RoleName);
 
-        start.Player.Stage.Run(Platform.Logout);
+        SPlayerPrefs.DeleteAll(); // as after a damage
         ScenebaseSystem.BackToTitle();
         start.Player.WaitFor("Maru");
         start.Player.Watch(0.5);
