@@ -43,12 +43,18 @@ public sealed class RobotRun
     public void Play(Robot inRobot)
     {
         var run = inRobot.Play(Scene);
-        for (int i = 0; !run.IsCompleted; i++)
+        GoOn(() => run.IsCompleted);
+        run.GetAwaiter().GetResult();
+    }
+
+    /// <summary>Lets time go by until something is true.</summary>
+    public void GoOn(Func<bool> inUntil)
+    {
+        for (int i = 0; !inUntil(); i++)
         {
             if (i > MOST_FRAMES) throw new TimeoutException($"The run hangs in {Scene.TaskSystem.CurrentSceneTask}, wave {Battle.Wave.CurrentWave}.");
             stage.Advance(FRAME);
         }
-        run.GetAwaiter().GetResult();
     }
 
     private static void Load()

@@ -37,7 +37,7 @@ public static class GameControl
     public static Task AsyncLogin() => Task.CompletedTask;
 
     /// <summary>Arranges the loaded sheets the way the game asks for them.</summary>
-    public static void SetTable() => localSheet = new LocalSheetData(TableLoader.Table, Luck.Well512.Next);
+    public static void SetTable() => localSheet = new LocalSheetData(TableLoader.Table, static (from, below) => Luck.Well512.Next(from, below));
 
     private static T? Load<T>(string inName, Func<string, T> inRead) where T : class
     {
