@@ -2,7 +2,7 @@ namespace Fair.Engine;
 
 /// <summary>
 /// The running game: the tree, the clock and the order of one frame. It needs no window, so a test steps it by hand.
-/// One stage lives on a thread, which is its main thread.
+/// The one that was made last is <see cref="Current"/> for whoever made it and all that starts from there, so several can play side by side.
 /// </summary>
 public sealed class Stage
 {
@@ -10,10 +10,10 @@ public sealed class Stage
     public const float Height = 1920;
     private const int MOST_FIXED_STEPS = 5;
 
-    [ThreadStatic]
-    private static Stage? current;
+    private static readonly AsyncLocal<Stage?> current = new();
 
     private readonly bool isInner;
+    private readonly Dictionary<Type, object> possessions;
     private readonly List<Node> order = [];
     private readonly List<Node> leaving = [];
     private readonly List<Widget> layoutRoots = [];
@@ -24,6 +24,7 @@ public sealed class Stage
     public Stage(bool isInner = false)
     {
         this.isInner = isInner;
+        possessions = isInner && current.Value is { } outer ? outer.possessions : [];
         if (!isInner) Enter();
         Waits = new Waits(this);
         Routines = new RoutineRunner(Clock);
@@ -34,7 +35,7 @@ public sealed class Stage
         Root.StandOn(this);
     }
 
-    public static Stage Current => current ?? throw new InvalidOperationException("No stage stands on this thread.");
+    public static Stage Current => current.Value ?? throw new InvalidOperationException("No stage stands here.");
 
     /// <summary>The scenes and whatever outlives them.</summary>
     public Node Root { get; } = new("Root");
@@ -149,6 +150,18 @@ public sealed class Stage
         task.GetAwaiter().GetResult();
     }
 
+    /// <summary>What the game has one of, made when somebody first asks for it. Nothing of it outlives the stage, and another stage has its own.</summary>
+    public T Get<T>() where T : class, new()
+    {
+        lock (possessions)
+        {
+            if (possessions.TryGetValue(typeof(T), out object? known)) return (T)known;
+            var made = new T();
+            possessions[typeof(T)] = made;
+            return made;
+        }
+    }
+
     public void TellFocus(bool inHasFocus)
     {
         if (HasFocus == inHasFocus) return;
@@ -171,7 +184,7 @@ public sealed class Stage
 
     private void Enter()
     {
-        current = this;
+        current.Value = this;
         SynchronizationContext.SetSynchronizationContext(Context);
     }
 
