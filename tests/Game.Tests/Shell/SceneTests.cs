@@ -26,9 +26,13 @@ public sealed class SceneTests
     [InlineData((eSceneTaskType)904)]
     public void ASwitchThatLeadsNowhereIsToldAndTheSceneStays(eSceneTaskType inTask)
     {
-        var (scene, _) = TestScene.Open();
         var told = new List<string>();
         Log.Sink = told.Add;
+        TestScene.IsSpoilt = true;
+        var (scene, _) = TestScene.Open();
+        TestScene.IsSpoilt = false;
+        Assert.Contains(told, static line => line.Contains("spoilt"));
+        told.Clear();
         TestScene.Notes.Clear();
         scene.UpdateActiveTask(inTask);
         Assert.Empty(TestScene.Notes);

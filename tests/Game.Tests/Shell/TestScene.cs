@@ -11,6 +11,9 @@ internal sealed class TestScene() : SceneBase((eSceneType)9)
 
     public static List<string> Notes { get; } = [];
 
+    /// <summary>The third task cannot be made.</summary>
+    public static bool IsSpoilt { get; set; }
+
     /// <summary>A popup of one of these types, by its name.</summary>
     public static Note Of(ePopupType inType, string inText) => inType switch
     {
@@ -50,9 +53,14 @@ internal sealed class TestScene() : SceneBase((eSceneType)9)
     private sealed class SecondTask : NotingTask;
 
     [Task(Spoilt)]
-    private sealed class SpoiltTask : NotingTask
+    private sealed class SpoiltTask : TaskBase
     {
-        public SpoiltTask() => throw new InvalidOperationException("spoilt");
+        public SpoiltTask()
+        {
+            if (IsSpoilt) throw new InvalidOperationException("spoilt");
+        }
+
+        public override void OnActivateTask() { }
     }
 
     private abstract class NotingTask : TaskBase
