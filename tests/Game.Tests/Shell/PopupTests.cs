@@ -226,6 +226,7 @@ public sealed class PopupTests
         var player = TestScene.Start();
         var told = new List<string>();
         Log.Sink = told.Add;
+        ContentsPartSystem.Instance.Load(new GDRole());
         ScenebaseSystem.Initialize();
         ScenebaseSystem.MoveScene(inScene);
         var scene = ScenebaseSystem.CurrentScene!;
