@@ -33,6 +33,8 @@ public sealed class ArenaScene : IBattleScene, IBattlePopups, ICameraControl
 
     public Vector2 EnemySidePosition => new(3.5f + March, 0);
 
+    public Vector2 PlaceInField(eUnitSide inSide, Vector2 inPlace) => inPlace + new Vector2(inSide == eUnitSide.PLAYER ? March : -March, 0);
+
     public OrderedDictionary<eUpgradeType, SelectUpgradeData> ActiveUpgradeValue => [];
 
     public event Action<string>? SoundPlayed, Said;

@@ -106,8 +106,8 @@ public sealed partial class BattleManager
 
     private void BuildBoards()
     {
-        PlayerSpawnSlotList.AddRange(BattleBoards.Make(BattleCamera.PlayerSidePosition, 1));
-        EnemySpawnSlotList.AddRange(BattleBoards.Make(BattleCamera.EnemySidePosition, -1));
+        PlayerSpawnSlotList.AddRange(BattleBoards.OfPlayer(BattleCamera.PlayerSidePosition));
+        EnemySpawnSlotList.AddRange(BattleBoards.OfMonsters(BattleCamera.EnemySidePosition));
         battleField.Add(PlayerSpawnSlotList.Concat(EnemySpawnSlotList));
     }
 

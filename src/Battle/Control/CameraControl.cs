@@ -8,11 +8,22 @@ public sealed class CameraControl(BattleManager inBattle) : IngameControlBase(in
     /// <summary>From the middle of the field to the middle of a board.</summary>
     private const float SIDE = 12;
 
-    /// <summary>Half the height of what is seen of a board.</summary>
-    private const float SIZE = 10;
+    /// <summary>Half the height of what is seen at a board: figures then are as large as they are drawn.</summary>
+    private const float SIZE = Stage.Height / 2 / Upright.PixelsPerUnit;
+
+    /// <summary>How much higher than the middle of the screen a board and the battlefield lie: below them there is something to press or to read.</summary>
+    private const float BOARD_RISE = 2.7f, FIELD_RISE = 1.6f;
 
     /// <summary>It arrives a moment before the units do.</summary>
     private const float AHEAD = 0.01f;
+
+    /// <summary>From the middle of the field to the middle of a formation.</summary>
+    private const float FORMATION = 3.1f;
+
+    /// <summary>It keeps the order of the board, but has half the width of the screen for it.</summary>
+    private static readonly Vector2 closeness = new(0.4f, 1.3f);
+
+    private static readonly Vector2 boardView = new(0, -BOARD_RISE);
 
     private static readonly Vector2 shake = new(0.03f, 0.3f); // strength, seconds
 
@@ -39,9 +50,9 @@ public sealed class CameraControl(BattleManager inBattle) : IngameControlBase(in
 
     public override void WaveReady() => SetPlayerSide();
 
-    public override Task WaveStart(float inRunSec) => GoTo(BattleFieldPosition, inRunSec);
+    public override Task WaveStart(float inRunSec) => GoTo(BattleFieldPosition - new Vector2(0, FIELD_RISE), inRunSec);
 
-    public override Task WaveEnd(float inRunSec) => GoTo(EnemySidePosition, inRunSec);
+    public override Task WaveEnd(float inRunSec) => GoTo(EnemySidePosition + boardView, inRunSec);
 
     public override void BattlePause(bool onPause)
     {
@@ -51,6 +62,10 @@ public sealed class CameraControl(BattleManager inBattle) : IngameControlBase(in
             else tween?.Resume();
         }
     }
+
+    public Vector2 PlaceInField(eUnitSide inSide, Vector2 inPlace) => inSide == eUnitSide.PLAYER
+        ? new Vector2(-FORMATION, 0) + (inPlace - PlayerSidePosition) * closeness
+        : new Vector2(FORMATION, 0) + (inPlace - EnemySidePosition) * closeness;
 
     public Task WaveStartZoom(float inZoomSec) => ZoomTo(SIZE + Battle.Settings.BattleZoomValue, inZoomSec);
 
@@ -62,7 +77,7 @@ public sealed class CameraControl(BattleManager inBattle) : IngameControlBase(in
     {
         zoom?.Stop();
         position?.Stop();
-        (Camera.Position, Camera.Size) = (PlayerSidePosition, SIZE);
+        (Camera.Position, Camera.Size) = (PlayerSidePosition + boardView, SIZE);
     }
 
     private Task ZoomTo(float inSize, float inSeconds)

@@ -11,6 +11,9 @@ public interface ICameraControl : IIngameControlBase
 
     Vector2 EnemySidePosition { get; }
 
+    /// <summary>Where somebody who stands here on his side's board will begin to fight.</summary>
+    Vector2 PlaceInField(eUnitSide inSide, Vector2 inPlace);
+
     /// <summary>Steps back, so that the whole field is seen.</summary>
     Task WaveStartZoom(float inZoomSec);
 

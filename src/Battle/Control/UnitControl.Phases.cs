@@ -1,4 +1,3 @@
-using System.Numerics;
 using Fair.Game.Battle.Units;
 using Fair.Tables;
 
@@ -6,12 +5,6 @@ namespace Fair.Game.Battle.Control;
 
 public sealed partial class UnitControl
 {
-    /// <summary>How far from the middle of their side the units of the board stand when the fight begins.</summary>
-    private const float FIELD_DISTANCE = 3.5f;
-
-    /// <summary>The field is as wide as one board, and a little higher.</summary>
-    private static readonly Vector2 formation = new(0.42f, 1.25f);
-
     private const int BOSS_GRADE = 199;
 
     private const int MORE_MYTHS = 403;
@@ -51,10 +44,9 @@ public sealed partial class UnitControl
     /// <summary>Both sides march in. Each unit fights as soon as it has arrived; ends when all have.</summary>
     public override Task WaveStart(float inRunSec)
     {
-        var camera = Battle.BattleCamera;
-        List<Task> marches = [.. spawnPlayerUnitDic.Values.Select(unit => MarchIn(unit, camera.PlayerSidePosition, -FIELD_DISTANCE, inRunSec))];
+        List<Task> marches = [.. spawnPlayerUnitDic.Values.Select(unit => MarchIn(unit, inRunSec))];
         ShareHp();
-        marches.AddRange(spawnEnemyUnitDic.Values.Select(unit => MarchIn(unit, camera.EnemySidePosition, FIELD_DISTANCE, inRunSec)));
+        marches.AddRange(spawnEnemyUnitDic.Values.Select(unit => MarchIn(unit, inRunSec)));
         UpdateTotalHp(eUnitSide.PLAYER);
         UpdateTotalHp(eUnitSide.ENEMY);
         UpdateEnemyUnitCountAction?.Invoke();
@@ -100,11 +92,10 @@ public sealed partial class UnitControl
         ActiveUpgradeValue.Clear();
     }
 
-    /// <summary>The order of the board is kept on the field, only closer together.</summary>
-    private Task MarchIn(UnitBase inUnit, Vector2 inBoard, float inMiddle, float inRunSec)
+    private Task MarchIn(UnitBase inUnit, float inRunSec)
     {
         inUnit.SetStartBattle();
-        var goal = new Vector2(inMiddle, 0) + (inUnit.WorldPosition - inBoard) * formation;
+        var goal = Battle.BattleCamera.PlaceInField(inUnit.UnitSide, inUnit.WorldPosition);
         return inUnit.WaveStartMoveUnit(inRunSec, goal).Then(inUnit.StartBattleSimulation).Done;
     }
 
