@@ -8,6 +8,8 @@ public sealed class WholeRunTests : IDisposable
 {
     private readonly PlayerDays days = new();
 
+    public WholeRunTests() => (Luck.Well512, Luck.Chance) = (new Well512(1), new Chance(1));
+
     public void Dispose() => days.Dispose();
 
     [Fact]
