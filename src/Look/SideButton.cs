@@ -1,7 +1,7 @@
 namespace Fair.Game.Look;
 
 /// <summary>An entry at the side of a screen: an icon whose name hangs over the lower edge, with a time below and a mark on its corner.</summary>
-public sealed class SideButton : Overlay
+public class SideButton : Overlay
 {
     private readonly Label label;
     private readonly Chip time;

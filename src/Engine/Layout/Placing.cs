@@ -33,4 +33,11 @@ public static class Placing
 
     /// <summary>Takes the whole box it stands in.</summary>
     public static T Filling<T>(this T inWidget) where T : Widget => inWidget.Anchored(eAlign.Fill, eAlign.Fill);
+
+    /// <summary>Puts these into it, for widgets of which more is set in the same expression: <c>new Button { OnClick = Go }.Holding(icon, label)</c></summary>
+    public static T Holding<T>(this T inWidget, params ReadOnlySpan<Node> inChildren) where T : Widget
+    {
+        inWidget.Add(inChildren);
+        return inWidget;
+    }
 }

@@ -1,0 +1,21 @@
+namespace Fair.Game.Lobby;
+
+/// <summary>The one thing to press. It tells what the run costs.</summary>
+public sealed class BattleStartButton : FairButton
+{
+    public BattleStartButton() : base(eButtonKind.Mint)
+    {
+        Name = "Start battle";
+        Add(new Column(gap: -6)
+        {
+            new Label(Texts.BattleStart, Lettering.Loud),
+            new Row(gap: 20, padding: new Sides(10, 0, 40, 0))
+            {
+                new Image(Icons.Stamina, 58),
+                new Label(Lettering.Number).Follow(static () => Cost, static (label, cost) => label.Text = $"{cost}"),
+            }.OnPill(),
+        });
+    }
+
+    private static int Cost => GameControl.GameSetting.GamePerStamina * ContentsPartSystem.Instance.Battle.CurBattleData.UseStaminaLevel;
+}

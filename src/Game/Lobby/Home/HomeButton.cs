@@ -1,0 +1,14 @@
+namespace Fair.Game.Lobby;
+
+/// <summary>
+/// An entry at the side of the home: <c>[HomePlace(eHomeSide.Left, 20)] public sealed class PassButton() : HomeButton(Icons.Pass, Texts.Pass)</c>.
+/// Hidden, it leaves no gap.
+/// </summary>
+public abstract class HomeButton(string icon, string text, eButtonKind kind = eButtonKind.Cream) : SideButton(icon, text, kind)
+{
+    protected static ContentsPartSystem Hub => ContentsPartSystem.Instance;
+
+    protected static void GoTo(eSceneTaskType inTask) => ScenebaseSystem.CurrentScene?.UpdateActiveTask(inTask);
+
+    protected static void Open(ePopupType inPopup) => ScenebaseSystem.CurrentScene?.PopupSystem.RegistPopup(new PopupRegistData(inPopup));
+}
