@@ -100,10 +100,13 @@ public sealed partial class ContentsPartSystem
     }
 
     /// <summary>Reads the whole state from the role of the log-in. False, with the reason in the log, counts as a failed log-in.</summary>
-    public Task<bool> Load()
+    public async Task<bool> Load()
     {
         if (!IsInitialized) Init();
-        return Task.FromResult(TryLoad(Store.Role));
+        var bought = await purchase.FinishOrders();
+        if (!TryLoad(Store.Role)) return false;
+        foreach (var changes in bought) reward.AddHeld(changes);
+        return true;
     }
 
     /// <summary>

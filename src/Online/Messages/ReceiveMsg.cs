@@ -65,6 +65,9 @@ public sealed class ReceiveMsg<T>(ReceiveMsg inMsg) where T : class
     /// <summary>0 is success; otherwise there may be no record.</summary>
     public int code => msg.code;
 
+    /// <summary>The server has said yes or no. Otherwise nobody knows whether it has done what was asked.</summary>
+    public bool IsAnswered => code >= 0 && code != ErrorCode.SKIP;
+
     /// <summary>Why not, in words for the player.</summary>
     public string error => msg.error ?? "";
 

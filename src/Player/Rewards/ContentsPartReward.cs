@@ -82,6 +82,14 @@ public sealed class ContentsPartReward(ContentsPartSystem inHub) : ContentsPartB
         Save();
     }
 
+    /// <summary>The player's state holds these goods already: they are only shown.</summary>
+    public void AddHeld(ChangeContainer inGoods)
+    {
+        assets.Add((inGoods.changedAssets ?? []).Select(static row => AssetRewardLocalData.Of(row.Key, row.Value)), isHeld: true);
+        units.Add((inGoods.changedUnits ?? []).Select(static row => new UnitRewardLocalData(row.Key, (uint)row.Value)), isHeld: true);
+        Save();
+    }
+
     public void AddUnitExchangeReward(int inUnitId, int inUnitCount)
     {
         exchanged.TryAdd(inUnitId, inUnitCount);

@@ -10,6 +10,8 @@ internal sealed class Players(Game inGame, Database inDatabase)
 
     public PlayerRows Rows { get; } = new(inDatabase);
 
+    public OrderRows Orders { get; } = new(inDatabase);
+
     public ScoreRows Scores { get; } = new(inDatabase);
 
     public IEnumerable<Player> Present => present.Values;

@@ -6,6 +6,7 @@ public sealed class Shop_BuyProduct : ReqBase<Shop_BuyProductR>
     public int unitId; // The goods chosen, where a product leaves a choice
     public bool isEditor;
     public int usingCostType; // An eShopCostType
+    public string? order; // A purchase that is asked for again under the same order is answered like the first time
 }
 
 public sealed class Shop_BuyProductR : RespBase
