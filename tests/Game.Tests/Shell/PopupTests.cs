@@ -205,6 +205,24 @@ public sealed class PopupTests
         Assert.True(player.Sees("1,250"));
     }
 
+    /// <summary>Whatever ends it, a pause that a popup holds ends with it, once.</summary>
+    [Theory]
+    [InlineData("closed from outside")]
+    [InlineData("another scene")]
+    [InlineData("another language")]
+    public void WhatAPopupHoldsIsLetGoWithIt(string inEnd)
+    {
+        var (scene, player) = TestScene.Open();
+        scene.Show(new TestScene.CountedNote()).Forget();
+        scene.ShowOver(new TestScene.PlainNote("over it")).Forget();
+        notes.Clear();
+        if (inEnd == "closed from outside") scene.PopupSystem.CloseCurrentPopup();
+        if (inEnd == "another scene") ScenebaseSystem.MoveScene(eSceneType.TITLE);
+        if (inEnd == "another language") NLocalization.ChangeLanguage(NLocalization.CurrentLanguage);
+        player.Watch(0.5);
+        Assert.Equal(inEnd == "another language" ? ["let go", "hold"] : ["let go"], notes.Where(static note => note is "hold" or "let go"));
+    }
+
     [Fact]
     public void APopupIsOpenedOnlyWithItsOwnWish()
     {

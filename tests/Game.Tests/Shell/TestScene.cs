@@ -108,6 +108,13 @@ internal sealed class TestScene() : SceneBase((eSceneType)9)
     private sealed class CountedPopup : PopupBase<CountedNote>
     {
         public CountedPopup() => Content = new CounterPill(Icons.Coin, Gold);
+
+        protected override Task OnOpenPopup()
+        {
+            Notes.Add("hold");
+            HoldWhileOpen(new Hold(static () => Notes.Add("let go")));
+            return Task.CompletedTask;
+        }
     }
 
     [Popup(Plain)]
