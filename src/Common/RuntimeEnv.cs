@@ -13,8 +13,8 @@ public static class RuntimeEnv
     public const bool APP_DEBUG = false;
     public const string APP_NAME = "Moonlit Fair";
     public const string APP_PROGRAM_NAME = "MoonlitFair";
-    public const string APP_UNION_ID = "mrvl_mix";
-    public const string GAME_ID = "mrvl_mix";
+    public const string APP_UNION_ID = "fair_mix";
+    public const string GAME_ID = "fair_mix";
     public const string GAME_SERVER_PLATFORM = "ostrel-mix";
     public const bool GAME_SERVER_DEBUG = false;
 

@@ -6,7 +6,7 @@ namespace Fair.Game.Player;
 
 public sealed class ContentsPartAds(ContentsPartSystem inHub) : ContentsPartBase(inHub), IContentsPartAds
 {
-    private const string VIDEO = "mrvl_ad";
+    private const string VIDEO = "fair_ad";
 
     private DbAd ads = new();
 
