@@ -5,13 +5,13 @@ namespace Fair.Rules;
 /// <summary>What a player may be called.</summary>
 public static class Nicknames
 {
-    private const int Shortest = 2;
+    private const int SHORTEST = 2;
 
     public const int Longest = 8;
 
     /// <summary>Whether anyone may be called so; somebody may have the name already.</summary>
     public static GameServerError Judge(string inName) =>
-        inName.Length is < Shortest or > Longest ? GameServerError.ACCOUNT_NICKNAME_LENGTH_ERROR
+        inName.Length is < SHORTEST or > Longest ? GameServerError.ACCOUNT_NICKNAME_LENGTH_ERROR
         : !inName.All(letter => char.IsLetterOrDigit(letter) || letter == '_') ? GameServerError.ACCOUNT_NICKNAME_REGEX_ERROR
         : GameServerError.SUCCESS;
 }

@@ -4,7 +4,7 @@ namespace Fair.Server;
 public sealed class FairClock(TimeProvider inTime)
 {
     public const long DaySeconds = 24 * 60 * 60;
-    private const long ZoneSeconds = 8 * 60 * 60;
+    private const long ZONE_SECONDS = 8 * 60 * 60;
 
     /// <summary>Added to the real time: testers turn the day with it.</summary>
     public TimeSpan Offset { get; set; }
@@ -18,7 +18,7 @@ public sealed class FairClock(TimeProvider inTime)
     public DateTime Utc => DateTime.UnixEpoch.AddMilliseconds(Milliseconds);
 
     /// <summary>What the clocks of the fair show.</summary>
-    public DateTime Standard => Utc.AddSeconds(ZoneSeconds);
+    public DateTime Standard => Utc.AddSeconds(ZONE_SECONDS);
 
     /// <summary>When the running day began, Unix seconds.</summary>
     public long Today => DayOf(Seconds);
@@ -27,14 +27,14 @@ public sealed class FairClock(TimeProvider inTime)
     public long Tomorrow => Today + DaySeconds;
 
     /// <summary>When the running week began, on Monday, Unix seconds.</summary>
-    public long ThisWeek => Today - (Today + ZoneSeconds + 3 * DaySeconds) / DaySeconds % 7 * DaySeconds; // 1970 began on a Thursday
+    public long ThisWeek => Today - (Today + ZONE_SECONDS + 3 * DaySeconds) / DaySeconds % 7 * DaySeconds; // 1970 began on a Thursday
 
     /// <summary>The beginning of the day in which a moment lies, all in Unix seconds.</summary>
-    public static long DayOf(long inSeconds) => inSeconds - (inSeconds + ZoneSeconds) % DaySeconds;
+    public static long DayOf(long inSeconds) => inSeconds - (inSeconds + ZONE_SECONDS) % DaySeconds;
 
     /// <summary>A Unix time as ticks of the fair's clock, as some answers hold it.</summary>
-    public static long TicksOf(long inSeconds) => DateTime.UnixEpoch.AddSeconds(inSeconds + ZoneSeconds).Ticks;
+    public static long TicksOf(long inSeconds) => DateTime.UnixEpoch.AddSeconds(inSeconds + ZONE_SECONDS).Ticks;
 
     /// <summary>Ticks of the fair's clock as Unix seconds.</summary>
-    public static long SecondsOf(long inTicks) => (inTicks - DateTime.UnixEpoch.Ticks) / TimeSpan.TicksPerSecond - ZoneSeconds;
+    public static long SecondsOf(long inTicks) => (inTicks - DateTime.UnixEpoch.Ticks) / TimeSpan.TicksPerSecond - ZONE_SECONDS;
 }

@@ -7,7 +7,7 @@ namespace Fair.Server;
 /// <summary>The mails of the player whose command is carried out. Expired ones are gone.</summary>
 public sealed class Mailbox
 {
-    private const long DaysKept = 30;
+    private const long DAYS_KEPT = 30;
 
     private readonly MailRows rows;
     private readonly Turn turn;
@@ -41,7 +41,7 @@ public sealed class Mailbox
         {
             title = turn.Text(inTitleId),
             content = inText,
-            expireAt = turn.Clock.Milliseconds + DaysKept * FairClock.DaySeconds * 1000,
+            expireAt = turn.Clock.Milliseconds + DAYS_KEPT * FairClock.DaySeconds * 1000,
             attachments = [.. inAssets.Zip(inAmounts, (asset, amount) =>
                 new UMailAttachment { type = kind, id = ((int)asset).ToString(CultureInfo.InvariantCulture), num = amount })],
         });

@@ -17,8 +17,6 @@ public static class LocalizationManager
         return reporter.Result;
     }
 
-    public static string GetLocalizationString(string stringId, params object?[] values) => Texts.Of(stringId, values);
-
     /// <summary>Whose letters a language is written in.</summary>
     public static eTextLanguage LettersOf(string isoCode) => isoCode switch
     {

@@ -7,7 +7,7 @@ namespace Fair.Protocol;
 public sealed partial class BytesDecoder : IQevReader
 {
     // A long text costs two bytes each time it is referred to, but its length each time it is converted.
-    private const long MostConverted = 1 << 24;
+    private const long MOST_CONVERTED = 1 << 24;
     private long converted;
 
     public bool NextIsNull => PeekQevType() is not (QevTypes.StringRef or >= QevTypes.Int and <= QevTypes.DateTime);
@@ -161,6 +161,6 @@ public sealed partial class BytesDecoder : IQevReader
     private string Converting(string text)
     {
         converted += text.Length;
-        return converted <= MostConverted ? text : throw new FormatException("The message repeats itself too often");
+        return converted <= MOST_CONVERTED ? text : throw new FormatException("The message repeats itself too often");
     }
 }

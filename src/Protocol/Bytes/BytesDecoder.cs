@@ -6,7 +6,7 @@ namespace Fair.Protocol;
 /// </summary>
 public sealed partial class BytesDecoder : DataReader, IDisposable
 {
-    private const int DeepestNesting = 100;
+    private const int DEEPEST_NESTING = 100;
 
     /// <summary>Room made before the first of many values is read; a message can promise more than it holds.</summary>
     internal const int MostPromised = 64;
@@ -157,7 +157,7 @@ public sealed partial class BytesDecoder : DataReader, IDisposable
     {
         var count = Read7BitEncodedInt();
         if ((uint)count > (uint)(Left / bytesEach)) throw new FormatException("A count is beyond the end of the message");
-        if (++depth > DeepestNesting) throw new FormatException("The message is nested too deep");
+        if (++depth > DEEPEST_NESTING) throw new FormatException("The message is nested too deep");
         return count;
     }
 }

@@ -8,7 +8,7 @@ namespace Fair.Protocol;
 /// <summary>Writes numbers and texts, little-endian, into memory that grows.</summary>
 public class DataWriter : IDisposable
 {
-    private const int KeptCapacity = 1 << 20;
+    private const int KEPT_CAPACITY = 1 << 20;
 
     private byte[] bytes = new byte[256];
     private int length;
@@ -72,7 +72,7 @@ public class DataWriter : IDisposable
     {
         length = flushed = 0;
         stream?.SetLength(0);
-        if (bytes.Length > KeptCapacity) bytes = new byte[256];
+        if (bytes.Length > KEPT_CAPACITY) bytes = new byte[256];
     }
 
     /// <summary>Room for this many further bytes; the caller fills all of them.</summary>

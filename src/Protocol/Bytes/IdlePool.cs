@@ -3,7 +3,7 @@ namespace Fair.Protocol;
 /// <summary>Keeps a few used objects for the next message. Each thread has its own, since the server answers on many.</summary>
 internal static class IdlePool<T> where T : class, new()
 {
-    private const int MostIdle = 4;
+    private const int MOST_IDLE = 4;
 
     [ThreadStatic] private static Stack<T>? idle;
 
@@ -11,7 +11,7 @@ internal static class IdlePool<T> where T : class, new()
 
     public static void Return(T used)
     {
-        idle ??= new(MostIdle);
-        if (idle.Count < MostIdle) idle.Push(used);
+        idle ??= new(MOST_IDLE);
+        if (idle.Count < MOST_IDLE) idle.Push(used);
     }
 }

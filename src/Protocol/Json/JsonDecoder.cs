@@ -6,14 +6,14 @@ namespace Fair.Protocol;
 /// <summary>Reads JSON into a tree of values. Whole numbers become Long, whatever their size.</summary>
 public readonly struct JsonDecoder
 {
-    private const string BadValue = "Decode json error";
-    private const string BadObject = "Decode json object error";
-    private const string BadArray = "Decode json array error";
+    private const string BAD_VALUE = "Decode json error";
+    private const string BAD_OBJECT = "Decode json object error";
+    private const string BAD_ARRAY = "Decode json array error";
 
     public QevValue Decode(string json)
     {
         var reader = new Utf8JsonReader(Encoding.UTF8.GetBytes(json), new JsonReaderOptions { MaxDepth = 100 });
-        Advance(ref reader, BadValue);
+        Advance(ref reader, BAD_VALUE);
         return J2Q(ref reader);
     }
 
@@ -23,20 +23,20 @@ public readonly struct JsonDecoder
         JsonTokenType.StartObject => ReadObject(ref reader),
         JsonTokenType.StartArray => ReadArray(ref reader),
         JsonTokenType.Number => reader.TryGetInt64(out var whole) ? new QevLong(whole) : new QevDouble(reader.GetDouble()),
-        JsonTokenType.String => new QevString(TextOf(ref reader, BadValue)),
+        JsonTokenType.String => new QevString(TextOf(ref reader, BAD_VALUE)),
         JsonTokenType.True => new QevBoolean(true),
         JsonTokenType.False => new QevBoolean(false),
         JsonTokenType.Null => QevNull.Null,
-        _ => throw NewException(ref reader, BadValue),
+        _ => throw NewException(ref reader, BAD_VALUE),
     };
 
     private QevDocument ReadObject(ref Utf8JsonReader reader)
     {
         var document = new QevDocument();
-        while (Advance(ref reader, BadObject) != JsonTokenType.EndObject)
+        while (Advance(ref reader, BAD_OBJECT) != JsonTokenType.EndObject)
         {
-            var name = TextOf(ref reader, BadObject);
-            Advance(ref reader, BadObject);
+            var name = TextOf(ref reader, BAD_OBJECT);
+            Advance(ref reader, BAD_OBJECT);
             document[name] = Read(ref reader, $".{name}");
         }
         return document;
@@ -45,7 +45,7 @@ public readonly struct JsonDecoder
     private QevArray ReadArray(ref Utf8JsonReader reader)
     {
         var array = new QevArray();
-        while (Advance(ref reader, BadArray) != JsonTokenType.EndArray) array.Add(Read(ref reader, $"[{array.Count}]"));
+        while (Advance(ref reader, BAD_ARRAY) != JsonTokenType.EndArray) array.Add(Read(ref reader, $"[{array.Count}]"));
         return array;
     }
 

@@ -8,7 +8,7 @@ namespace Fair.Protocol;
 public sealed class JsonEncoder : IQevWriter, IDisposable
 {
     // A short message can repeat a long text thousands of times, each time written out here.
-    private const int Longest = 1 << 24;
+    private const int LONGEST = 1 << 24;
 
     private static readonly SearchValues<char> escaped = SearchValues.Create(
         [.. Enumerable.Range(0, 0x100).Select(c => (char)c).Where(c => c is < ' ' or '"' or '\\' or (>= '\x7f' and <= '\xff'))]);
@@ -59,7 +59,7 @@ public sealed class JsonEncoder : IQevWriter, IDisposable
             EncodeNull();
             return;
         }
-        if (sb.Length + value.Length > Longest) throw new FormatException("The message is too long to be written out");
+        if (sb.Length + value.Length > LONGEST) throw new FormatException("The message is too long to be written out");
         sb.Append('"');
         var rest = value.AsSpan();
         for (int plain; (plain = rest.IndexOfAny(escaped)) >= 0; rest = rest[(plain + 1)..])

@@ -3,7 +3,7 @@ namespace Fair.Protocol;
 /// <summary>A record that is written once and then begins many messages, as their first member.</summary>
 public sealed class FirstMember
 {
-    private const int Head = 2; // A document's tag and the count of its members, which are few
+    private const int HEAD = 2; // A document's tag and the count of its members, which are few
 
     private readonly int texts;
 
@@ -25,8 +25,8 @@ public sealed class FirstMember
         using var encoder = BytesEncoder.GetAfter(texts);
         QevUtils.Write(encoder, others);
         var rest = encoder.Result();
-        byte[] message = [.. Bytes, .. rest.AsSpan(Head)];
-        message[Head - 1] += rest[Head - 1];
+        byte[] message = [.. Bytes, .. rest.AsSpan(HEAD)];
+        message[HEAD - 1] += rest[HEAD - 1];
         return message;
     }
 }

@@ -3,7 +3,7 @@ namespace Fair.Protocol;
 /// <summary>Maps travel as documents, their keys as text. Read into a map they change its entries one by one.</summary>
 internal sealed class MapCodec<TKey, TValue> : Codec<Dictionary<TKey, TValue>> where TKey : notnull
 {
-    private const int LongestNumber = 20;
+    private const int LONGEST_NUMBER = 20;
 
     private readonly Codec<TValue> values = Codecs.Of<TValue>();
 
@@ -42,7 +42,7 @@ internal sealed class MapCodec<TKey, TValue> : Codec<Dictionary<TKey, TValue>> w
     private static TKey Key(string name)
     {
         if (typeof(TKey) == typeof(string)) return (TKey)(object)name;
-        if (name.Length > LongestNumber) name = "";
+        if (name.Length > LONGEST_NUMBER) name = "";
         if (typeof(TKey) == typeof(int)) return (TKey)(object)name.AsInt();
         if (typeof(TKey) == typeof(long)) return (TKey)(object)name.AsLong();
         return Codecs.Of<TKey>().Decode(new TreeReader(new QevString(name)), default, false)!;

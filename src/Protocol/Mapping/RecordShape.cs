@@ -5,7 +5,7 @@ namespace Fair.Protocol;
 /// <summary>The members of a record type: properties, then public fields, its own before its base's, their first letter in lower case.</summary>
 internal sealed class RecordShape
 {
-    private const BindingFlags Own = BindingFlags.Instance | BindingFlags.Public | BindingFlags.DeclaredOnly;
+    private const BindingFlags OWN = BindingFlags.Instance | BindingFlags.Public | BindingFlags.DeclaredOnly;
 
     public RecordShape(TypeInfo record)
     {
@@ -13,10 +13,10 @@ internal sealed class RecordShape
         for (var type = record.type; type != null && type != typeof(object); type = type.BaseType) line.Add(type);
 
         var taken = new HashSet<string>();
-        var properties = line.SelectMany(type => type.GetProperties(Own | BindingFlags.NonPublic))
+        var properties = line.SelectMany(type => type.GetProperties(OWN | BindingFlags.NonPublic))
             .Where(property => property.GetIndexParameters().Length == 0 && property.GetAccessors().Length > 0 && taken.Add(PropInfo.NameOf(property)));
         var members = properties.Select(property => PropInfo.Of(record, property)).ToList();
-        var fields = line.SelectMany(type => type.GetFields(Own)).Where(field => taken.Add(PropInfo.NameOf(field))).ToArray();
+        var fields = line.SelectMany(type => type.GetFields(OWN)).Where(field => taken.Add(PropInfo.NameOf(field))).ToArray();
         var places = FieldPlaces.Of(record.type, fields);
         members.AddRange(fields.Select((field, i) => PropInfo.Of(record, field, places[i])));
 

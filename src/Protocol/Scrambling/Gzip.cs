@@ -7,8 +7,8 @@ public static class Gzip
     /// <summary>What a packed message may grow to: a few bytes can unpack to gigabytes.</summary>
     public const int MostUnpacked = 16 << 20;
 
-    private const int MixedLength = 100;
-    private const int TimeAt = 4; // The packed stream's time stamp: four bytes that nobody reads, two bits of the key in each
+    private const int MIXED_LENGTH = 100;
+    private const int TIME_AT = 4; // The packed stream's time stamp: four bytes that nobody reads, two bits of the key in each
 
     // The platform writes no stream at all for no bytes
     private static readonly byte[] nothingPacked = [0x1f, 0x8b, 8, 0, 0, 0, 0, 0, 0, 3, 3, 0, 0, 0, 0, 0, 0, 0, 0, 0];
@@ -45,19 +45,19 @@ public static class Gzip
     {
         var key = Xor.NewKey();
         var frame = Compress(data);
-        Xor.Mix(frame.AsSpan(0, Math.Min(frame.Length, MixedLength)), key);
+        Xor.Mix(frame.AsSpan(0, Math.Min(frame.Length, MIXED_LENGTH)), key);
         (frame[0], frame[1]) = ((byte)'p', (byte)'k');
-        for (var i = 0; i < 4; i++) frame[TimeAt + i] = (byte)(frame[TimeAt + i] & ~3 | key >> i * 2 & 3);
+        for (var i = 0; i < 4; i++) frame[TIME_AT + i] = (byte)(frame[TIME_AT + i] & ~3 | key >> i * 2 & 3);
         return frame;
     }
 
     public static byte[] XorDecode(byte[] data)
     {
-        if (data.Length < TimeAt + 4) throw new FormatException("data is too short");
+        if (data.Length < TIME_AT + 4) throw new FormatException("data is too short");
         var key = 0;
-        for (var i = 0; i < 4; i++) key |= (data[TimeAt + i] & 3) << i * 2;
+        for (var i = 0; i < 4; i++) key |= (data[TIME_AT + i] & 3) << i * 2;
         byte[] packed = [.. data];
-        Xor.Mix(packed.AsSpan(0, Math.Min(packed.Length, MixedLength)), (byte)key);
+        Xor.Mix(packed.AsSpan(0, Math.Min(packed.Length, MIXED_LENGTH)), (byte)key);
         (packed[0], packed[1]) = (0x1f, 0x8b);
         return Decompress(packed);
     }

@@ -5,12 +5,12 @@ namespace Fair.Protocol;
 /// <summary>What a text says as another type. A text that says nothing of the kind gives 0, false or nothing.</summary>
 public static class StringExt
 {
-    private const NumberStyles Number = NumberStyles.Float | NumberStyles.AllowThousands;
+    private const NumberStyles NUMBER = NumberStyles.Float | NumberStyles.AllowThousands;
 
     public static int AsInt(this string? text) => int.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out var v) ? v : 0;
     public static long AsLong(this string? text) => long.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out var v) ? v : 0;
-    public static float AsFloat(this string? text) => float.TryParse(text, Number, CultureInfo.InvariantCulture, out var v) ? v : 0;
-    public static double AsDouble(this string? text) => double.TryParse(text, Number, CultureInfo.InvariantCulture, out var v) ? v : 0;
+    public static float AsFloat(this string? text) => float.TryParse(text, NUMBER, CultureInfo.InvariantCulture, out var v) ? v : 0;
+    public static double AsDouble(this string? text) => double.TryParse(text, NUMBER, CultureInfo.InvariantCulture, out var v) ? v : 0;
 
     public static bool AsBoolean(this string? text) =>
         !string.IsNullOrEmpty(text) && text != "0" && !text.Equals("false", StringComparison.OrdinalIgnoreCase);

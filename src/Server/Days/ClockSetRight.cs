@@ -10,7 +10,7 @@ namespace Fair.Server;
 /// </summary>
 internal static class ClockSetRight
 {
-    private const long WeekSeconds = 7 * FairClock.DaySeconds;
+    private const long WEEK_SECONDS = 7 * FairClock.DaySeconds;
 
     public static void Mend(Turn inTurn)
     {
@@ -22,7 +22,7 @@ internal static class ClockSetRight
         NotAfter(ref role.account.createTime, clock.Milliseconds);
         NotAfter(ref role.artifact.adCompleteTicks, clock.Seconds);
         NotAfter(ref role.battlePass.updateTimeTicks, clock.Today + NewDay.PassDays * FairClock.DaySeconds);
-        NotAfter(ref role.ranking.conquerorRanking.lastConquerorRankDate, (clock.ThisWeek + WeekSeconds) * 1000);
+        NotAfter(ref role.ranking.conquerorRanking.lastConquerorRankDate, (clock.ThisWeek + WEEK_SECONDS) * 1000);
         foreach (var offer in role.triggerProduct.triggerProducts) NotAfter(ref offer.targetTimeTick, clock.Seconds + Offers.OpenSeconds);
         foreach (var record in role.subscribe.userSubscribeRecords) Mend(record, inTurn);
         if (FairEvents.Find<UserLuckyRunData>(role) is { } race)

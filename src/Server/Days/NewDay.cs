@@ -29,9 +29,9 @@ internal static class NewDay
 
     private static void BeginPass(GDBattlePass inPass, FairClock inClock)
     {
-        const long period = PassDays * FairClock.DaySeconds;
+        const long PERIOD = PassDays * FairClock.DaySeconds;
         var end = inPass.updateTimeTicks == 0 ? inClock.Today : inPass.updateTimeTicks;
-        inPass.updateTimeTicks = end + ((inClock.Seconds - end) / period + 1) * period;
+        inPass.updateTimeTicks = end + ((inClock.Seconds - end) / PERIOD + 1) * PERIOD;
         (inPass.isUpgrade, inPass.isUpdatedTable, inPass.passExp) = (false, true, 0);
         (inPass.getCommonRewardIdList, inPass.getUpgradeRewardIdList) = ([], []);
     }

@@ -7,7 +7,7 @@ namespace Fair.Server;
 internal static class StaminaTank
 {
     /// <summary>The artifact that makes it larger.</summary>
-    private const int Cask = 404;
+    private const int CASK = 404;
 
     /// <summary>Adds what has grown since the last look. While it is full nothing grows, so ask before it is used or made larger.</summary>
     public static void Fill(Turn inTurn)
@@ -21,8 +21,8 @@ internal static class StaminaTank
 
     private static int Most(Turn inTurn)
     {
-        var cask = inTurn.Tables.ArtifactInfo.GetData(Cask)!;
-        var level = inTurn.Role.artifact.userArtifactList.Find(artifact => artifact.id == Cask)?.level ?? 0;
+        var cask = inTurn.Tables.ArtifactInfo.GetData(CASK)!;
+        var level = inTurn.Role.artifact.userArtifactList.Find(artifact => artifact.id == CASK)?.level ?? 0;
         return AssetUtil.GetMaxStamina(inTurn.Game.Settings.MaxStamina, cask.DefaultValue, cask.LevelPerValue, level);
     }
 }

@@ -10,7 +10,7 @@ namespace Fair.Server;
 /// </summary>
 internal static class NewRole
 {
-    private const int FirstMyth = 105203;
+    private const int FIRST_MYTH = 105203;
 
     public static GDRole Make(long inId, string inWishedName, Game inGame, PlayerRows inRows)
     {
@@ -38,7 +38,7 @@ internal static class NewRole
     }
 
     private static bool IsFirst(UnitInfo inUnit) =>
-        inUnit.isUse && (inUnit is { isSpawnable: true, Grade: <= 4 } || inUnit.Id == FirstMyth);
+        inUnit.isUse && (inUnit is { isSpawnable: true, Grade: <= 4 } || inUnit.Id == FIRST_MYTH);
 
     private static List<TEntry> Entries<TRow, TEntry>(DataContainer<TRow> inSheet, Func<TRow, bool> inWhich, Func<TRow, TEntry> inMake)
         where TRow : class, ITableData => [.. inSheet.Values.Where(inWhich).Select(inMake)];

@@ -6,16 +6,16 @@ namespace Fair.Server;
 /// <summary>The four boards of the week, on which all players of the server meet. While they are few, visitors of the fair fill the rest.</summary>
 internal static class Leaderboards
 {
-    private const long WeekSeconds = 7 * FairClock.DaySeconds;
-    private const int Others = 110;
-    private const int PointsPerWave = 10_000;
-    private const int Hour = 60 * 60;
+    private const long WEEK_SECONDS = 7 * FairClock.DaySeconds;
+    private const int OTHERS = 110;
+    private const int POINTS_PER_WAVE = 10_000;
+    private const int HOUR = 60 * 60;
 
     private static readonly eRankingType[] boards = Enum.GetValues<eRankingType>();
 
     /// <summary>A higher wave beats any time; of two equal ones the faster wins.</summary>
     public static long SpeedScore(int inWave, int inSeconds) =>
-        (long)inWave * PointsPerWave + (inSeconds >= Hour ? 0 : (Hour - Math.Max(0, inSeconds)) * (PointsPerWave - 1L) / Hour);
+        (long)inWave * POINTS_PER_WAVE + (inSeconds >= HOUR ? 0 : (HOUR - Math.Max(0, inSeconds)) * (POINTS_PER_WAVE - 1L) / HOUR);
 
     /// <summary>Enters a run on the boards that are open to the player.</summary>
     public static void Enter(Turn inTurn, eBattleMode inMode, int inWave, int inSeconds)
@@ -33,7 +33,7 @@ internal static class Leaderboards
 
     /// <summary>A board, the best first, and the player's own row. Its rank is 0 for whoever has done nothing.</summary>
     public static (List<GDRankingData> Rows, GDRankingData Mine) Read(Turn inTurn, eRankingType inBoard, bool isLast) =>
-        Rank(inTurn, inBoard, isLast ? inTurn.Clock.ThisWeek - WeekSeconds : inTurn.Clock.ThisWeek);
+        Rank(inTurn, inBoard, isLast ? inTurn.Clock.ThisWeek - WEEK_SECONDS : inTurn.Clock.ThisWeek);
 
     /// <summary>Once a new week has begun, the mail brings what the places of the player's last one were worth.</summary>
     public static void EndWeek(Turn inTurn)
@@ -44,28 +44,28 @@ internal static class Leaderboards
         if (end > clock.Seconds) return;
         foreach (var board in boards)
         {
-            var (_, mine) = Rank(inTurn, board, end - WeekSeconds);
+            var (_, mine) = Rank(inTurn, board, end - WEEK_SECONDS);
             if (mine.rank == 0) continue;
             PreviousReward(role.ranking, board) = clock.Milliseconds;
             var (prizes, amounts) = RankingPrizes.Of(inTurn.Tables, board, mine.rank);
             inTurn.Mails.SendGifts("mail_ranking_title", inTurn.Text("mail_ranking_text", mine.rank), prizes, amounts);
         }
-        conqueror.lastConquerorRankDate = (clock.ThisWeek + WeekSeconds) * 1000;
+        conqueror.lastConquerorRankDate = (clock.ThisWeek + WEEK_SECONDS) * 1000;
     }
 
     private static (List<GDRankingData> Rows, GDRankingData Mine) Rank(Turn inTurn, eRankingType inBoard, long inWeek)
     {
         var (role, players) = (inTurn.Role, inTurn.Players);
         var mine = players.Scores.Find(inBoard, inWeek, role.id);
-        var rows = players.Scores.Best(inBoard, inWeek, Others + 1);
+        var rows = players.Scores.Best(inBoard, inWeek, OTHERS + 1);
         foreach (var row in rows) row.players.nickname = players.Rows.Nickname(row.players.roleId);
         var others = mine == null ? rows.Count : rows.Count - 1;
-        rows = [.. rows.Concat(Rivals.Of(inBoard, inWeek, inTurn.Game).Take(Others - others))
+        rows = [.. rows.Concat(Rivals.Of(inBoard, inWeek, inTurn.Game).Take(OTHERS - others))
             .OrderByDescending(static row => row.score).ThenBy(static row => row.createTime)];
         for (var i = 0; i < rows.Count; i++)
         {
             rows[i].rank = i + 1;
-            rows[i].wave = (int)(rows[i].score / PointsPerWave); // None on the boards that count clears
+            rows[i].wave = (int)(rows[i].score / POINTS_PER_WAVE); // None on the boards that count clears
         }
         if (mine == null) return (rows, RowOf(role));
         if (rows.Find(row => row.players.roleId == role.id) is { } placed) return (rows, placed);

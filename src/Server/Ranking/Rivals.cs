@@ -10,10 +10,10 @@ namespace Fair.Server;
 /// </summary>
 internal static class Rivals
 {
-    private const int Count = 110;
-    private const int BestWave = 58;
-    private const int MostClears = 150; // Whoever empties a full tank twice a day clears 84 in a week
-    private const int LongestName = 8;
+    private const int COUNT = 110;
+    private const int BEST_WAVE = 58;
+    private const int MOST_CLEARS = 150; // Whoever empties a full tank twice a day clears 84 in a week
+    private const int LONGEST_NAME = 8;
 
     /// <summary>The best first.</summary>
     /// <param name="inWeek">When the week began, Unix seconds.</param>
@@ -21,11 +21,11 @@ internal static class Rivals
     {
         var luck = new Well512(SeedOf(inBoard, inWeek));
         var names = new HashSet<string>();
-        var visitors = inGame.Tables.AiFakeNickNames.Values.Select(row => row.NickName).Where(name => name.Length < LongestName).ToList();
-        while (names.Count < Count)
+        var visitors = inGame.Tables.AiFakeNickNames.Values.Select(row => row.NickName).Where(name => name.Length < LONGEST_NAME).ToList();
+        while (names.Count < COUNT)
         {
             var name = visitors[(int)luck.Next(0, visitors.Count)];
-            names.Add(name + luck.Next(1, (int)Math.Pow(10, Math.Min(3, LongestName - name.Length))));
+            names.Add(name + luck.Next(1, (int)Math.Pow(10, Math.Min(3, LONGEST_NAME - name.Length))));
         }
         return [.. names.Select((name, i) => new GDRankingData
         {
@@ -39,8 +39,8 @@ internal static class Rivals
     private static long ScoreOf(eRankingType inBoard, Well512 inLuck)
     {
         var talent = inLuck.Next(0, 1000) * inLuck.Next(0, 1000) / 1_000_000.0;
-        if (inBoard is eRankingType.CONQUEROR_RANKING or eRankingType.CONQUEROR_RANKING_HARD) return 1 + (long)(talent * MostClears);
-        var wave = (inBoard == eRankingType.SPEED_RANKING ? 10 : 1) + (int)(talent * (BestWave - 10));
+        if (inBoard is eRankingType.CONQUEROR_RANKING or eRankingType.CONQUEROR_RANKING_HARD) return 1 + (long)(talent * MOST_CLEARS);
+        var wave = (inBoard == eRankingType.SPEED_RANKING ? 10 : 1) + (int)(talent * (BEST_WAVE - 10));
         return Leaderboards.SpeedScore(wave, wave * (int)inLuck.Next(25, 50));
     }
 

@@ -6,7 +6,7 @@ namespace Fair.Server;
 /// <summary>The goods of the day: the one with a free sample, and others that change.</summary>
 internal static class DailyGoods
 {
-    private const int Changing = 5;
+    private const int CHANGING = 5;
 
     public static void Begin(Turn inTurn)
     {
@@ -26,7 +26,7 @@ internal static class DailyGoods
         var rows = inTurn.Tables.ShopInfo.Values.Where(row => row is { isUse: true, ShopType: eShopItemType.DAILY }).ToList();
         var changing = rows.FindAll(row => row.FreeCount == 0);
         shop.userPurchaseRecords.RemoveAll(record => changing.Exists(row => row.Id == record.shopId));
-        while (changing.Count > Changing) changing.RemoveAt((int)inTurn.Luck.Next(0, changing.Count));
+        while (changing.Count > CHANGING) changing.RemoveAt((int)inTurn.Luck.Next(0, changing.Count));
         shop.currentDailyGoodsIdList = [.. rows.Where(row => row.FreeCount > 0).Concat(changing)
             .Select(row => new GDUserDailyRecordData { shopId = row.Id, goodsId = GoodsOf(row, inTurn) })];
     }

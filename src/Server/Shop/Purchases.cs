@@ -7,8 +7,8 @@ namespace Fair.Server;
 /// <summary>What a player may still buy, and what a purchase does.</summary>
 internal static class Purchases
 {
-    private const string BattlePass = "shop_battle_pass";
-    private const int MostQuietWeeks = 3;
+    private const string BATTLE_PASS = "shop_battle_pass";
+    private const int MOST_QUIET_WEEKS = 3;
 
     public static int CountOf(GDRole inRole, ShopInfo inEntry) =>
         inRole.shop.userPurchaseRecords.Find(record => record.shopId == inEntry.Id)?.purchaseCount ?? 0;
@@ -19,7 +19,7 @@ internal static class Purchases
     public static bool IsForSale(Turn inTurn, ShopInfo inEntry, int inBought)
     {
         var role = inTurn.Role;
-        if (inEntry.StringId == BattlePass) return !role.battlePass.isUpgrade;
+        if (inEntry.StringId == BATTLE_PASS) return !role.battlePass.isUpgrade;
         if (inEntry.GoodsType == eGoodsType.SUBSCRIBE) return CanSubscribe(inTurn, inEntry.StringId);
         return inEntry.ShopType switch
         {
@@ -45,7 +45,7 @@ internal static class Purchases
         {
             outBasket.Give(package.GoodsType, package.GoodsIds, package.GoodsValues, times);
             if (package.TriggerType == eTriggerType.RANDOM_MYTHIC_UNIT) outBasket.Give(eGoodsType.UNIT, MythVisitor.Draw(inTurn), 1);
-            if (id == BattlePass) inTurn.Role.battlePass.isUpgrade = true;
+            if (id == BATTLE_PASS) inTurn.Role.battlePass.isUpgrade = true;
             if (Offers.Find(inTurn.Role, id) is { } offer) Offers.Buy(offer);
         }
         else outBasket.Give(inEntry.GoodsType, inGoods, inEntry.GoodsValue * times);
@@ -85,6 +85,6 @@ internal static class Purchases
         if (products.GetData(inProduct) is not { } product || Subscriptions.FindRunning(inTurn, product.Id) != null) return false;
         if (product.Type != eSubscribeType.AD_FREE_SPEED_TEMP) return true;
         var forGood = products.Values.First(row => row.Type == eSubscribeType.AD_FREE_SPEED_PERMANENT);
-        return StoreCountOf(inTurn, inProduct) < MostQuietWeeks && Subscriptions.FindRunning(inTurn, forGood.Id) == null;
+        return StoreCountOf(inTurn, inProduct) < MOST_QUIET_WEEKS && Subscriptions.FindRunning(inTurn, forGood.Id) == null;
     }
 }

@@ -10,7 +10,7 @@ namespace Fair.Server;
 internal sealed class Desk : IAsyncDisposable
 {
     /// <summary>Fewer than the players of a busy hour: some are answered while others' commands are carried out.</summary>
-    private const int MostTogether = 8;
+    private const int MOST_TOGETHER = 8;
 
     private readonly BlockingCollection<Piece> waiting = [];
     private readonly List<Action> afterCommit = [];
@@ -67,7 +67,7 @@ internal sealed class Desk : IAsyncDisposable
                     together.Add(next);
                     Run(next);
                 }
-                while (together.Count < MostTogether && waiting.TryTake(out next));
+                while (together.Count < MOST_TOGETHER && waiting.TryTake(out next));
                 database.Commit();
             }
             catch (Exception exception)

@@ -10,12 +10,12 @@ internal sealed class MessageRows(Database inDatabase)
 {
     public const long Nobody = 0;
 
-    private const string Page = "AND ($2 = 0 OR id < $2) ORDER BY id DESC LIMIT 50";
+    private const string PAGE = "AND ($2 = 0 OR id < $2) ORDER BY id DESC LIMIT 50";
 
     private readonly Statement add = inDatabase.Prepare("INSERT INTO messages (player, opponent, data) VALUES ($1, $2, x'') RETURNING id");
     private readonly Statement save = inDatabase.Prepare("UPDATE messages SET data = $2 WHERE id = $1");
-    private readonly Statement toAll = inDatabase.Prepare($"SELECT data FROM messages WHERE player = $1 {Page}");
-    private readonly Statement between = inDatabase.Prepare($"SELECT data FROM messages WHERE player = $1 AND opponent = $3 {Page}");
+    private readonly Statement toAll = inDatabase.Prepare($"SELECT data FROM messages WHERE player = $1 {PAGE}");
+    private readonly Statement between = inDatabase.Prepare($"SELECT data FROM messages WHERE player = $1 AND opponent = $3 {PAGE}");
     private readonly Statement last =
         inDatabase.Prepare("SELECT data FROM messages WHERE id IN (SELECT MAX(id) FROM messages WHERE player = $1 GROUP BY opponent) ORDER BY id DESC");
     private readonly Statement delete = inDatabase.Prepare("DELETE FROM messages WHERE player = $1 AND opponent = $2");

@@ -7,12 +7,12 @@ namespace Fair.Server;
 /// <summary>One websocket. Messages leave in the order in which they were given.</summary>
 internal sealed class Connection(WebSocket inSocket, IEncryptor inScrambler, string inLanguage, FairClock inClock, CancellationToken inStopping)
 {
-    private const int LongestMessage = 64 * 1024;
-    private const int MostLeaving = 2 * Session.MostWaiting;
+    private const int LONGEST_MESSAGE = 64 * 1024;
+    private const int MOST_LEAVING = 2 * Session.MostWaiting;
     private static readonly TimeSpan longestSilence = TimeSpan.FromSeconds(30); // A client says something every five seconds
     private static readonly TimeSpan timeToRead = TimeSpan.FromSeconds(3);
 
-    private readonly Channel<Reply> leaving = Channel.CreateBounded<Reply>(new BoundedChannelOptions(MostLeaving) { SingleReader = true });
+    private readonly Channel<Reply> leaving = Channel.CreateBounded<Reply>(new BoundedChannelOptions(MOST_LEAVING) { SingleReader = true });
     private readonly CancellationTokenSource end = new();
     private volatile bool dismissed;
 
@@ -89,7 +89,7 @@ internal sealed class Connection(WebSocket inSocket, IEncryptor inScrambler, str
             if (part.MessageType == WebSocketMessageType.Close) return null;
             length += part.Count;
             if (part.EndOfMessage) return frame[..length];
-            if (length == LongestMessage) throw new FormatException("The message is too long");
+            if (length == LONGEST_MESSAGE) throw new FormatException("The message is too long");
             if (length == frame.Length) Array.Resize(ref frame, frame.Length * 2);
         }
     }

@@ -10,13 +10,13 @@ namespace Fair.Server;
 internal sealed class Door(
     Players inPlayers, Sessions inSessions, Referee inReferee, Desk inDesk, FairClock inClock, Action<string> inLog, CancellationToken inStopping)
 {
-    private const string SocketPath = "/agent";
+    private const string SOCKET_PATH = "/agent";
 
     public async Task Serve(HttpContext inContext)
     {
         try
         {
-            if (inContext.WebSockets.IsWebSocketRequest && inContext.Request.Path == SocketPath) await Talk(inContext);
+            if (inContext.WebSockets.IsWebSocketRequest && inContext.Request.Path == SOCKET_PATH) await Talk(inContext);
             else if (HttpMethods.IsPost(inContext.Request.Method)) await Answer(inContext);
             else inContext.Response.StatusCode = StatusCodes.Status404NotFound;
         }

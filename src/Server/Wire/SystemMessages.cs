@@ -5,9 +5,9 @@ internal static class SystemMessages
 {
     public const string Acknowledge = "_sys/ack";
 
-    private const int Failed = -1;
-    private const int NeedLogIn = -3;
-    private const int LostSession = -5;
+    private const int FAILED = -1;
+    private const int NEED_LOG_IN = -3;
+    private const int LOST_SESSION = -5;
 
     /// <summary>Answers a heartbeat that confirms nothing. A game whose machine slept learns the time by it.</summary>
     public static Reply Beat(FairClock inClock) => new() { cmd = Acknowledge, time = inClock.Milliseconds };
@@ -16,13 +16,13 @@ internal static class SystemMessages
     public static Reply Confirm => new() { cmd = Acknowledge };
 
     /// <summary>Makes the client log in anew without troubling the player.</summary>
-    public static Reply LogInAgain => new() { cmd = "session", code = LostSession, error = "session lost" };
+    public static Reply LogInAgain => new() { cmd = "session", code = LOST_SESSION, error = "session lost" };
 
     /// <summary>Answers a call that needs a role but names none.</summary>
-    public static Reply LogInFirst => new() { cmd = "session", code = NeedLogIn, error = "log in first" };
+    public static Reply LogInFirst => new() { cmd = "session", code = NEED_LOG_IN, error = "log in first" };
 
     /// <summary>Asks the client to connect again and to send anew what was not confirmed.</summary>
-    public static Reply TryAgain(string inReason) => new() { cmd = "_sys/error", code = Failed, error = inReason };
+    public static Reply TryAgain(string inReason) => new() { cmd = "_sys/error", code = FAILED, error = inReason };
 
     /// <summary>The disk is full, or worse.</summary>
     public static Reply NothingKept => Goodbye("nothing can be kept");
@@ -31,5 +31,5 @@ internal static class SystemMessages
     public static Reply Unreadable => Goodbye("unreadable role");
 
     /// <summary>Ends the client for good; it tells the player what the reason means.</summary>
-    public static Reply Goodbye(string inReason) => new() { cmd = "_sys/fatal", code = Failed, error = inReason };
+    public static Reply Goodbye(string inReason) => new() { cmd = "_sys/fatal", code = FAILED, error = inReason };
 }

@@ -3,7 +3,7 @@ namespace Fair.Tables.Lint;
 /// <summary>Everything that is given or sold exists, and lists that belong together are equally long.</summary>
 internal static class GoodsRules
 {
-    private const int AssetKind = 1, UnitKind = 2;
+    private const int ASSET_KIND = 1, UNIT_KIND = 2;
 
     public static void Check(Lint lint)
     {
@@ -16,7 +16,7 @@ internal static class GoodsRules
             CheckGoods(lint, row, row.DailyGoodsType, row.DailyGoodsIds, row.DailyGoodsValues);
         }
         foreach (var row in t.AccountLevelSet.Values)
-            CheckGoods(lint, row, [.. row.GoodsIds.Select(_ => AssetKind)], row.GoodsIds, row.GoodsValues);
+            CheckGoods(lint, row, [.. row.GoodsIds.Select(_ => ASSET_KIND)], row.GoodsIds, row.GoodsValues);
 
         foreach (var row in t.SpeedRankingReward.Values) lint.Expect(row, row.Rewards.Length == row.RewardValue.Length);
         foreach (var row in t.SpeedRankingHardReward.Values) lint.Expect(row, row.Rewards.Length == row.RewardValue.Length);
@@ -41,8 +41,8 @@ internal static class GoodsRules
         foreach (var (kind, id) in inKinds.Zip(inIds))
             lint.Expect(row, kind switch
             {
-                AssetKind => Enum.IsDefined((eAssetType)id),
-                UnitKind => lint.Caches.UnitInfo.UnitDic.ContainsKey(id),
+                ASSET_KIND => Enum.IsDefined((eAssetType)id),
+                UNIT_KIND => lint.Caches.UnitInfo.UnitDic.ContainsKey(id),
                 _ => false,
             }, $"goods that exist, not {id} of kind {kind}");
         lint.Expect(row, inValues.All(value => value > 0), "amounts above 0");

@@ -3,8 +3,8 @@ namespace Fair.Tables.Lint;
 /// <summary>What an ordinary day brings besides its runs. Levels, prices and odds are balanced for about this much.</summary>
 internal static class IncomeRules
 {
-    private const int PassDays = 14, EventDays = 3;
-    private const int LuckyPointsADay = 2700, WheelTiers = 12, RacePlace = 2;
+    private const int PASS_DAYS = 14, EVENT_DAYS = 3;
+    private const int LUCKY_POINTS_ADAY = 2700, WHEEL_TIERS = 12, RACE_PLACE = 2;
 
     private static readonly Dictionary<eAssetType, int> planned = new()
     {
@@ -26,10 +26,10 @@ internal static class IncomeRules
     private static IEnumerable<(eAssetType Type, double Amount)> ADay(NollvikTableData t) =>
     [
         .. t.DailyQuestRewardInfo.Values.SelectMany(row => Goods(row.RewardIds, row.RewardValues)),
-        .. t.LuckyRankingReward.Values.Where(row => row.LuckyPoint <= LuckyPointsADay).Select(row => (row.Reward, (double)row.RewardValue)),
-        .. t.BattlePassInfo.Values.Select(row => (row.GoodsId, row.GoodsValues[0] / (double)PassDays)),
-        .. t.SpinWheelReward.Values.Take(WheelTiers).SelectMany(row => Goods(row.RewardTypes, row.RewardValues, EventDays)),
-        .. t.LuckyRunReward.Values.Where(row => row.Id == RacePlace).SelectMany(row => Goods(row.RewardTypes, row.RewardValues, EventDays)),
+        .. t.LuckyRankingReward.Values.Where(row => row.LuckyPoint <= LUCKY_POINTS_ADAY).Select(row => (row.Reward, (double)row.RewardValue)),
+        .. t.BattlePassInfo.Values.Select(row => (row.GoodsId, row.GoodsValues[0] / (double)PASS_DAYS)),
+        .. t.SpinWheelReward.Values.Take(WHEEL_TIERS).SelectMany(row => Goods(row.RewardTypes, row.RewardValues, EVENT_DAYS)),
+        .. t.LuckyRunReward.Values.Where(row => row.Id == RACE_PLACE).SelectMany(row => Goods(row.RewardTypes, row.RewardValues, EVENT_DAYS)),
         .. t.ShopInfo.Values.Where(row => row is { isUse: true, FreeCount: > 0, ShopType: eShopItemType.GOLD })
             .Select(row => ((eAssetType)row.GoodsId, (double)row.GoodsValue * row.FreeCount)),
         (eAssetType.CASH, 15), // levels, the album and achievements, spread over the first weeks

@@ -3,7 +3,7 @@ namespace Fair.Tables.Lint;
 /// <summary>The slot machine, cards, modifiers, equipment and missions of a run.</summary>
 internal static class RunRules
 {
-    private const int SlotCard = 4, OneMyth = 21, AnyMyth = 20;
+    private const int SLOT_CARD = 4, ONE_MYTH = 21, ANY_MYTH = 20;
 
     /// <summary>Equipment whose effect the code counts up when a unit wears several.</summary>
     private static readonly int[] merging = [2002, 2007, 2011, 2014, 2017, 2018, 2019];
@@ -62,14 +62,14 @@ internal static class RunRules
         {
             lint.Expect(row, row.ExposureGroupId == 0);
             lint.Expect(row, row.OpenWave <= row.CloseWave && row.SelectWeight > 0);
-            if (row.TargetType == AnyMyth) lint.Expect(row, row.UpgradeType == 2);
-            if (row.TargetType == OneMyth) lint.Expect(row, row.ApplyCount == 1);
+            if (row.TargetType == ANY_MYTH) lint.Expect(row, row.UpgradeType == 2);
+            if (row.TargetType == ONE_MYTH) lint.Expect(row, row.ApplyCount == 1);
             if (row.UpgradeType == 3) lint.Expect(row, lint.Caches.UnitInfo.UnitDic.ContainsKey(row.UpgradeValues[0]));
             lint.Expect(row, row.PrecendingUpgradeIds.Concat(row.IgnoreUpgradeIds).All(cards.ContainsKey));
             lint.Expect(row, !Needs(row.FunctionType, row.FunctionType, []), "no card to need itself");
             lint.Expect(row, row.UpgradeValues.All(value => value >= 0));
         }
-        lint.Expect("BattleUpgradeInfo", cards.Values.Any(row => row.UpgradeType == SlotCard));
+        lint.Expect("BattleUpgradeInfo", cards.Values.Any(row => row.UpgradeType == SLOT_CARD));
 
         bool Needs(eUpgradeType inCard, eUpgradeType inNeeded, HashSet<eUpgradeType> inSeen)
             => cards[inCard].PrecendingUpgradeIds.Any(need => need == inNeeded || (inSeen.Add(need) && Needs(need, inNeeded, inSeen)));
@@ -77,7 +77,7 @@ internal static class RunRules
 
     private static bool IsAlwaysOfferable(BattleUpgradeInfo row)
         => row is { OpenWave: <= 1, CloseWave: >= 999, ApplyCount: <= 0, PrecendingUpgradeIds: [], IgnoreUpgradeIds: [] }
-            && row.TargetType is not (AnyMyth or OneMyth);
+            && row.TargetType is not (ANY_MYTH or ONE_MYTH);
 
     private static void CheckModifiers(Lint lint)
     {

@@ -3,7 +3,7 @@ namespace Fair.Tables.Lint;
 /// <summary>What the class of each fighter reads from its skill rows: a row that differs makes it strike wrongly, or not at all.</summary>
 internal static class SkillShapes
 {
-    private const int Whole = 10000;
+    private const int WHOLE = 10000;
 
     /// <summary>
     /// A fighter, then its skills by index: % for one that comes by chance, and a sign for each value.
@@ -81,7 +81,7 @@ internal static class SkillShapes
     {
         if (inSkill >= UnitRules.FirstStatPassive)
         {
-            lint.Expect(row, inValues is [> 0 and < Whole], "one value above 0 and below 10000");
+            lint.Expect(row, inValues is [> 0 and < WHOLE], "one value above 0 and below 10000");
             return;
         }
         bool isKnown = shapes.TryGetValue((inFighter, inSkill), out string? shape);
@@ -91,7 +91,7 @@ internal static class SkillShapes
         string signs = shape.Trim('%');
         lint.Expect(row, inValues.Length == signs.Length, $"{signs.Length} values");
         foreach (var (sign, value) in signs.Zip(inValues))
-            lint.Expect(row, sign switch { '+' => value > 0, '<' => value is >= 0 and < Whole, _ => true }, $"another value than {value}");
+            lint.Expect(row, sign switch { '+' => value > 0, '<' => value is >= 0 and < WHOLE, _ => true }, $"another value than {value}");
     }
 
     private static Dictionary<(int, int), string> Read()

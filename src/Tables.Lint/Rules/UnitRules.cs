@@ -3,7 +3,7 @@ namespace Fair.Tables.Lint;
 /// <summary>Units, monsters, their skills and recipes.</summary>
 internal static class UnitRules
 {
-    private const int TopLevel = 15;
+    private const int TOP_LEVEL = 15;
     public const int FirstStatPassive = 100;
 
     /// <summary>What stands on the board when the first battle asks for the Magpie Baron.</summary>
@@ -22,8 +22,8 @@ internal static class UnitRules
         foreach (var row in t.UnitInfo.Values)
         {
             CheckStats(lint, row, row.HpValue, row.AtkValue, row.AtkSpeed, row.MoveSpeed, row.CriProb, row.SpValue);
-            CheckGrowth(lint, row, row.HpValue, row.HpUpgradePerValue, TopLevel);
-            CheckGrowth(lint, row, row.AtkValue, row.AtkUpgradePerValue, TopLevel);
+            CheckGrowth(lint, row, row.HpValue, row.HpUpgradePerValue, TOP_LEVEL);
+            CheckGrowth(lint, row, row.AtkValue, row.AtkUpgradePerValue, TOP_LEVEL);
             if (row.Grade == 5) lint.Expect(row, t.UnitCombinationInfo.GetData(row.Id) is not null);
         }
         foreach (var row in t.MonsterInfo.Values)

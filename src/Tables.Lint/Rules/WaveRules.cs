@@ -3,7 +3,7 @@ namespace Fair.Tables.Lint;
 /// <summary>Who comes in which wave, and what the wave pays.</summary>
 internal static class WaveRules
 {
-    private const int LesserBoss = 3, Boss = 200;
+    private const int LESSER_BOSS = 3, BOSS = 200;
 
     public static void Check(Lint lint)
     {
@@ -41,7 +41,7 @@ internal static class WaveRules
             lint.Expect(wave.Row, wave.Monsters.Any(), "somebody to fight");
             lint.Expect(wave.Row, wave.Lanes.All(lane => lane.Ids.Length <= 4), "at most four entries a lane");
             lint.Expect(wave.Row, wave.Lanes.SelectMany(lane => lane.Counts).All(count => count is >= 1 and <= 3), "counts from 1 to 3");
-            bool hasBoss = wave.Monsters.Any(id => monsters[id].Grade is LesserBoss or Boss);
+            bool hasBoss = wave.Monsters.Any(id => monsters[id].Grade is LESSER_BOSS or BOSS);
             lint.Expect(wave.Row, wave.BossLevel > 0 == hasBoss, "a boss level exactly where a boss stands");
             if (hasBoss) continue;
 

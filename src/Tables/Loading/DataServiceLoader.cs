@@ -6,7 +6,7 @@ namespace Fair.Tables;
 /// </summary>
 public sealed class DataServiceLoader(string inPath)
 {
-    private const string Extension = ".csv";
+    private const string EXTENSION = ".csv";
 
     public string Path => inPath;
 
@@ -14,7 +14,7 @@ public sealed class DataServiceLoader(string inPath)
     public static DataServiceLoader Create(string inBuiltInFolder, string inPath)
     {
         Directory.CreateDirectory(inPath);
-        string[] builtIn = Directory.GetFiles(inBuiltInFolder, "*" + Extension);
+        string[] builtIn = Directory.GetFiles(inBuiltInFolder, "*" + EXTENSION);
         if (builtIn.Length > 0)
         {
             var wanted = builtIn.Select(System.IO.Path.GetFileName).ToHashSet(StringComparer.Ordinal);
@@ -30,5 +30,5 @@ public sealed class DataServiceLoader(string inPath)
     /// <summary>Reads the folder away from the main thread.</summary>
     public Task<InMemoryDataLoader> GetLoaderPathAsync() => Task.Run(GetLoaderPath);
 
-    public InMemoryDataLoader GetLoaderPath() => DataLoaderFactory.CreateFromFolder(inPath, "*" + Extension, File.ReadAllText);
+    public InMemoryDataLoader GetLoaderPath() => DataLoaderFactory.CreateFromFolder(inPath, "*" + EXTENSION, File.ReadAllText);
 }

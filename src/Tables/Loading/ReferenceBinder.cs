@@ -8,7 +8,7 @@ namespace Fair.Tables;
 /// </summary>
 internal sealed class ReferenceBinder(IReadOnlyCollection<ITableData> inRows, DiagnosticReporter inReporter)
 {
-    private const BindingFlags AnyMember = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic;
+    private const BindingFlags ANY_MEMBER = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic;
 
     private readonly Dictionary<Type, PropertyInfo[]> members = [];
     private readonly Dictionary<Type, ILookup<string, ITableData>> rowsById = [];
@@ -39,7 +39,7 @@ internal sealed class ReferenceBinder(IReadOnlyCollection<ITableData> inRows, Di
     private void BindMember(object inRecord, PropertyInfo inMember)
     {
         var rowType = ElementOf(inMember.PropertyType);
-        object? key = inRecord.GetType().GetProperty(inMember.Name.Replace("Ref", ""), AnyMember)?.GetValue(inRecord);
+        object? key = inRecord.GetType().GetProperty(inMember.Name.Replace("Ref", ""), ANY_MEMBER)?.GetValue(inRecord);
         switch (key, inMember.PropertyType.IsArray)
         {
             case ("", _):
@@ -88,7 +88,7 @@ internal sealed class ReferenceBinder(IReadOnlyCollection<ITableData> inRows, Di
     private PropertyInfo[] MembersOf(Type inType)
     {
         if (!members.TryGetValue(inType, out var found))
-            members[inType] = found = [.. inType.GetProperties(AnyMember)
+            members[inType] = found = [.. inType.GetProperties(ANY_MEMBER)
                 .Where(member => ElementOf(member.PropertyType) is { IsClass: true } type && type != typeof(string))];
         return found;
     }

@@ -5,7 +5,7 @@ namespace Fair.Tables;
 /// <summary>One load of all sheets of a data center. It goes through all of them, whatever it finds.</summary>
 public sealed class TableSetLoad(IGameDataCenter inDataCenter)
 {
-    private const BindingFlags AnyMember = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic;
+    private const BindingFlags ANY_MEMBER = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic;
 
     private readonly DiagnosticReporter reporter = new();
     private readonly Dictionary<ITableData, (string File, int Line)> places = new(ReferenceEqualityComparer.Instance);
@@ -35,7 +35,7 @@ public sealed class TableSetLoad(IGameDataCenter inDataCenter)
     private static Type RowTypeOf(PropertyInfo inSlot) => inSlot.PropertyType.GenericTypeArguments[0];
 
     private void Call(string inMethod, PropertyInfo inSlot, params object[] inArguments)
-        => GetType().GetMethod(inMethod, AnyMember)!.MakeGenericMethod(RowTypeOf(inSlot))
+        => GetType().GetMethod(inMethod, ANY_MEMBER)!.MakeGenericMethod(RowTypeOf(inSlot))
             .Invoke(this, BindingFlags.DoNotWrapExceptions, null, [inSlot, .. inArguments], null);
 
     private void LoadSheet<T>(PropertyInfo inSlot, InMemoryDataLoader inLoader) where T : class, ITableData, new()
@@ -99,6 +99,6 @@ public sealed class TableSetLoad(IGameDataCenter inDataCenter)
     }
 
     private static MethodInfo? FindHook(Type inType, string inName, int inParameters)
-        => inType.GetMethods(AnyMember).FirstOrDefault(method => method.Name == inName
+        => inType.GetMethods(ANY_MEMBER).FirstOrDefault(method => method.Name == inName
             && method.ReturnType == typeof(DataLoadResult) && method.GetParameters().Length == inParameters);
 }

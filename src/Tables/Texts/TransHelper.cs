@@ -3,13 +3,13 @@ namespace Fair.Tables;
 /// <summary>Names of game values for the events that go to analytics.</summary>
 public static class TransHelper
 {
-    private const string Undefined = "未定义";
+    private const string UNDEFINED = "未定义";
 
     public static string GetBattleModeCN(eBattleMode inMode) => inMode switch
     {
         eBattleMode.NORMAL => Texts.ModeNormal,
         eBattleMode.HARD => Texts.ModeHard,
-        _ => Undefined,
+        _ => UNDEFINED,
     };
 
     public static string GetGradeCN(int inGrade) => GetGradeCN((eGradeType)inGrade);
@@ -21,7 +21,7 @@ public static class TransHelper
         eGradeType.EPIC => Texts.MachineEpic,
         eGradeType.LEGENDARY => Texts.MachineLegendary,
         eGradeType.MYTHIC => "神话品质",
-        _ => Undefined,
+        _ => UNDEFINED,
     };
 
     public static string GetUpgradeCardTypeCN(int inType) => inType switch { 4 => "传说", 3 => "史诗", _ => inType.ToString() };

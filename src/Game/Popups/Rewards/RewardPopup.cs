@@ -34,9 +34,9 @@ public abstract class RewardPopup<TWish> : PopupBase<TWish> where TWish : PopupW
                         new Image(Icons.Chest, 290),
                         new FigureStand("102001", scale: 1.7f, isOurs: false),
                     },
-                    new PopupFrame(Text("common_rewards"), width: 940) { scroll },
+                    new PopupFrame(Texts.CommonRewards, width: 940) { scroll },
                 },
-                new FairButton(eButtonKind.Mint, Text("common_claim"), style: Lettering.Loud) { OnClick = OnTouchConfirm }.Sized(620, 176),
+                new FairButton(eButtonKind.Mint, Texts.CommonClaim, style: Lettering.Loud) { OnClick = OnTouchConfirm }.Sized(620, 176),
             },
         }.Sized(Stage.Width, Stage.Height);
         Add(new Confetti());
@@ -84,6 +84,4 @@ public abstract class RewardPopup<TWish> : PopupBase<TWish> where TWish : PopupW
         cells.Add(cell);
         return cell;
     }
-
-    protected static string Text(string inId) => LocalizationManager.GetLocalizationString(inId);
 }

@@ -39,8 +39,8 @@ public sealed class CommonDialogPopup : PopupBase<AskPlayer, bool>
     {
         messageText.Text = Wish.Message;
         (frame.Ribbon.Title, frame.Ribbon.IsActive) = (Wish.Title ?? "", !string.IsNullOrEmpty(Wish.Title));
-        yesButton.Text = TextOr(Wish.YesText, "common_38");
-        noButton.Text = TextOr(Wish.NoText, "common_37");
+        yesButton.Text = Wish.YesText is { Length: > 0 } yes ? yes : Texts.Yes;
+        noButton.Text = Wish.NoText is { Length: > 0 } no ? no : Texts.No;
         noButton.IsActive = Wish.IsUseNo;
         return Task.CompletedTask;
     }
@@ -50,6 +50,4 @@ public sealed class CommonDialogPopup : PopupBase<AskPlayer, bool>
     private void OnTouchYes() => Close(true);
 
     private void OnTouchNo() => Close(false);
-
-    private static string TextOr(string? inText, string inId) => string.IsNullOrEmpty(inText) ? LocalizationManager.GetLocalizationString(inId) : inText;
 }

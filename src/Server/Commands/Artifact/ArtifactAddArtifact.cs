@@ -8,7 +8,7 @@ namespace Fair.Server;
 public sealed class ArtifactAddArtifact : Rule<Artifact_AddArtifact, Artifact_AddArtifactR>
 {
     /// <summary>Four hours from one video to the next.</summary>
-    private const int VideoSeconds = 4 * 60 * 60;
+    private const int VIDEO_SECONDS = 4 * 60 * 60;
 
     protected override void Answer(Artifact_AddArtifact inAsked, Artifact_AddArtifactR outAnswer, Turn inTurn)
     {
@@ -16,7 +16,7 @@ public sealed class ArtifactAddArtifact : Rule<Artifact_AddArtifact, Artifact_Ad
         var keys = inTurn.Sheets.Pickup.ArtifactTokenCost;
         if (!inAsked.isAds) Goods.Pay(role, eAssetType.ARTIFACT_TOKEN, keys, ARTIFACT_NOT_ENOUGH_ARTIFACT_KEY);
         else if (role.artifact.adCompleteTicks > now) throw new Refusal(ARTIFACT_ADD_FAIL);
-        else role.artifact.adCompleteTicks = now + VideoSeconds;
+        else role.artifact.adCompleteTicks = now + VIDEO_SECONDS;
 
         var grade = (eGradeType)(inTurn.Sheets.Pickup.GetArtifactProb() + 1);
         var artifacts = inTurn.Tables.ArtifactInfo.Values.Where(row => row.isUse && row.Grade == grade).ToList();

@@ -6,8 +6,8 @@ namespace Fair.Server;
 
 public sealed class BattleStartBattle : Rule<Battle_StartBattle, Battle_StartBattleR>
 {
-    private const int HighestLevel = 3;
-    private const int MostBoosts = 2;
+    private const int HIGHEST_LEVEL = 3;
+    private const int MOST_BOOSTS = 2;
 
     protected override void Answer(Battle_StartBattle inAsked, Battle_StartBattleR outAnswer, Turn inTurn)
     {
@@ -16,9 +16,9 @@ public sealed class BattleStartBattle : Rule<Battle_StartBattle, Battle_StartBat
         outAnswer.staminaBoostCount = role.staminaLevel.todayBoostCount;
         var mode = Runs.ModeOf(role, inAsked.battleMode);
         if (!mode.isContentsOpen) throw new Refusal(BATTLE_WRONG_WAVE);
-        if (inAsked.useStaminaLevel is < 1 or > HighestLevel || (inAsked.useStaminaLevel > 1 && !role.staminaLevel.isContentsOpen))
+        if (inAsked.useStaminaLevel is < 1 or > HIGHEST_LEVEL || (inAsked.useStaminaLevel > 1 && !role.staminaLevel.isContentsOpen))
             throw new Refusal(BATTLE_START_NOT_VALIDATE_STAMINA_BOOST);
-        if (inAsked.useStaminaLevel > 1 && role.staminaLevel.todayBoostCount >= MostBoosts)
+        if (inAsked.useStaminaLevel > 1 && role.staminaLevel.todayBoostCount >= MOST_BOOSTS)
             throw new Refusal(BATTLE_START_NOT_VALIDATE_STAMINA_BOOST);
 
         StaminaTank.Fill(inTurn);

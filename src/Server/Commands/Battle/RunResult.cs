@@ -7,10 +7,10 @@ namespace Fair.Server;
 /// <summary>What the end of a run changes, apart from events and boards.</summary>
 internal static class RunResult
 {
-    private const int BossGrade = 200;
+    private const int BOSS_GRADE = 200;
 
     /// <summary>More of anything does not happen in the time of one wave.</summary>
-    private const int MostPerWave = 200;
+    private const int MOST_PER_WAVE = 200;
 
     /// <summary>The goods of the last wave cleared, and those of each account level that its experience reaches.</summary>
     public static void Pay(Turn inTurn, Battle_SetBattleResult inResult, int inStaminaLevel, IReadOnlyDictionary<int, WaveInfoData> inWaves)
@@ -30,13 +30,13 @@ internal static class RunResult
     public static void Count(Turn inTurn, Battle_SetBattleResult inResult, IReadOnlyDictionary<int, WaveInfoData> inWaves)
     {
         var (role, tally, tables) = (inTurn.Role, inTurn.Tally, inTurn.Tables);
-        var most = MostPerWave * (inResult.clearWave + 1);
+        var most = MOST_PER_WAVE * (inResult.clearWave + 1);
         int Plausible(int inCount) => Math.Clamp(inCount, 0, most);
 
         var golems = (inResult.clearChallengeIds ?? []).Distinct().Select(tables.ChallengeWaveInfo.GetData).OfType<ChallengeWaveInfo>()
             .Where(row => row.ChallengeMode == inResult.battleMode).ToList();
         var beaten = RunReward.MonstersMet(inWaves, inResult.clearWave, []);
-        var bosses = beaten.Where(monster => tables.MonsterInfo.GetData(monster.Key)?.Grade >= BossGrade).Sum(monster => monster.Value);
+        var bosses = beaten.Where(monster => tables.MonsterInfo.GetData(monster.Key)?.Grade >= BOSS_GRADE).Sum(monster => monster.Value);
         var units = (inResult.spawnedUnitCount ?? []).Take(UnitGrowth.MYTH_GRADE).Select(Plausible).ToList();
 
         tally.Quest(eDailyQuestType.PLAY_BATTLE, 1);

@@ -8,7 +8,7 @@ namespace Fair.Server;
 /// <summary>The run a player is in, from the start that is paid to the one result that pays.</summary>
 internal static class Runs
 {
-    private const string Running = "run", Told = "run_told";
+    private const string RUNNING = "run", TOLD = "run_told";
 
     /// <exception cref="Refusal">There is no such mode.</exception>
     public static GDBattleMode ModeOf(GDRole inRole, int inMode) => (eBattleMode)inMode switch
@@ -20,21 +20,21 @@ internal static class Runs
 
     public static void Begin(GDRole inRole, eBattleMode inMode, int inStaminaLevel)
     {
-        inRole.statistics[Running] = (int)inMode * 10 + inStaminaLevel;
-        inRole.statistics.Remove(Told);
+        inRole.statistics[RUNNING] = (int)inMode * 10 + inStaminaLevel;
+        inRole.statistics.Remove(TOLD);
     }
 
     /// <summary>The run that was begun last, if its end was not told yet. The very first one is a newcomer's lesson, which nobody begins.</summary>
     public static (eBattleMode Mode, int StaminaLevel)? End(GDRole inRole)
     {
-        if (inRole.statistics.Remove(Running, out var run)) return ((eBattleMode)(run / 10), (int)(run % 10));
+        if (inRole.statistics.Remove(RUNNING, out var run)) return ((eBattleMode)(run / 10), (int)(run % 10));
         return inRole.battle is { normalData.playCount: 0, hardData.playCount: 0 } ? (eBattleMode.NORMAL, 1) : null;
     }
 
-    public static void Remember(GDRole inRole, Battle_SetBattleResult inResult) => inRole.statistics[Told] = PrintOf(inResult);
+    public static void Remember(GDRole inRole, Battle_SetBattleResult inResult) => inRole.statistics[TOLD] = PrintOf(inResult);
 
     public static bool IsTold(GDRole inRole, Battle_SetBattleResult inResult) =>
-        inRole.statistics.TryGetValue(Told, out var told) && told == PrintOf(inResult);
+        inRole.statistics.TryGetValue(TOLD, out var told) && told == PrintOf(inResult);
 
     private static long PrintOf(Battle_SetBattleResult inResult) => BitConverter.ToInt64(SHA256.HashData(QevUtils.O2D(inResult)));
 }

@@ -5,12 +5,12 @@ namespace Fair.Server;
 /// <summary>Says something to everybody, or to some players. Whoever says nothing, too much, or something to nobody is not heard.</summary>
 public sealed class UIMSendMsg : Rule<UIM_SendMsg>
 {
-    private const int Longest = 500;
-    private const int MostReceivers = 20;
+    private const int LONGEST = 500;
+    private const int MOST_RECEIVERS = 20;
 
     protected override void Hear(UIM_SendMsg inAsked, Turn inTurn)
     {
-        if (inAsked.content is not { Length: > 0 and <= Longest } || inAsked.extra?.Length > Longest) return;
+        if (inAsked.content is not { Length: > 0 and <= LONGEST } || inAsked.extra?.Length > LONGEST) return;
         var me = inTurn.Role.id;
         if (inAsked.convType is UIMConversationType.world or UIMConversationType.server)
         {
@@ -19,7 +19,7 @@ public sealed class UIMSendMsg : Rule<UIM_SendMsg>
             foreach (var player in inTurn.Players.Present.Where(player => player.Id != me)) Tell(player.Id, message);
         }
         if (inAsked.convType != UIMConversationType.peer) return;
-        foreach (var other in (inAsked.toIds ?? []).Distinct().Take(MostReceivers).Where(id => id != me && inTurn.Players.Find(id) != null))
+        foreach (var other in (inAsked.toIds ?? []).Distinct().Take(MOST_RECEIVERS).Where(id => id != me && inTurn.Players.Find(id) != null))
         {
             inTurn.Messages.Add(me, other, Write(inAsked, inTurn, other));
             var message = Write(inAsked, inTurn, me);

@@ -6,8 +6,8 @@ namespace Fair.Server;
 /// <summary>The board of a recruit: ten things on two sides, of which one side wins.</summary>
 internal static class RecruitBoard
 {
-    private const int Things = 10;
-    private const int FirstThreshold = 5, LastThreshold = 9;
+    private const int THINGS = 10;
+    private const int FIRST_THRESHOLD = 5, LAST_THRESHOLD = 9;
 
     /// <summary>The kinds of things, as the game numbers them.</summary>
     private static readonly (string Sheet, eAssetType? Asset)[] kinds =
@@ -17,7 +17,7 @@ internal static class RecruitBoard
     public static List<GDPickupResult> Play(Turn inTurn, int inTimes)
     {
         var boards = new List<GDPickupResult>();
-        for (var threshold = FirstThreshold; threshold <= LastThreshold; threshold++)
+        for (var threshold = FIRST_THRESHOLD; threshold <= LAST_THRESHOLD; threshold++)
         {
             boards.Add(Draw(inTurn, inTimes));
             if (boards[^1].successResult.Count < threshold) break;
@@ -34,7 +34,7 @@ internal static class RecruitBoard
     private static GDPickupResult Draw(Turn inTurn, int inTimes)
     {
         var board = new GDPickupResult { isRewardSideLeft = inTurn.Luck.Next(0, 2) == 0 };
-        for (var i = 0; i < Things; i++)
+        for (var i = 0; i < THINGS; i++)
         {
             var (kind, tier) = DrawKind(inTurn);
             var (sheet, pickup) = (kinds[kind], inTurn.Sheets.Pickup);

@@ -9,7 +9,7 @@ namespace Fair.Server;
 /// <summary>Turns the wheel, and pays each tier that its gauge now covers.</summary>
 public sealed class RotateEventSpinWheel : Rule<RotateEvent_SpinWheel, RotateEvent_SpinWheelR>
 {
-    private const int MostLandings = 5;
+    private const int MOST_LANDINGS = 5;
 
     private static readonly Dictionary<int, eTriggerType> offers = new()
     {
@@ -55,7 +55,7 @@ public sealed class RotateEventSpinWheel : Rule<RotateEvent_SpinWheel, RotateEve
             var rest = (int)inTurn.Luck.Next(0, slices.Sum(slice => slice.Probability));
             landed.Add(slices.TakeWhile(slice => (rest -= slice.Probability) >= 0).Count());
         }
-        while (slices[landed[^1]].IsOneMore && landed.Count < MostLandings);
+        while (slices[landed[^1]].IsOneMore && landed.Count < MOST_LANDINGS);
         return landed;
     }
 }
