@@ -5,27 +5,27 @@ using Fair.TestKit;
 using SkiaSharp;
 
 // How busy a full fight keeps the machine: dotnet run -c Release --project bench/Engine
-const double Frame = 1 / 60d;
-const int WarmUp = 1200, Steps = 6000, Drawings = 120, TenMinutes = 36_000;
+const double FRAME = 1 / 60d;
+const int WARM_UP = 1200, STEPS = 6000, DRAWINGS = 120, TEN_MINUTES = 36_000;
 
 var stage = new Stage();
 var field = new Skirmish();
 stage.Root.Add(field);
-for (int i = 0; i < WarmUp; i++) stage.Advance(Frame);
+for (int i = 0; i < WARM_UP; i++) stage.Advance(FRAME);
 
-var (moving, bytes) = Measure(Steps, () => stage.Advance(Frame));
+var (moving, bytes) = Measure(STEPS, () => stage.Advance(FRAME));
 Console.WriteLine($"{field.Fighters.Count} figures, {field.Particles.Count} particles, {field.Texts.Count} numbers at the end");
 Print("update", moving, bytes);
-Console.WriteLine($"without a window {Steps * Frame * 1000 / moving.Sum():0} times faster than real time");
+Console.WriteLine($"without a window {STEPS * FRAME * 1000 / moving.Sum():0} times faster than real time");
 long heap = GC.GetTotalMemory(forceFullCollection: true);
-for (int i = 0; i < TenMinutes; i++) stage.Advance(Frame);
+for (int i = 0; i < TEN_MINUTES; i++) stage.Advance(FRAME);
 Console.WriteLine($"memory after ten minutes more {(GC.GetTotalMemory(forceFullCollection: true) - heap) / 1024:+0;-0;0} KB");
 
 using var view = new OffscreenView();
 for (int i = 0; i < 10; i++) view.Draw(stage);
-var (drawing, drawn) = Measure(Drawings, () =>
+var (drawing, drawn) = Measure(DRAWINGS, () =>
 {
-    stage.Advance(Frame);
+    stage.Advance(FRAME);
     view.Draw(stage);
 });
 Print("update and drawing, 1080 x 1920, no GPU", drawing, drawn);
@@ -36,7 +36,7 @@ using var picture = SKSurface.Create(new SKImageInfo(120, 120, SKColorType.Bgra8
 Pictures.Get("figures/102001-archer-fox").Drawing.Draw(picture.Canvas);
 using var ready = picture.Snapshot();
 using var paint = new SKPaint { Color = SKColors.White, IsAntialias = true };
-var (plain, plainBytes) = Measure(Drawings, () =>
+var (plain, plainBytes) = Measure(DRAWINGS, () =>
 {
     surface.Canvas.Clear(SKColors.Black);
     foreach (var fighter in field.Fighters)
@@ -51,13 +51,13 @@ Print("the plainest drawing of as many things", plain, plainBytes);
 PrintWindow("drawing in a window", stage);
 var screen = new Stage();
 screen.ShowScene(static () => new BattlefieldPage());
-for (int i = 0; i < WarmUp; i++) screen.Advance(Frame);
+for (int i = 0; i < WARM_UP; i++) screen.Advance(FRAME);
 PrintWindow("the whole battle screen in a window", screen);
 
 static void PrintWindow(string inWhat, Stage inStage)
 {
-    double[] times = GameWindow.Measure(inStage, WarmUp / 2);
-    if (times.Length > 0) Print(inWhat, times[(WarmUp / 4)..]);
+    double[] times = GameWindow.Measure(inStage, WARM_UP / 2);
+    if (times.Length > 0) Print(inWhat, times[(WARM_UP / 4)..]);
 }
 
 static (double[] Milliseconds, long Bytes) Measure(int inCount, Action inStep)

@@ -28,9 +28,9 @@ foreach (var back in new[] { QevUtils.D2O<GDRole>(ours), MessagePackSerializer.D
     ("System.Text.Json", text.Length, () => JsonSerializer.SerializeToUtf8Bytes(role, json), () => JsonSerializer.Deserialize<GDRole>(text, json)),
 ];
 
-const int Rounds = 41, Calls = 200;
+const int ROUNDS = 41, CALLS = 200;
 var times = libraries.ToDictionary(library => library.Name, _ => (Encode: new List<double>(), Decode: new List<double>()));
-for (var round = -10; round < Rounds; round++) // The first rounds only warm up
+for (var round = -10; round < ROUNDS; round++) // The first rounds only warm up
 {
     foreach (var (name, _, encode, decode) in libraries)
     {
@@ -41,15 +41,15 @@ for (var round = -10; round < Rounds; round++) // The first rounds only warm up
     }
 }
 
-Console.WriteLine($"{"the full role record",-22}{"bytes",8}{"encode µs",12}{"decode µs",12}   (median of {Rounds} rounds of {Calls})");
+Console.WriteLine($"{"the full role record",-22}{"bytes",8}{"encode µs",12}{"decode µs",12}   (median of {ROUNDS} rounds of {CALLS})");
 foreach (var (name, bytes, _, _) in libraries)
     Console.WriteLine($"{name,-22}{bytes,8}{Median(times[name].Encode),12:0.0}{Median(times[name].Decode),12:0.0}");
 
 static double Measure(Action call)
 {
     var start = Stopwatch.GetTimestamp();
-    for (var i = 0; i < Calls; i++) call();
-    return Stopwatch.GetElapsedTime(start).TotalMicroseconds / Calls;
+    for (var i = 0; i < CALLS; i++) call();
+    return Stopwatch.GetElapsedTime(start).TotalMicroseconds / CALLS;
 }
 
 static double Median(List<double> values) => values.Order().ElementAt(values.Count / 2);

@@ -5,7 +5,7 @@ namespace Fair.Protocol.Tests;
 /// <summary>Whatever bytes arrive, reading them ends soon, takes little memory and fails in one way only.</summary>
 public class FuzzTests
 {
-    private const int Messages = 10_000;
+    private const int MESSAGES = 10_000;
 
     private static readonly byte[] tags = [0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 99, 255, 0x7F, 0x80, 0xFF];
 
@@ -38,7 +38,7 @@ public class FuzzTests
             Gzip.XorEncode(new byte[500]),
             Xor.Encode(new byte[20]),
         ];
-        for (var i = 0; i < Messages; i++) Read(i % 4 == 0 ? Noise(random) : Change(valid[random.Next(valid.Length)], random));
+        for (var i = 0; i < MESSAGES; i++) Read(i % 4 == 0 ? Noise(random) : Change(valid[random.Next(valid.Length)], random));
     }
 
     public static TheoryData<string, byte[]> Traps => new()

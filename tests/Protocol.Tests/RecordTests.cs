@@ -68,10 +68,10 @@ public class RecordTests
     public void Members_stand_in_order_and_missing_ones_are_left_out()
     {
         var pet = new Pet { id = 5, tags = [1, 2], renamed = 4, secret = 6, last = 7, states = new() { [UMailState.read] = "r" } };
-        const string written = """{"twice":0,"id":5,"tags":[1,2],"states":{"2":"r"},"wire":4,"last":7}""";
-        Assert.Equal(written, QevUtils.O2J(pet));
-        Assert.Equal(written, QevUtils.O2Q(pet).ToString());
-        Assert.Equal(written, QevUtils.D2J(QevUtils.O2D(pet)));
+        const string WRITTEN = """{"twice":0,"id":5,"tags":[1,2],"states":{"2":"r"},"wire":4,"last":7}""";
+        Assert.Equal(WRITTEN, QevUtils.O2J(pet));
+        Assert.Equal(WRITTEN, QevUtils.O2Q(pet).ToString());
+        Assert.Equal(WRITTEN, QevUtils.D2J(QevUtils.O2D(pet)));
         Assert.StartsWith("""{"unused":null,"twice":0,"id":5,"name":null,""", QevUtils.O2Q(pet, O2QConfig.Default with { omitempty = false }).ToString());
     }
 

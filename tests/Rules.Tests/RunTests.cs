@@ -31,10 +31,10 @@ public class RunTests
     [InlineData(10, 599, 10, 599)]
     public void Stamina_grows_until_it_is_full(int stamina, long waited, int after, long left)
     {
-        const long now = 100_000;
-        long since = now - waited;
-        Stamina.Grow(ref stamina, ref since, now, 600, 1, 30);
-        Assert.Equal((after, left), (stamina, now - since));
+        const long NOW = 100_000;
+        long since = NOW - waited;
+        Stamina.Grow(ref stamina, ref since, NOW, 600, 1, 30);
+        Assert.Equal((after, left), (stamina, NOW - since));
     }
 
     [Theory]

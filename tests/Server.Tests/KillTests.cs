@@ -8,8 +8,8 @@ namespace Fair.Server.Tests;
 /// <summary>A server in a process of its own is killed, again and again, while players are at it.</summary>
 public sealed class KillTests : IDisposable
 {
-    private const int Kills = 3;
-    private const int Players = 4;
+    private const int KILLS = 3;
+    private const int PLAYERS = 4;
 
     private readonly string folder = Directory.CreateTempSubdirectory("fair").FullName;
     private Process? process;
@@ -29,9 +29,9 @@ public sealed class KillTests : IDisposable
     public async Task AKillLosesNoAnsweredCommandAndDoublesNone()
     {
         await StartServer();
-        var clients = await Task.WhenAll(Enumerable.Range(0, Players).Select(i => RawClient.Enter(url, $"player{i}")));
+        var clients = await Task.WhenAll(Enumerable.Range(0, PLAYERS).Select(i => RawClient.Enter(url, $"player{i}")));
         var playing = clients.Select(client => Task.Run(() => Play(client))).ToList();
-        for (var i = 0; i < Kills; i++)
+        for (var i = 0; i < KILLS; i++)
         {
             await MoreAnswers(100 + 37 * i, playing);
             process!.Kill();
@@ -41,7 +41,7 @@ public sealed class KillTests : IDisposable
         }
         await MoreAnswers(100, playing);
         isOver = true;
-        Assert.All(await Task.WhenAll(playing), restored => Assert.InRange(restored, 1, Kills * 10));
+        Assert.All(await Task.WhenAll(playing), restored => Assert.InRange(restored, 1, KILLS * 10));
     }
 
     private async Task MoreAnswers(int inCount, List<Task<int>> inPlaying)

@@ -73,7 +73,7 @@ public sealed class LoadTests
     [Fact]
     public void SheetsAlsoComeFromSpreadsheetsAndArchives()
     {
-        const string Content = """
+        const string CONTENT = """
             <d xmlns:t="urn:oasis:names:tc:opendocument:xmlns:table:1.0" xmlns:x="urn:oasis:names:tc:opendocument:xmlns:text:1.0">
             <t:table-row><t:table-cell><x:p>Id</x:p></t:table-cell><t:table-cell><x:p>String<b>Id</b></x:p><x:p>no</x:p></t:table-cell></t:table-row>
             <t:table-row><t:table-cell t:number-columns-repeated="2"><x:p>7</x:p></t:table-cell><t:table-cell/></t:table-row></d>
@@ -81,7 +81,7 @@ public sealed class LoadTests
         string path = Path.GetTempFileName();
         try
         {
-            Pack(path, "content.xml", Content);
+            Pack(path, "content.xml", CONTENT);
             string sheet = OdsConverter.ConvertToCsv(path);
             Assert.Equal("Id,StringId\r\n7,7,", sheet);
             Pack(path, "sheets/Lamp.csv", sheet);

@@ -82,14 +82,14 @@ public sealed class ProgressDays : IDisposable
     public void AnAchievementPaysOnce()
     {
         days.Play(12);
-        const int tenWaves = 101;
-        var row = TableLoader.Table.AchievementInfo.GetData(tenWaves)!;
+        const int TEN_WAVES = 101;
+        var row = TableLoader.Table.AchievementInfo.GetData(TEN_WAVES)!;
         int cash = Hub.Assets.Data.AssetData.Cash;
-        Assert.True(Hub.Quest.TryGetAchievementReactiveRedDot(tenWaves, out var progress));
+        Assert.True(Hub.Quest.TryGetAchievementReactiveRedDot(TEN_WAVES, out var progress));
         Assert.Equal(row.RequiredPoint, progress.Value);
-        Assert.Equal(GameServerError.SUCCESS, days.Do(() => Hub.Quest.TryGetRewardAchievement(tenWaves)));
+        Assert.Equal(GameServerError.SUCCESS, days.Do(() => Hub.Quest.TryGetRewardAchievement(TEN_WAVES)));
         Hub.Assets.AddCash(row.RewardValue, isUpdate: true);
-        Assert.Equal(GameServerError.ACHIEVEMENT_REWARD_ALREADY_REWARDED, days.Do(() => Hub.Quest.TryGetRewardAchievement(tenWaves)));
+        Assert.Equal(GameServerError.ACHIEVEMENT_REWARD_ALREADY_REWARDED, days.Do(() => Hub.Quest.TryGetRewardAchievement(TEN_WAVES)));
         Assert.Equal(GameServerError.ACHIEVEMENT_POINT_NOT_ENOUGH, days.Do(() => Hub.Quest.TryGetRewardAchievement(104)));
         Assert.Equal(cash + row.RewardValue, Hub.Assets.Data.AssetData.Cash);
         days.AssertInStep();

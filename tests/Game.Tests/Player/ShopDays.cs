@@ -95,23 +95,23 @@ public sealed class ShopDays : IDisposable
     [Fact]
     public void ACardBringsItsGoodsEveryDayUntilItEnds()
     {
-        const int card = 1003;
+        const int CARD = 1003;
         Assert.True(days.Do(() => Hub.Purchase.TryPurchase("shop_daily_diamond")));
-        Assert.Equal(30, Hub.Subscribe.GetMonthlyCardRemainDays(card));
+        Assert.Equal(30, Hub.Subscribe.GetMonthlyCardRemainDays(CARD));
         days.AssertInStep();
         for (int day = 0; day < 2; day++)
         {
             int cash = Hub.Assets.Data.AssetData.Cash;
-            Assert.True(Hub.Subscribe.CheckDaily(card));
+            Assert.True(Hub.Subscribe.CheckDaily(CARD));
             Assert.Equal(0, Claim());
             Assert.Equal(cash + 50, Hub.Assets.Data.AssetData.Cash);
-            Assert.False(Hub.Subscribe.CheckDaily(card));
+            Assert.False(Hub.Subscribe.CheckDaily(CARD));
             Assert.NotEqual(0, Claim());
             days.AssertInStep();
             days.Pass(24);
         }
         days.Pass(28 * 24);
-        Assert.False(Hub.Subscribe.CheckDaily(card) || Hub.Subscribe.HasSpecificProduct(card));
+        Assert.False(Hub.Subscribe.CheckDaily(CARD) || Hub.Subscribe.HasSpecificProduct(CARD));
         Assert.NotEqual(0, Claim());
         days.Do(Hub.Subscribe.CheckDailyUpdate);
         Assert.Empty(Hub.Subscribe.Data.UserSubscribeData.UserSubscribeRecords);
@@ -122,7 +122,7 @@ public sealed class ShopDays : IDisposable
             int code = days.Do(() => SubscribeService.GetDailyReward(new Subscribe_GetDailyReward { tableStringId = "shop_daily_diamond" })).code;
             if (code != 0) return code;
             Hub.Subscribe.ConvertFromServer(ContentsPartSystem.ConvertToDbSubscribe(Store.Role!.subscribe));
-            Assert.True(days.Do(() => Task.FromResult(Hub.Subscribe.ConfirmReceiveDailyReward(card))));
+            Assert.True(days.Do(() => Task.FromResult(Hub.Subscribe.ConfirmReceiveDailyReward(CARD))));
             return code;
         }
     }

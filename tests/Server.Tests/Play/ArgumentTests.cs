@@ -8,7 +8,7 @@ namespace Fair.Server.Tests;
 public sealed class ArgumentTests : Visitor
 {
     /// <summary>The album pays most often for the same question: for a monster met, and for each of its levels.</summary>
-    private const int MostPages = 6;
+    private const int MOST_PAGES = 6;
 
     private static readonly int[] numbers = [0, 1, 2, 10, -1, int.MinValue, int.MaxValue, 101, 10401, 105201, 201001];
 
@@ -43,7 +43,7 @@ public sealed class ArgumentTests : Visitor
             {
                 if (request is Shop_BuyProduct { usingCostType: 1 }) continue; // Paid in the store, as often as somebody likes
                 var times = 0;
-                while (await Gains(request)) Assert.True(++times <= MostPages, $"{command.Name} pays without end: {QevUtils.O2J(request)}");
+                while (await Gains(request)) Assert.True(++times <= MOST_PAGES, $"{command.Name} pays without end: {QevUtils.O2J(request)}");
             }
         }
     }

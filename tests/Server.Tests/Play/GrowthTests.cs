@@ -5,21 +5,21 @@ namespace Fair.Server.Tests;
 
 public sealed class GrowthTests : Visitor
 {
-    private const int Raccoon = 101005;
+    private const int RACCOON = 101005;
 
     [Fact]
     public async Task AUnitTakesCopiesAndGoldForALevel()
     {
-        await Refused(GameServerError.UNIT_LEVEL_UP_NOT_ENOUGH_MATERIAL, new Unit_LevelUpUnit { targetUnitId = Raccoon });
-        await Get(eGoodsType.UNIT, Raccoon, 13);
-        await Ask(new Unit_LevelUpUnit { targetUnitId = Raccoon });
-        await Ask(new Unit_LevelUpUnit { targetUnitId = Raccoon });
-        Assert.Equal((3, 0, 50), (Unit(Raccoon).level, Unit(Raccoon).count, Role.asset.gold));
-        await Get(eGoodsType.UNIT, Raccoon, 100_000);
-        await Refused(GameServerError.UNIT_LEVEL_UP_NOT_ENOUGH_GOLD, new Unit_LevelUpUnit { targetUnitId = Raccoon });
+        await Refused(GameServerError.UNIT_LEVEL_UP_NOT_ENOUGH_MATERIAL, new Unit_LevelUpUnit { targetUnitId = RACCOON });
+        await Get(eGoodsType.UNIT, RACCOON, 13);
+        await Ask(new Unit_LevelUpUnit { targetUnitId = RACCOON });
+        await Ask(new Unit_LevelUpUnit { targetUnitId = RACCOON });
+        Assert.Equal((3, 0, 50), (Unit(RACCOON).level, Unit(RACCOON).count, Role.asset.gold));
+        await Get(eGoodsType.UNIT, RACCOON, 100_000);
+        await Refused(GameServerError.UNIT_LEVEL_UP_NOT_ENOUGH_GOLD, new Unit_LevelUpUnit { targetUnitId = RACCOON });
         await GetAsset(eAssetType.GOLD, int.MaxValue);
-        while (Unit(Raccoon).level < 15) await Ask(new Unit_LevelUpUnit { targetUnitId = Raccoon });
-        await Refused(GameServerError.UNIT_LEVEL_UP_ALREADY_MAX, new Unit_LevelUpUnit { targetUnitId = Raccoon });
+        while (Unit(RACCOON).level < 15) await Ask(new Unit_LevelUpUnit { targetUnitId = RACCOON });
+        await Refused(GameServerError.UNIT_LEVEL_UP_ALREADY_MAX, new Unit_LevelUpUnit { targetUnitId = RACCOON });
     }
 
     [Fact]

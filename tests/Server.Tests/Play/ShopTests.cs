@@ -5,20 +5,20 @@ namespace Fair.Server.Tests;
 
 public sealed class ShopTests : Visitor
 {
-    private const int Free = 0, Store = 1, Diamond = 3, Video = 4;
+    private const int FREE = 0, STORE = 1, DIAMOND = 3, VIDEO = 4;
 
     private DataContainer<ShopInfo> Sheet => Server.Server.Game.Tables.ShopInfo;
 
     /// <summary>What is paid for each purchase in turn. The last row is refused.</summary>
     [Theory]
-    [InlineData("shop_gold_1", eAssetType.CASH, new[] { 0, 10, 10 }, new[] { Video, Diamond, Diamond }, Free)]
-    [InlineData("shop_daily_1", eAssetType.CASH, new[] { 0, 5 }, new[] { Free, Diamond }, Diamond)]
-    [InlineData("shop_stamina_ad", eAssetType.CASH, new[] { 0, 0, 0 }, new[] { Video, Video, Video }, Video)]
-    [InlineData("shop_stamina_diamond", eAssetType.CASH, new[] { 40, 40, 40 }, new[] { Diamond, Diamond, Diamond }, Diamond)]
-    [InlineData("shop_newbie_1", eAssetType.GOLD, new[] { -5000 }, new[] { Store }, Store)]
-    [InlineData("shop_battle_pass", eAssetType.GOLD, new[] { 0 }, new[] { Store }, Store)]
-    [InlineData("shop_diamond_1", eAssetType.CASH, new[] { -120, -60, -60 }, new[] { Store, Store, Store }, Video)]
-    [InlineData("shop_trigger_all", eAssetType.CASH, new int[0], new int[0], Store)]
+    [InlineData("shop_gold_1", eAssetType.CASH, new[] { 0, 10, 10 }, new[] { VIDEO, DIAMOND, DIAMOND }, FREE)]
+    [InlineData("shop_daily_1", eAssetType.CASH, new[] { 0, 5 }, new[] { FREE, DIAMOND }, DIAMOND)]
+    [InlineData("shop_stamina_ad", eAssetType.CASH, new[] { 0, 0, 0 }, new[] { VIDEO, VIDEO, VIDEO }, VIDEO)]
+    [InlineData("shop_stamina_diamond", eAssetType.CASH, new[] { 40, 40, 40 }, new[] { DIAMOND, DIAMOND, DIAMOND }, DIAMOND)]
+    [InlineData("shop_newbie_1", eAssetType.GOLD, new[] { -5000 }, new[] { STORE }, STORE)]
+    [InlineData("shop_battle_pass", eAssetType.GOLD, new[] { 0 }, new[] { STORE }, STORE)]
+    [InlineData("shop_diamond_1", eAssetType.CASH, new[] { -120, -60, -60 }, new[] { STORE, STORE, STORE }, VIDEO)]
+    [InlineData("shop_trigger_all", eAssetType.CASH, new int[0], new int[0], STORE)]
     public async Task EveryPurchaseHasItsPriceAndItsLimit(string product, eAssetType asset, int[] prices, int[] hints, int refusedHint)
     {
         await GetAsset(eAssetType.CASH, 1000);
@@ -144,7 +144,7 @@ public sealed class ShopTests : Visitor
         new() { shopStringId = inRow.StringId, unitId = inGoods, usingCostType = (int)inRow.CostType };
 
     /// <summary>The store has taken the money.</summary>
-    private static Shop_BuyProduct Pay(string inProduct) => new() { shopStringId = inProduct, usingCostType = Store };
+    private static Shop_BuyProduct Pay(string inProduct) => new() { shopStringId = inProduct, usingCostType = STORE };
 
     private static Trigger_ActivateTriggerProduct Open(params List<string> inOffers) =>
         new() { triggerStringId = inOffers, needToRefreshArray = [true] };
