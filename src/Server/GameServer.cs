@@ -10,8 +10,8 @@ namespace Fair.Server;
 /// <summary>The game's server. The game starts one inside itself; it can also run alone.</summary>
 public sealed class GameServer : IAsyncDisposable
 {
-    private const int LongestBody = 64 * 1024;
-    private const string VersionPath = "/fennmire/version.json";
+    private const int LONGEST_BODY = 64 * 1024;
+    private const string VERSION_PATH = "/fennmire/version.json";
 
     private readonly WebApplication host;
     private readonly Database database;
@@ -39,7 +39,7 @@ public sealed class GameServer : IAsyncDisposable
         builder.WebHost.UseKestrelCore().ConfigureKestrel(kestrel =>
         {
             kestrel.AddServerHeader = false;
-            kestrel.Limits.MaxRequestBodySize = LongestBody;
+            kestrel.Limits.MaxRequestBodySize = LONGEST_BODY;
             kestrel.Limits.RequestHeadersTimeout = TimeSpan.FromSeconds(10);
             kestrel.Listen(inOptions.Address, inOptions.Port);
         });
@@ -48,7 +48,7 @@ public sealed class GameServer : IAsyncDisposable
         host = builder.Build();
         var door = new Door(players, sessions, referee, desk, Game.Clock, inOptions.Log, host.Lifetime.ApplicationStopping);
         ((IApplicationBuilder)host).Use(Strangers.KeepOut);
-        ((IApplicationBuilder)host).Map(VersionPath, branch => branch.Run(context => context.Response.SendFileAsync(Game.VersionFile)));
+        ((IApplicationBuilder)host).Map(VERSION_PATH, branch => branch.Run(context => context.Response.SendFileAsync(Game.VersionFile)));
         host.UseWebSockets();
         host.Run(door.Serve);
     }

@@ -55,8 +55,8 @@ public sealed class SavedGameTests : IDisposable
         await File.WriteAllBytesAsync(Kept, []); // As a game from before left it
         await using var server = await Start();
         using var owl = await RawClient.Enter(server.Url, "owl");
-        Assert.All(Directory.GetFiles(Path.GetDirectoryName(Kept)!),
-            file => Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(file)));
+        foreach (string file in Directory.GetFiles(Path.GetDirectoryName(Kept)!))
+            Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(file));
     }
 
     /// <summary>Whatever is wrong with one player's role is nothing to the others.</summary>

@@ -8,7 +8,7 @@ namespace Fair.Server;
 /// </summary>
 internal sealed class Database : IDisposable
 {
-    private const string Tables = """
+    private const string TABLES = """
         PRAGMA locking_mode = EXCLUSIVE;
         PRAGMA journal_mode = WAL;
         PRAGMA synchronous = FULL;
@@ -27,8 +27,8 @@ internal sealed class Database : IDisposable
             WHERE NOT EXISTS (SELECT 1 FROM sqlite_sequence WHERE name = 'players');
         """;
 
-    private const int Busy = 5, Locked = 6, Corrupt = 11, NoDatabase = 26;
-    private const UnixFileMode OwnerOnly = UnixFileMode.UserRead | UnixFileMode.UserWrite;
+    private const int BUSY = 5, LOCKED = 6, CORRUPT = 11, NO_DATABASE = 26;
+    private const UnixFileMode OWNER_ONLY = UnixFileMode.UserRead | UnixFileMode.UserWrite;
 
     private readonly SqliteConnection connection;
     private readonly List<Statement> statements = [];
@@ -42,7 +42,7 @@ internal sealed class Database : IDisposable
         {
             if (inFile != null) MakeFile(inFile);
             connection.Open();
-            foreach (var text in Tables.Split(';', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries))
+            foreach (var text in TABLES.Split(';', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries))
             {
                 using var table = new Statement(connection, text); // One by one: a pragma's answer would hide what fails after it
                 table.Run();
@@ -55,8 +55,8 @@ internal sealed class Database : IDisposable
             connection.Dispose();
             throw exception switch
             {
-                SqliteException { SqliteErrorCode: Busy or Locked } => new SavedGameException(eSavedGameTrouble.InUse, exception),
-                SqliteException { SqliteErrorCode: Corrupt or NoDatabase } => new SavedGameException(eSavedGameTrouble.Damaged, exception),
+                SqliteException { SqliteErrorCode: BUSY or LOCKED } => new SavedGameException(eSavedGameTrouble.InUse, exception),
+                SqliteException { SqliteErrorCode: CORRUPT or NO_DATABASE } => new SavedGameException(eSavedGameTrouble.Damaged, exception),
                 SavedGameException => exception,
                 _ => new SavedGameException(eSavedGameTrouble.NotWritable, exception),
             };
@@ -119,8 +119,8 @@ internal sealed class Database : IDisposable
     {
         Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(inFile))!);
         if (OperatingSystem.IsWindows()) return; // A user's folder is closed to others there
-        using (File.Open(inFile, new FileStreamOptions { Mode = FileMode.OpenOrCreate, Access = FileAccess.ReadWrite, Share = FileShare.ReadWrite, UnixCreateMode = OwnerOnly })) { }
-        File.SetUnixFileMode(inFile, OwnerOnly);
+        using (File.Open(inFile, new FileStreamOptions { Mode = FileMode.OpenOrCreate, Access = FileAccess.ReadWrite, Share = FileShare.ReadWrite, UnixCreateMode = OWNER_ONLY })) { }
+        File.SetUnixFileMode(inFile, OWNER_ONLY);
     }
 
     public void Dispose()
