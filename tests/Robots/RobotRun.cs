@@ -19,7 +19,6 @@ public sealed class RobotRun
 
     private static bool isLoaded;
 
-    private readonly Stage stage = new();
 
     public RobotRun(Growth inGrowth, eBattleMode inMode = eBattleMode.NORMAL, int inSeed = 1)
     {
@@ -30,15 +29,17 @@ public sealed class RobotRun
         hub.Load(inGrowth.ToRole(TableLoader.Table));
         hub.Battle.SetBattleMode(inMode);
         ScenebaseSystem.Initialize();
-        stage.ShowScene(() => Scene = new BattleScene());
+        Stage.ShowScene(() => Scene = new BattleScene());
     }
+
+    public Stage Stage { get; } = new();
 
     public BattleScene Scene { get; private set; } = null!;
 
     public BattleManager Battle => Scene.Battle;
 
     /// <summary>Game seconds, as a player without the fast setting would live them.</summary>
-    public double Seconds => stage.Clock.RealTime;
+    public double Seconds => Stage.Clock.RealTime;
 
     public void Play(Robot inRobot)
     {
@@ -53,7 +54,7 @@ public sealed class RobotRun
         for (int i = 0; !inUntil(); i++)
         {
             if (i > MOST_FRAMES) throw new TimeoutException($"The run hangs in {Scene.TaskSystem.CurrentSceneTask}, wave {Battle.Wave.CurrentWave}.");
-            stage.Advance(FRAME);
+            Stage.Advance(FRAME);
         }
     }
 

@@ -42,9 +42,7 @@ internal sealed class Diary
         run.WaitFor(eSceneTaskType.BATTLE_SIMULATE);
         run.Wait(0.05);
         Turn("march");
-        foreach (var monster in run.Battle.Unit.SpawnedEnemyUnits) monster.OnDamaged(null, eDamageType.NORMAL, int.MaxValue, true);
-        run.WaitFor(eSceneTaskType.BATTLE_READY);
-        run.Wait(0.2);
+        run.WinWave();
         Turn("victory");
     }
 

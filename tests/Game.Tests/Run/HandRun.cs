@@ -1,4 +1,5 @@
 using Fair.Game.Battle.Tasks;
+using Fair.Game.Battle.Units;
 using Fair.Robots;
 
 namespace Fair.Game.Tests.Run;
@@ -12,6 +13,7 @@ internal sealed class HandRun : IBattlePopups
     public HandRun(eBattleMode inMode = eBattleMode.NORMAL, int inSeed = 1)
     {
         run = new RobotRun(new Growth(), inMode, inSeed);
+        Finger = new TestKit.Player(run.Stage);
         Battle.Popups = this;
         WaitFor(eSceneTaskType.BATTLE_READY);
     }
@@ -20,8 +22,14 @@ internal sealed class HandRun : IBattlePopups
 
     public BattleScene Scene => run.Scene;
 
+    /// <summary>For what is dragged and tapped.</summary>
+    public TestKit.Player Finger { get; }
+
     /// <summary>Sets of cards, items and rules, as they were shown.</summary>
     public List<string> Shown { get; } = [];
+
+    /// <summary>What is shown is seen until this has ended.</summary>
+    public Task Seen { get; set; } = Task.CompletedTask;
 
     /// <summary>Answers in place of the test, for as long as it is set.</summary>
     public Func<IReadOnlyList<SelectUpgradeData>, SelectUpgradeData?> Choose { get; set; } = static offer => offer[0];
@@ -68,6 +76,22 @@ internal sealed class HandRun : IBattlePopups
 
     public void StartWave() => Scene.TaskSystem.GetCurrentTask<BattleTaskReady>()!.StartWave();
 
+    /// <summary>Everybody on the other side falls, and the run goes on to its next ready phase.</summary>
+    public void WinWave()
+    {
+        foreach (var monster in Battle.Unit.SpawnedEnemyUnits) monster.OnDamaged(null, eDamageType.NORMAL, int.MaxValue, true);
+        WaitFor(eSceneTaskType.BATTLE_READY);
+        Wait(0.1);
+    }
+
+    /// <summary>Prepares the run anew, with something that happens before its first units come.</summary>
+    public void Restart(Action inFirst)
+    {
+        Battle.Init();
+        inFirst();
+        Do(Battle.BattleStart());
+    }
+
     public Task<SelectUpgradeData?> PickUpgrade(IReadOnlyList<SelectUpgradeData> inOffer, int inGrade)
     {
         Shown.Add($"pick {inGrade} of {inOffer.Count}");
@@ -93,6 +117,6 @@ internal sealed class HandRun : IBattlePopups
     private Task Note(string inWhat)
     {
         Shown.Add(inWhat);
-        return Task.CompletedTask;
+        return Seen;
     }
 }
