@@ -3,12 +3,14 @@ namespace Fair.Game.Look;
 /// <summary>An entry at the side of a screen: an icon whose name hangs over the lower edge, with a time below and a mark on its corner.</summary>
 public class SideButton : Overlay
 {
+    private const float ALONE = 132, WITH_TIME = 168;
+
     private readonly Label label;
     private readonly Chip time;
 
     public SideButton(string icon, string text, eButtonKind kind = eButtonKind.Cream) : base(align: eAlign.Start)
     {
-        (Width, Height) = (124, 168);
+        (Width, Height) = (124, ALONE);
         Add(
             (Button = new FairButton(kind, icon: icon, iconSize: 82) { Name = text }).At(6, 0, 112, 108),
             (label = new Label(text, Lettering.Tiny)).Sized(146, 34).Anchored(eAlign.Center, eAlign.Start, 0, 96),
@@ -33,10 +35,10 @@ public class SideButton : Overlay
         set => label.Text = value;
     }
 
-    /// <summary>What is left of its time; empty hides it.</summary>
+    /// <summary>What is left of its time; empty hides it, and the next button moves up.</summary>
     public string Time
     {
         get => time.Text;
-        set => (time.Text, time.IsActive) = (value, value.Length > 0);
+        set => (time.Text, time.IsActive, Height) = (value, value.Length > 0, value.Length > 0 ? WITH_TIME : ALONE);
     }
 }

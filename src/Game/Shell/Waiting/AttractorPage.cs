@@ -11,7 +11,7 @@ public sealed class AttractorPage : Node
     private const int MOST = 12;
 
     private readonly ISceneBase scene;
-    private readonly Dictionary<eAssetType, CounterPill> counters = [];
+    private readonly List<(eAssetType Asset, CounterPill Counter)> counters = [];
     private readonly Node rewardView = new() { Position = new Vector2(Stage.Width, Stage.Height) / 2 };
 
     public AttractorPage(ISceneBase inScene)
@@ -21,14 +21,18 @@ public sealed class AttractorPage : Node
         scene.EventHandler.GetRewardAsset += (asset, count) => Fly(asset, count);
     }
 
-    /// <summary>From now on this currency flies to this counter.</summary>
-    public void SetCounter(eAssetType inAssetType, CounterPill inCounter) => counters[inAssetType] = inCounter;
+    /// <summary>From now on this currency flies to this counter while it shows. Several screens may have one.</summary>
+    public void SetCounter(eAssetType inAssetType, CounterPill inCounter)
+    {
+        counters.RemoveAll(static one => one.Counter.IsDestroyed);
+        counters.Add((inAssetType, inCounter));
+    }
 
     /// <summary>A handful flies to the counter of its currency; nothing happens while none is on show.</summary>
     /// <param name="inFrom">By itself the middle of the screen.</param>
     public void Fly(eAssetType inAssetType, uint inCount, Vector2? inFrom = null)
     {
-        if (counters.GetValueOrDefault(inAssetType) is { IsLive: true } counter) PlayAttractor(inAssetType, inCount, counter, inFrom).Forget("a reward's flight");
+        if (counters.FindLast(one => one.Asset == inAssetType && one.Counter.IsLive).Counter is { } counter) PlayAttractor(inAssetType, inCount, counter, inFrom).Forget("a reward's flight");
         else scene.EventHandler.SetRewardAsset?.Invoke(inAssetType);
     }
 
