@@ -22,6 +22,9 @@ public sealed record StartupRpcOptions
     /// <summary>For connecting as a whole, with all its attempts.</summary>
     public int connectTimeoutTotal { get; init; } = 10_000;
 
+    /// <summary>For coming back after a break. Long, since whoever waits for an answer hears it then, and nobody else can tell what was done.</summary>
+    public int restoreTimeoutTotal { get; init; } = 60_000;
+
     /// <summary>For one attempt.</summary>
     public int connectTimeoutOnce { get; init; } = 3000;
 

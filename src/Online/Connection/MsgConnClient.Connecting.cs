@@ -5,10 +5,11 @@ namespace Fair.Game.Online;
 /// <summary>Connecting, the first time and after a break: attempts one after the other until one holds or time is up.</summary>
 public sealed partial class MsgConnClient
 {
-    private const int SHORTEST_PAUSE = 100;
+    private const int SHORTEST_PAUSE = 100, LONGEST_PAUSE = 30_000;
 
     private EventPreconnectArgs attempt = new() { use = MsgConnFactory.WEB_SOCKET };
     private int tryConnectTimes;
+    private int hasty; // lines in a row that broke soon after they had opened
     private long tryConnectTimeoutTotal;
     private long? tryConnectTimeoutOnce;
     private long? nextTryConnectTime;
@@ -20,9 +21,16 @@ public sealed partial class MsgConnClient
         CleanConn();
         connParam.isRestore = isRestore;
         tryConnectTimes = 0;
-        tryConnectTimeoutTotal = Now + rpc.connectTimeoutTotal;
+        nextTryConnectTime = Now + PauseAfterHaste(isRestore);
+        tryConnectTimeoutTotal = nextTryConnectTime.Value + (isRestore == 1 ? rpc.restoreTimeoutTotal : rpc.connectTimeoutTotal);
         tryConnectTimeoutOnce = null;
-        nextTryConnectTime = Now;
+    }
+
+    /// <summary>A server that lets the player in and drops the line at once is left in peace a little longer each time.</summary>
+    private int PauseAfterHaste(int isRestore)
+    {
+        hasty = isRestore == 1 && Now < openedAt + rpc.heartbeatTimeout ? hasty + 1 : 0;
+        return hasty < 2 ? 0 : Math.Min(SHORTEST_PAUSE << Math.Min(hasty, 16), LONGEST_PAUSE);
     }
 
     private void DropOutcome() => outcome = null;

@@ -131,9 +131,11 @@ public sealed partial class MsgConnClient
         return answered;
     }
 
+    /// <summary>The time of a break does not count: afterwards the server answers whatever it was asked.</summary>
     private void EndOverdueCalls()
     {
-        while (asyncList.Count > 0 && asyncList[0].time + rpc.answerTimeout < TimeUtil.LocalTime)
+        if (sm.curState == State.Reconnecting) return;
+        while (asyncList.Count > 0 && Math.Max(asyncList[0].time, TimeUtil.LocalTime - (Now - openedAt)) + rpc.answerTimeout < TimeUtil.LocalTime)
         {
             var item = asyncList[0];
             asyncList.RemoveAt(0);

@@ -8,6 +8,7 @@ public sealed partial class MsgConnClient
 
     private long nextHeartbeatTime;
     private long connectionTimeout;
+    private long openedAt;
     private int lastNetworkState;
     private bool isHeartbeatOpen;
 
@@ -19,6 +20,7 @@ public sealed partial class MsgConnClient
         sndQueue.Restore();
         nextHeartbeatTime = Now + rpc.heartbeatInterval;
         connectionTimeout = Now + rpc.heartbeatTimeout;
+        openedAt = Now;
         lastNetworkState = rpc.networkState();
         Tell(OnConnected, attempt);
         connTask.TrySetResult(true);

@@ -19,15 +19,30 @@ public sealed class MsgConnDelegate : DelegateBase
 
     public MsgConnClient? client { get; private set; }
 
+    /// <summary>Whatever needs the server has to wait: the connection is lost, or not there yet. Screens follow it and offer nothing that must fail.</summary>
+    public Reactive<bool> IsAway { get; } = new(true);
+
     /// <summary>Ends the session before, if there is one, and starts a new one.</summary>
     public Task<bool> Connect(ConnectOptions options)
     {
         Close();
         client = new MsgConnClient();
         client.OnMsg += DoReceiveMsg;
-        client.OnPreconnect += args => OnPreconnect?.Invoke(args);
-        client.OnConnected += args => OnConnected?.Invoke(args);
-        client.OnClose += reason => OnClose?.Invoke(reason);
+        client.OnPreconnect += args =>
+        {
+            IsAway.Value = true;
+            OnPreconnect?.Invoke(args);
+        };
+        client.OnConnected += args =>
+        {
+            IsAway.Value = false;
+            OnConnected?.Invoke(args);
+        };
+        client.OnClose += reason =>
+        {
+            IsAway.Value = true;
+            OnClose?.Invoke(reason);
+        };
         return client.Connect(options);
     }
 

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Fair.Game.Common;
 
 namespace Fair.Game.Online;
@@ -20,6 +21,9 @@ public static partial class LoginManager
         (["session busy"], "游戏拥挤 当前登陆人数过多，服务器拥挤，请稍后再试！！！", static () => Texts.OnlineCrowded, true),
     ];
 
+    private const double LONGEST_BLOCK = 10;
+
+    private static double breakBegan;
     private static int tryReLoginTimes;
     private static CancellationTokenSource? reLogin;
     private static IDisposable? block;
@@ -51,8 +55,10 @@ public static partial class LoginManager
 
     private static void OnPreconnect(EventPreconnectArgs args)
     {
-        block ??= Shell?.BlockTouch();
-        Shell?.ShowToast(Texts.OnlineConnecting);
+        if (args.times == 1) breakBegan = Stage.Current.Clock.RealTime;
+        if (Stage.Current.Clock.RealTime < breakBegan + LONGEST_BLOCK) block ??= Shell?.BlockTouch();
+        else Unblock(); // it goes on, but nobody has to sit still for so long
+        if (BitOperations.IsPow2(args.times)) Shell?.ShowToast(Texts.OnlineConnecting); // more and more rarely
     }
 
     private static void OnConnected(EventConnectedArgs args) => Unblock();

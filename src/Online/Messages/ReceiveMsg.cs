@@ -1,4 +1,5 @@
 using Fair.Protocol;
+using Fair.Tables;
 
 namespace Fair.Game.Online;
 
@@ -69,7 +70,7 @@ public sealed class ReceiveMsg<T>(ReceiveMsg inMsg) where T : class
     public bool IsAnswered => code >= 0 && code != ErrorCode.SKIP;
 
     /// <summary>Why not, in words for the player.</summary>
-    public string error => msg.error ?? "";
+    public string error => IsAnswered ? msg.error ?? "" : Texts.OnlineNoAnswer;
 
     public long time => msg.time;
 

@@ -20,8 +20,13 @@ internal sealed class Session
     /// <summary>The last message that was sent.</summary>
     public int sent;
 
+    /// <summary>The talk before ended without the client's word that it had heard of the run it had paid for.</summary>
+    public bool hasUnheardStart;
+
     /// <summary>What the client has not confirmed yet, oldest first.</summary>
     public List<SentReply> waiting = [];
+
+    public bool HasUnheard(string inCommand) => waiting.Exists(reply => reply.cmd == inCommand && reply.code == 0);
 
     /// <summary>Forgets what the client has.</summary>
     public void Confirm(int inSeq) => waiting.RemoveAll(reply => reply.seq <= inSeq);

@@ -5,6 +5,8 @@ namespace Fair.Server;
 /// <summary>Keeps the order of each player's talk with the server, over broken connections and restarts.</summary>
 internal sealed class Sessions(Players inPlayers, Referee inReferee, Desk inDesk, FairClock inClock)
 {
+    private static readonly string startOfRun = CommandTable.Of(new Battle_StartBattle()).Name;
+
     /// <summary>Lets a connection speak for a player, in a new session or in the one before.</summary>
     public void Enter(Connection inConnection, ConnectParam inParam, int inAck)
     {
@@ -22,7 +24,7 @@ internal sealed class Sessions(Players inPlayers, Referee inReferee, Desk inDesk
         if (inParam.isRestore == 0)
         {
             player.Connection?.Dismiss(SystemMessages.Goodbye("other login"));
-            player.Session = session = new Session { id = inParam.sessId };
+            player.Session = session = new Session { id = inParam.sessId, hasUnheardStart = session.hasUnheardStart || session.HasUnheard(startOfRun) };
         }
         else if (session.id == inParam.sessId && inAck <= session.sent) player.Connection?.Dismiss(null);
         else

@@ -67,6 +67,29 @@ public sealed class MsgConnClientTests : IDisposable
         Assert.Equal([1, 2, 3], new[] { first, second, third }.Select(static call => call.Ended().seq));
     }
 
+    [Fact]
+    public void ACallOutlivesALongBreak()
+    {
+        Run();
+        var call = Ask();
+        server.Line.Break();
+        server.Answer = ScriptedServer.Mood.Refuse;
+        Play(55);
+        server.Answer = ScriptedServer.Mood.Open;
+        Play(20);
+        server.Line.Say(seq: 1, resp: 1);
+        Play(0.1);
+        Assert.Equal(0, call.Ended().code);
+    }
+
+    [Fact]
+    public void AServerThatDropsEveryLineAtOnceIsAskedMoreAndMoreRarely()
+    {
+        Run();
+        for (double end = stage.Clock.RealTime + 60; stage.Clock.RealTime < end; Play(0.1)) server.Line.Break();
+        Assert.InRange(server.Lines.Count, 5, 12);
+    }
+
     [Theory]
     [InlineData(2, new[] { 3, 4 })]
     [InlineData(9, new int[0])] // more than was ever sent

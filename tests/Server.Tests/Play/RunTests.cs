@@ -59,6 +59,17 @@ public sealed class RunTests : Visitor
         Assert.Equal(1, (await Play(4, inChange: result => result.hasWatchedAd = true)).rewardAdCount);
     }
 
+    /// <summary>Its answer was lost with the session; the next start is another run.</summary>
+    [Fact]
+    public async Task AStartThatTheGameNeverHeardOfIsPaidOnce()
+    {
+        var start = new Battle_StartBattle { battleMode = 1, useStaminaLevel = 1 };
+        await Ask(start);
+        for (var i = 0; i < 2; i++) await Client.Connect();
+        Assert.Equal(25, (await Ask(start)).userStaminaCount);
+        Assert.Equal(20, (await Ask(start)).userStaminaCount);
+    }
+
     [Theory]
     [InlineData(0, 1, 8002)]
     [InlineData(2, 1, 8002)]

@@ -24,6 +24,9 @@ internal static class Runs
         inRole.statistics.Remove(TOLD);
     }
 
+    public static bool IsBegun(GDRole inRole, int inMode, int inStaminaLevel) =>
+        inRole.statistics.TryGetValue(RUNNING, out var run) && run == inMode * 10 + inStaminaLevel;
+
     /// <summary>The run that was begun last, if its end was not told yet. The very first one is a newcomer's lesson, which nobody begins.</summary>
     public static (eBattleMode Mode, int StaminaLevel)? End(GDRole inRole)
     {
