@@ -214,4 +214,9 @@ public class RecordTests
         Assert.Equal("login_sauth", Assert.Single(CommandTable.All, c => c.Http && c.Reply == typeof(Login_SAuthR)).Name);
         Assert.Equal("umail_newmailnotify", CommandTable.PushName<UMail_NewMailNotify>());
     }
+
+    [Fact]
+    public void No_request_is_missing_in_the_command_table() => Assert.Empty(typeof(ReqBase).Assembly.GetTypes()
+        .Where(type => type.IsSubclassOf(typeof(ReqBase)) && !type.IsAbstract)
+        .Except(CommandTable.All.Select(command => command.Request)));
 }

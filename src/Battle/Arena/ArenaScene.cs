@@ -48,7 +48,7 @@ public sealed class ArenaScene : IBattleScene, IBattlePopups, ICameraControl
 
     public void ShakeCamera() => Shaken?.Invoke();
 
-    public void ShowToast(string inTextId, params object[] inValues) => Said?.Invoke(inTextId);
+    public void Say(string inText) => Said?.Invoke(inText);
 
     public void PlayerSkillLogInBattle(int inUnitId, int inSkillIndex)
     {

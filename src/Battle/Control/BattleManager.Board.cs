@@ -44,7 +44,7 @@ public sealed partial class BattleManager
         {
             if (!Asset.UseCoin(penalty.TableData.UpgradeValues[1]))
             {
-                Scene.ShowToast("ui_19");
+                Scene.Say(Tables.Texts.NotEnoughCoins);
                 return false;
             }
         }

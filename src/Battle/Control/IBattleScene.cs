@@ -32,7 +32,7 @@ public interface IBattleScene
     /// <summary>A pulse of the device, if the player wants it.</summary>
     void Vibrate(bool isHeavy);
 
-    void ShowToast(string inTextId, params object[] inValues);
+    void Say(string inText);
 
     void PlayerSkillLogInBattle(int inUnitId, int inSkillIndex);
 

@@ -20,7 +20,7 @@ public sealed partial class SpinControl(BattleManager inBattle) : IngameControlB
         if (!TryPay())
         {
             Log.Info("[PickupControl] TrySpin() Coin is not enough.");
-            Battle.Scene.ShowToast("ui_19");
+            Battle.Scene.Say(Texts.NotEnoughCoins);
             return eSpinType.NONE;
         }
         int count = GetSpinFixMatchCount();

@@ -104,7 +104,7 @@ public sealed partial class TouchControl
     {
         if (!IsMountStep) return false;
         Battle.Scene.ShowDragCursor(true, isRestart: true);
-        Battle.Scene.ShowToast(Battle.Player.TutorialStep == FIRST_MOUNT_STEP ? "ui_98" : "ui_99");
+        Battle.Scene.Say(Battle.Player.TutorialStep == FIRST_MOUNT_STEP ? Texts.TutorialDragBlade : Texts.TutorialDragLaces);
         return true;
     }
 

@@ -117,7 +117,7 @@ public sealed partial class TouchControl(BattleManager inBattle) : IngameControl
             bool isUnit = Battle.Slot.GetPlayerSlotData(from)?.UnitId == MOVED_UNIT;
             isAskedFor = isUnit && to == MOVE_GOAL;
             if (!isLesson || isAskedFor) Battle.Slot.MoveSlotUnit(from, to);
-            else Battle.Scene.ShowToast(isUnit ? "ui_92" : "ui_91");
+            else Battle.Scene.Say(isUnit ? Texts.TutorialToMarkedPlace : Texts.TutorialTakeArcher);
         }
         if (isLesson && !isAskedFor) Battle.Scene.ShowDragCursor(true, slotDragTouch.isDragging);
     }

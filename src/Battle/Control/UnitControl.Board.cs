@@ -87,8 +87,8 @@ public sealed partial class UnitControl
     public int CombineUnit(int inTargetUnitId)
     {
         if (Battle.Table.UnitCombinationInfo.GetData(inTargetUnitId) is not { } recipe || MaterialsOf(recipe) is not { } materials) return 0;
-        if (GetEmptyMythSlotCount == 0 && !materials.Any(static unit => unit.UnitGrade >= UnitBase.MYTH_GRADE)) return Refuse("ui_18");
-        if (!IsRoomWithout(materials)) return Refuse("ui_23");
+        if (GetEmptyMythSlotCount == 0 && !materials.Any(static unit => unit.UnitGrade >= UnitBase.MYTH_GRADE)) return Refuse(Texts.NoMythPlace);
+        if (!IsRoomWithout(materials)) return Refuse(Texts.NoFreePlace);
         foreach (var unit in materials)
         {
             ReturnItems(unit);
@@ -99,9 +99,9 @@ public sealed partial class UnitControl
         Battle.Scene.Vibrate(isHeavy: true);
         return inTargetUnitId;
 
-        int Refuse(string inTextId)
+        int Refuse(string inReason)
         {
-            Battle.Scene.ShowToast(inTextId);
+            Battle.Scene.Say(inReason);
             return 0;
         }
     }
@@ -117,7 +117,7 @@ public sealed partial class UnitControl
         if (slotId < 0) slotId = Battle.Slot.GetEmptySlotId();
         if (slotId < 0)
         {
-            Battle.Scene.ShowToast("ui_24", Battle.Asset.AddCoin(Battle.Settings.UnitSellPrice[row.Grade - 1], FULL_BOARD_GAIN));
+            Battle.Scene.Say(Texts.CoinsInstead(Battle.Asset.AddCoin(Battle.Settings.UnitSellPrice[row.Grade - 1], FULL_BOARD_GAIN)));
             return null;
         }
         var unit = SpawnPlayerUnit(inUnitId, OwnedLevel(inUnitId), one =>

@@ -21,7 +21,7 @@ public sealed partial class UnitControl
                 return;
             case eUpgradeType.LEGEND_OTONUM:
                 int legends = Battle.Chance.Range(values[0], values[1] + 1);
-                Battle.Scene.ShowToast("ui_71", legends);
+                Battle.Scene.Say(Texts.LegendaryUnitsArriving(legends));
                 SpawnRandom(HIGHEST_OF_SPINS, legends, isRefreshMove: true);
                 Tell();
                 return;

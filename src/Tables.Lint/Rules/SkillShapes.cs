@@ -75,6 +75,13 @@ internal static class SkillShapes
     {
         foreach (var row in lint.Tables.UnitAbilitySet.Values) Check(lint, row, row.UnitId, row.SkillIndex, row.SkillProb, row.SkillValues);
         foreach (var row in lint.Tables.MonsterAbilitySet.Values) Check(lint, row, row.UnitId, row.SkillIndex, row.SkillProb, row.SkillValues);
+
+        var written = lint.Tables.UnitAbilitySet.Values.Select(static row => (row.UnitId, row.SkillIndex))
+            .Concat(lint.Tables.MonsterAbilitySet.Values.Select(static row => (row.UnitId, row.SkillIndex))).ToHashSet();
+        foreach (var (fighter, skill) in shapes.Keys.Where(key => !written.Contains(key)))
+            lint.Expect(RowOf(fighter), false, $"a row for skill {skill} of fighter {fighter}, which its class reads");
+
+        ITableData RowOf(int inFighter) => (ITableData?)lint.Tables.UnitInfo.GetData(inFighter) ?? lint.Tables.MonsterInfo.GetData(inFighter)!;
     }
 
     private static void Check(Lint lint, ITableData row, int inFighter, int inSkill, int inChance, int[] inValues)

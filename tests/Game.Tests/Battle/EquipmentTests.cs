@@ -39,7 +39,7 @@ public sealed class EquipmentTests
         foreach (int id in (int[])[CRITICAL_SKILL, KILLS, 2013]) Assert.True(Put(id));
         Assert.False(Put(LENDER));
         Assert.False(Put(KILLS));
-        Assert.Equal(["ui_83", "ui_30", "ui_30"], refusals);
+        Assert.Equal([Texts.NothingToTakeOff, Texts.ItemDoesNotFit, Texts.ItemDoesNotFit], refusals);
         Assert.Equal([TAKE_OFF, LENDER, KILLS], Packed);
         Assert.Equal([CRITICAL_SKILL, KILLS, 2013], Worn);
     }
@@ -49,7 +49,7 @@ public sealed class EquipmentTests
     {
         Put(CRITICAL_SKILL);
         Assert.False(Put(CRITICAL_SKILL));
-        Assert.Equal(["ui_82"], refusals);
+        Assert.Equal([Texts.ItemOnlyOnce], refusals);
     }
 
     [Fact]

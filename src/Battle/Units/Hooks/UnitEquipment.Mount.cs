@@ -8,8 +8,6 @@ public sealed partial class UnitEquipment
     private const int MISSION_COMBINE = 6, MISSION_MOUNT = 7;
     private const int LAST_NORMAL = 1999;
 
-    private const string NO_ROOM_IN_BACKPACK = "ui_26", NO_ROOM = "ui_30", ONLY_ONE = "ui_82", NOTHING_TO_TAKE = "ui_83";
-
     /// <summary>The slot whose item makes something new with one from the backpack, -1 if there is none.</summary>
     public int GetEnableCombEquipSlot(int inEquipSpawnId, out int inResultEquipId)
     {
@@ -35,14 +33,14 @@ public sealed partial class UnitEquipment
         int id = Battle.Equipment.InventoryEquipDic[inEquipSpawnId];
         string? refusal = id is TAKE_OFF or EXCHANGE ? UseTool(inEquipSpawnId, id) : PutOn(inEquipSpawnId, id);
         if (refusal == null) return true;
-        Battle.Scene.ShowToast(refusal);
+        Battle.Scene.Say(refusal);
         return false;
     }
 
     private string? UseTool(int inSpawnId, int inTool)
     {
-        if (GetMountEquipCount == 0) return NOTHING_TO_TAKE;
-        if (Battle.Equipment.LeftInventoryCount + 1 < GetMountEquipCount) return NO_ROOM_IN_BACKPACK;
+        if (GetMountEquipCount == 0) return Texts.NothingToTakeOff;
+        if (Battle.Equipment.LeftInventoryCount + 1 < GetMountEquipCount) return Texts.BagTooFull;
         Battle.Equipment.RemoveEquipment(inSpawnId);
         foreach (int slot in mountEquipSlotDic.Keys.ToArray())
         {
@@ -58,18 +56,18 @@ public sealed partial class UnitEquipment
 
     private string? PutOn(int inSpawnId, int inId)
     {
-        if (isMountedEquipment(LENDER) || (inId == LENDER && GetMountEquipCount > 0)) return NO_ROOM;
+        if (isMountedEquipment(LENDER) || (inId == LENDER && GetMountEquipCount > 0)) return Texts.ItemDoesNotFit;
         int slot = GetEnableCombEquipSlot(inSpawnId, out int result);
         bool isCombined = slot >= 0;
         if (!isCombined)
         {
             result = inId;
             slot = mountEquipSlotDic.FirstOrDefault(place => place.Value == null, new(-1, null)).Key;
-            if (slot < 0) return NO_ROOM;
+            if (slot < 0) return Texts.ItemDoesNotFit;
         }
         bool isToBackpack = isCombined && result == LENDER && GetMountEquipCount > 1;
         var made = Make(result, false);
-        if (!isToBackpack && made.EquipData.isOnly && isMountedEquipment(result)) return ONLY_ONE;
+        if (!isToBackpack && made.EquipData.isOnly && isMountedEquipment(result)) return Texts.ItemOnlyOnce;
         Battle.Equipment.RemoveEquipment(inSpawnId);
         if (mountEquipSlotDic[slot] is { } partner) DropOrb(partner);
         mountEquipSlotDic[slot] = isToBackpack ? null : made;

@@ -39,7 +39,7 @@ public sealed class BattleScene : SceneBase, IBattleScene
 
     public void PlaySFX(string inSfxClipName) => SoundSystem.PlaySFX(inSfxClipName);
 
-    public void ShowToast(string inTextId, params object[] inValues) => ToastSystem.Say(Texts.Of(inTextId, inValues));
+    public void Say(string inText) => ToastSystem.Say(inText);
 
     public void PlayerSkillLogInBattle(int inUnitId, int inSkillIndex) => EventHandler.PlayerSkillLogInBattle?.Invoke(inUnitId, inSkillIndex);
 
