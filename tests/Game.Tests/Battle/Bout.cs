@@ -51,7 +51,12 @@ internal sealed class Bout
         weak.statData.currentHp = 1;
         Strike(weak);
         Turn("kill");
-        hero.ChangeState(UnitStates.Stun, 0.2f);
+        foreach (int damage in (int[])[150, 10]) foe.Strike(hero, damage);
+        Turn("wounds");
+        foe.Packet.Init();
+        foe.Packet.Ready(foe, true);
+        foe.Packet.Stun(0.2f);
+        foe.Packet.Go(hero);
         Turn("blow");
         hero.ChangeState(UnitStates.Idle);
         Turn("idle");
@@ -65,6 +70,7 @@ internal sealed class Bout
 
     private void Strike(UnitBase inTarget, bool isSp = false)
     {
+        hero.MainTarget = new FindTargetData(inTarget, hero.WorldPosition);
         hero.EnterAttack(isSp, isSp);
         hero.Strike(inTarget, hit => hit.isSpAttackIdx = isSp ? 1 : 0, isSp);
     }
@@ -75,9 +81,10 @@ internal sealed class Bout
         pages.Turn(inMoment, new Dictionary<string, double>
         {
             ["health"] = stat.HpValue, ["healed"] = stat.CurrentHp - stat.HpValue, ["attack"] = stat.AttackValue, ["speed"] = stat.AtkSpdValue,
-            ["critical"] = stat.CriProbValue, ["critical hit"] = stat.CriValue, ["reach"] = stat.AttackRange, ["pace"] = stat.MoveSpeed,
+            ["critical"] = stat.CriProbValue, ["critical hit"] = stat.CriValue, ["shield"] = stat.shieldValue, ["reach"] = stat.AttackRange, ["pace"] = stat.MoveSpeed,
             ["dodge"] = stat.dodgeProb, ["healing"] = stat.HealWeight, ["gauge"] = stat.SpValue, ["points"] = stat.currentSp,
             ["coins"] = skirmish.Arena.Run.CurrentCoin, ["friend"] = friend.statData.HpValue,
+            ["weaker foes"] = skirmish.Battle.Unit.SpawnedEnemyUnits.Count(monster => monster.statData.AttackValue < monster.statData.attackOriginValue),
             ["foe hit"] = FOE_HEALTH - foe.statData.CurrentHp, ["next hit"] = FOE_HEALTH - next.statData.CurrentHp,
             ["killed"] = skirmish.Battle.Unit.SpawnedEnemyUnits.Count(monster => !monster.isInBattle),
             ["leaps"] = hero.ForceActionController.IsEnforceActionApply ? 1 : 0,

@@ -1,6 +1,6 @@
 namespace Fair.Game.Tests.Battle;
 
-/// <summary>What each card and each rule of a run does to those who fight, with the values of the sheets. Those that are not named do nothing to them.</summary>
+/// <summary>What each card, each rule and each item of a run does to those who fight, with the values of the sheets. Those that are not named do nothing to them.</summary>
 public sealed class EveryEffectTests
 {
     private const string CARDS = """
@@ -85,15 +85,52 @@ public sealed class EveryEffectTests
         LIGHTNING_STRIKE_BE time: stunned+; death: stunned-
         """;
 
+    private const string ITEMS = """
+        1001 start: health+; hits: healed-
+        1002 start: attack+; hits: foe hit+; skill: foe hit+ next hit+
+        1003 wounds: healed+
+        1004 start: critical+
+        1005 start: speed+
+        1006 start: points+
+        2001 start: attack+; hits: foe hit+; skill: foe hit+ next hit+; kill: attack+
+        2002 start: attack+ critical+; hits: foe hit+; skill: foe hit+ next hit+
+        2003 start: points+
+        2004 start: health+ attack+; hits: healed- foe hit+; skill: foe hit+ next hit+; wounds: health+ healed- attack+
+        2005 start: critical+; skill: foe hit+
+        2006 start: speed+; hits: speed+
+        2007 start: attack+ points+; hits: foe hit+ next hit+; skill: foe hit+ next hit+
+        2008 start: critical+ points+; skill: speed+; time: speed-
+        2009 start: attack+ speed+ reach+; hits: foe hit+; skill: foe hit+ next hit+
+        2010 start: gauge- points+; wounds: healed+
+        2011 start: health+ critical+; hits: healed-; time: healed+
+        2012 start: health+ points+; hits: healed-; kill: points+
+        2013 start: health+; hits: healed-
+        2014 start: health+ speed+ friend+; hits: healed-
+        2015 start: speed+ critical+ points+; skill: foe hit+
+        2016 start: health+; hits: healed-; wounds: healed+ shield+
+        2017 start: speed+ critical+; skill: next hit+; time: foe hit+
+        2018 start: attack+; hits: foe hit+; skill: foe hit+ next hit+; wounds: healed+
+        2019 wounds: healed+
+        2020 start: critical+; hits: weaker foes+; kill: weaker foes-; wounds: healed+
+        2021 start: speed+; wounds: healed+; blow: stunned-; idle: stunned+
+        """;
+
     [Fact]
-    public void EveryCardForUnitsChangesTheirFight() => Assert.Equal(CARDS, Tell<eUpgradeType>(static (skirmish, type) =>
+    public void EveryCardForUnitsChangesTheirFight() => Assert.Equal(CARDS, Tell(Enum.GetValues<eUpgradeType>().Skip(1), static (skirmish, type) =>
         skirmish.AddCard(type, type == eUpgradeType.NORMAL_UNIT_DEAD_COST ? [100, 2] : skirmish.Battle.LocalSheet.Upgrade.InfoDic[type].UpgradeValues)));
 
     [Fact]
-    public void EveryRuleForUnitsChangesTheirFight() => Assert.Equal(RULES, Tell<eBattleEffectType>(static (skirmish, type) =>
+    public void EveryRuleForUnitsChangesTheirFight() => Assert.Equal(RULES, Tell(Enum.GetValues<eBattleEffectType>().Skip(1), static (skirmish, type) =>
         skirmish.AddModifier(type, skirmish.Battle.Table.BattleEffectInfo.Values.First(row => row.EffectId == type).UpgradeValues)));
 
-    private static string Tell<T>(Action<Skirmish, T> inAdd) where T : struct, Enum => string.Join('\n', Enum.GetValues<T>().Skip(1)
+    [Fact]
+    public void EveryItemHelpsItsMyth() => Assert.Equal(ITEMS, Tell(new Skirmish().Battle.LocalSheet.Equipment.InfoDic.Keys, static (skirmish, id) =>
+    {
+        skirmish.Battle.Equipment.AddEquipment(id);
+        skirmish.Battle.Unit.SpawnedPlayerUnits[0].Equipment.MountEquipment(skirmish.Battle.Equipment.InventoryEquipDic.Keys.Single());
+    }));
+
+    private static string Tell<T>(IEnumerable<T> inTypes, Action<Skirmish, T> inAdd) => string.Join('\n', inTypes
         .Select(type => (type, Text: Bout.Compare(skirmish => inAdd(skirmish, type))))
         .Where(static one => one.Text.Length > 0)
         .Select(static one => $"{one.type} {one.Text}"));

@@ -50,11 +50,8 @@ internal sealed class Skirmish
     {
         Arena.Scene.IsReadyPhase = false;
         Arena.Scene.IsSimulatePhase = true;
-        foreach (var unit in Battle.Unit.SpawnedAllUnits.ToArray())
-        {
-            unit.SetStartBattle();
-            unit.StartBattleSimulation();
-        }
+        foreach (var unit in Battle.Unit.SpawnedAllUnits.ToArray()) unit.SetStartBattle();
+        foreach (var unit in Battle.Unit.SpawnedAllUnits.ToArray()) unit.StartBattleSimulation();
     }
 
     public void Run(double inSeconds)

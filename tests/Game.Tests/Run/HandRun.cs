@@ -1,3 +1,4 @@
+using System.Numerics;
 using Fair.Game.Battle.Tasks;
 using Fair.Game.Battle.Units;
 using Fair.Robots;
@@ -73,6 +74,9 @@ internal sealed class HandRun : IBattlePopups
         Battle.Unit.AddUnit(recipe.CombinationUnitIds, eArrival.Warp);
         Assert.Equal(recipe.ResultUnitId, Battle.Unit.CombineUnit(recipe.ResultUnitId));
     }
+
+    /// <summary>Where a slot of the board is on the screen.</summary>
+    public Vector2 PlaceOf(int inSlot) => Battle.Field.WorldToScreen(Battle.PlayerSpawnSlotList[inSlot].WorldPosition);
 
     public void StartWave() => Scene.TaskSystem.GetCurrentTask<BattleTaskReady>()!.StartWave();
 

@@ -46,6 +46,22 @@ public sealed class ItemTests
         Assert.True(refreshes > 0);
     }
 
+    /// <summary>One tool takes off what a myth wears, the other exchanges it on the way.</summary>
+    [Theory]
+    [InlineData(eUpgradeType.ITEM_DISARM, 1001)]
+    [InlineData(eUpgradeType.ITEM_CONVERSION, 1003)]
+    public void ToolsBringItemsBack(eUpgradeType card, int expected)
+    {
+        run.MakeMyth();
+        int myth = run.Battle.Slot.GetUnitSlotId(run.Battle.Unit.MythUnitSlot[0]);
+        Bag.AddEquipment(1001);
+        Assert.True(run.Battle.Slot.MountEquipSlotUnit(Bag.InventoryEquipDic.Keys.Single(), myth));
+        run.Take(card);
+        run.Battle.Well512.Force(2);
+        Assert.True(run.Battle.Slot.MountEquipSlotUnit(Bag.InventoryEquipDic.Keys.Single(), myth));
+        Assert.Equal([expected], Bag.InventoryEquipDic.Values);
+    }
+
     [Fact]
     public void ItemsComeWhenThePlayerHasSeenThemAndNeverAfterTheRun()
     {

@@ -23,15 +23,15 @@ public sealed class TouchTests
     public void UnitsAreTappedMovedAndExchanged()
     {
         int unit = Slots[0].UnitId;
-        run.Finger.Press(PlaceOf(0));
-        run.Finger.Press(PlaceOf(9));
+        run.Finger.Press(run.PlaceOf(0));
+        run.Finger.Press(run.PlaceOf(9));
         Assert.Equal(["touch 1", "slot 0", "touch 1"], told);
-        run.Finger.Drag(PlaceOf(0), PlaceOf(9));
+        run.Finger.Drag(run.PlaceOf(0), run.PlaceOf(9));
         Assert.Equal((0, unit), (Slots[0].UnitId, Slots[9].UnitId));
         int other = Slots[1].UnitId;
-        run.Finger.Drag(PlaceOf(9), PlaceOf(1));
+        run.Finger.Drag(run.PlaceOf(9), run.PlaceOf(1));
         Assert.Equal((unit, other), (Slots[1].UnitId, Slots[9].UnitId));
-        run.Finger.Drag(PlaceOf(9), PlaceOf(9) + new Vector2(5, 5), 30); // held for a while, and let go where it was
+        run.Finger.Drag(run.PlaceOf(9), run.PlaceOf(9) + new Vector2(5, 5), 30); // held for a while, and let go where it was
         Assert.Equal((unit, other), (Slots[1].UnitId, Slots[9].UnitId));
         Assert.DoesNotContain("slot 9", told);
     }
@@ -39,18 +39,18 @@ public sealed class TouchTests
     [Fact]
     public void ATapAtTheRimOfAStoneIsATap()
     {
-        run.Finger.Hold(PlaceOf(0) + new Vector2(110, 0));
+        run.Finger.Hold(run.PlaceOf(0) + new Vector2(110, 0));
         run.Wait(0.05);
-        run.Finger.LetGo(PlaceOf(0) + new Vector2(110, 0));
+        run.Finger.LetGo(run.PlaceOf(0) + new Vector2(110, 0));
         Assert.Equal(["touch 1", "slot 0"], told);
     }
 
     [Fact]
     public void NothingOnTheFieldMovesInAPauseOrWhileALessonForbidsIt()
     {
-        using (run.Battle.Pause()) run.Finger.Drag(PlaceOf(0), PlaceOf(9));
+        using (run.Battle.Pause()) run.Finger.Drag(run.PlaceOf(0), run.PlaceOf(9));
         Touch.SetUnitTouch(true);
-        run.Finger.Drag(PlaceOf(0), PlaceOf(9));
+        run.Finger.Drag(run.PlaceOf(0), run.PlaceOf(9));
         Assert.Empty(told);
         Assert.NotEqual(0, Slots[0].UnitId);
     }
@@ -67,12 +67,12 @@ public sealed class TouchTests
 
         run.Finger.Press(items[0].StageCenter);
         Assert.Equal(["touch 2", "item 1001 0 -1 False"], told);
-        run.Finger.Drag(items[0].StageCenter, PlaceOf(myth));
+        run.Finger.Drag(items[0].StageCenter, run.PlaceOf(myth));
         Assert.Equal([1002, 1002], run.Battle.Equipment.InventoryEquipDic.Values);
 
         told.Clear();
         run.Finger.Hold(items[1].StageCenter);
-        run.Finger.Do(new PointerMoved(PlaceOf(myth)));
+        run.Finger.Do(new PointerMoved(run.PlaceOf(myth)));
         run.Wait(0.1);
         Assert.Equal((1002, $"item 1002 2004 {myth} True"), (Touch.DragEquipId, told[^1]));
         run.Finger.Do(new PointerMoved(items[2].StageCenter));
@@ -87,7 +87,22 @@ public sealed class TouchTests
         Assert.Equal([(3, 2001)], run.Battle.Equipment.InventoryEquipDic.Select(item => (item.Key, item.Value)));
     }
 
-    private Vector2 PlaceOf(int inSlot) => run.Battle.Field.WorldToScreen(run.Battle.PlayerSpawnSlotList[inSlot].WorldPosition);
+    [Fact]
+    public void AMythStopsShiningWhenTheItemIsLetGoInAnotherPhase()
+    {
+        run.MakeMyth();
+        run.Battle.Equipment.AddEquipment(1001);
+        var item = new ItemCell(1, 1001, 100);
+        run.Scene.Add(new ScreenBox { item });
+        run.Wait(0.1);
+        var myth = run.Battle.Unit.GetSpawnedPlayerUnit(run.Battle.Unit.MythUnitSlot[0])!;
+        run.Finger.Hold(item.StageCenter);
+        run.Wait(0.3);
+        Assert.NotNull(myth.unitGO.Glow);
+        run.StartWave();
+        run.Finger.LetGo(item.StageCenter);
+        Assert.Null(myth.unitGO.Glow);
+    }
 
     private sealed class ItemCell : Widget, IBattleEquipmentItem
     {

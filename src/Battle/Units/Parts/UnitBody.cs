@@ -109,7 +109,9 @@ internal sealed class UnitBody(UnitBase inUnit)
     public void UpdateMaterial(bool isOn, MaterialType inType)
     {
         var materials = BattleManager.Instance.Scene.IsReadyPhase ? readyMaterials : battleMaterials;
-        if (isOn ? materials.Add(inType) : materials.Remove(inType)) ShowMaterial(materials.Count == 0 ? null : materials.Max);
+        // What begins in one of them may end in the other, like an item that is dragged while the wave ends
+        bool isChanged = isOn ? materials.Add(inType) : readyMaterials.Remove(inType) | battleMaterials.Remove(inType);
+        if (isChanged) ShowMaterial(materials.Count == 0 ? null : materials.Max);
     }
 
     public void ResetMaterial()
