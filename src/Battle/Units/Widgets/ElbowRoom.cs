@@ -19,28 +19,36 @@ public sealed class ElbowRoom(BattleManager inBattle) : Node("ElbowRoom")
     private readonly List<UnitBase> crowd = [];
     private Vector2[] places = [], pushes = [];
     private float[] sizes = [];
+    private bool isLooking;
 
     protected override void OnLateUpdate()
     {
         if (inBattle.isPause) return;
-        crowd.Clear();
-        foreach (var unit in inBattle.Unit.SpawnedAllUnits)
-        {
-            if (unit.activeSimulation && unit.isInBattle) crowd.Add(unit);
-            else if (!unit.activeSimulation) unit.Aside *= Math.Max(0, 1 - RETURN_AFTERWARDS * Clock.Delta);
-        }
-        Measure();
-        for (int i = 1; i < crowd.Count; i++)
-            for (int other = 0; other < i; other++) Part(i, other);
+        isLooking = !isLooking; // every other frame is enough to see who is in whose way
+        if (isLooking) LookRound();
         for (int i = 0; i < crowd.Count; i++)
         {
-            var (unit, aside) = (crowd[i], crowd[i].Aside);
-            aside += (pushes[i] * PUSH - aside * RETURN) * Clock.Delta;
+            var (unit, aside, push) = (crowd[i], crowd[i].Aside, pushes[i]);
+            if (!unit.activeSimulation || (aside == Vector2.Zero && push == Vector2.Zero)) continue;
+            aside += (push * PUSH - aside * RETURN) * Clock.Delta;
             float length = aside.Length();
             if (length > FARTHEST) aside *= FARTHEST / length;
             var place = unit.Position;
             unit.Aside = Meadow.Inside(place + aside) - Meadow.Inside(place);
         }
+    }
+
+    private void LookRound()
+    {
+        crowd.Clear();
+        foreach (var unit in inBattle.Unit.SpawnedAllUnits)
+        {
+            if (unit.activeSimulation && unit.isInBattle) crowd.Add(unit);
+            else if (!unit.activeSimulation) unit.Aside *= Math.Max(0, 1 - 2 * RETURN_AFTERWARDS * Clock.Delta);
+        }
+        Measure();
+        for (int i = 1; i < crowd.Count; i++)
+            for (int other = 0; other < i; other++) Part(i, other);
     }
 
     private void Measure()
