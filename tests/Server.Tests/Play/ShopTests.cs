@@ -88,6 +88,17 @@ public sealed class ShopTests : Visitor
         Assert.Empty(Role.subscribe.userSubscribeRecords);
     }
 
+    [Theory]
+    [InlineData(23, 300)]
+    [InlineData(25, 0)]
+    public async Task QuietForGoodBringsMoreOnTheFirstDay(int hours, int diamonds)
+    {
+        Pass(inHours: hours);
+        var cash = (await Ask(new Role_RefreshUser())).role!.asset.cash;
+        await Ask(Pay("shop_adfree_speed_02"));
+        Assert.Equal(cash + diamonds, Role.asset.cash);
+    }
+
     [Fact]
     public async Task QuietForGoodEndsTheQuietWeeks()
     {
