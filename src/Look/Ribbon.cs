@@ -37,6 +37,7 @@ public sealed class Ribbon : Widget
             {
                 eMood.Victory => (Shade.Sun, Colors.Of(0xC96A10)),
                 eMood.Neutral => (Shade.Lilac, Colors.Of(0x4A2CA0)),
+                eMood.Growth => (Shade.Mint, Colors.Of(0x147A4E)),
                 _ => (Shade.Coral, Colors.Of(0xA31E42)),
             };
             inCanvas.FillPath("M0 26h80v98H0l26-49Z", fold, Colors.Ink, 5);

@@ -9,4 +9,7 @@ public enum eMood
     Victory,
 
     Neutral,
+
+    /// <summary>Something has grown.</summary>
+    Growth,
 }

@@ -1,39 +1,75 @@
 namespace Fair.Game.Lobby;
 
-/// <summary>Home. Whoever comes here hears first what has happened since.</summary>
+/// <summary>Home. Whoever comes here hears first, one after another, what has happened since. Leaving ends that; the next visit goes on.</summary>
 [Task(eSceneTaskType.LOBBY_MAIN)]
 public sealed class LobbyTaskMain : TaskBase
 {
+    private const int LESSON = 2;
+
+    private int visit;
+
     private static ContentsPartSystem Hub => ContentsPartSystem.Instance;
 
-    public override void OnActivateTask()
-    {
-        Hub.Reward.SetLoaded();
-        ShowRewards();
-    }
+    public override void OnActivateTask() => Welcome(++visit).Forget("the news at home");
+
+    public override void OnDeactivateTask() => visit++;
 
     public override void OnTouchAndroidBackKeyClear() => AskToQuit().Forget("the question whether to quit");
 
-    private void ShowRewards()
+    private async Task Welcome(int inVisit)
     {
-        var (reward, waiting) = (Hub.Reward, Hub.Reward.Data.UserRewardData);
-        if (waiting.UnprocessedArtifactReward is { Count: > 0 } artifacts)
+        Hub.Reward.SetLoaded();
+        foreach (var show in (Func<Task>[])[ShowAllClear, ShowContents, ShowArtifacts, ShowUnits, ShowAssets, ShowLevelUp])
         {
-            Scene.Show(new ArtifactRewards([.. artifacts])).Forget("new artifacts");
-            reward.ConfirmArtifactReward();
+            await show();
+            if (inVisit != visit) return;
         }
-        if (waiting.UnprocessedUnitReward is { Count: > 0 } units)
-        {
-            Scene.Show(new UnitRewards([.. units])).Forget("new friends");
-            reward.ConfirmUnitReward();
-        }
-        if (waiting.UnprocessedAssetReward is { Count: > 0 } assets) ShowAssets([.. assets]).Forget("rewards");
+        bool isLesson = Hub.Tutorial.CheckActiveTutorial(LESSON);
+        Handler.TutorialAction?.Invoke(isLesson ? LESSON : 0, isLesson ? 1 : 0);
+        MailManager.LoadMail().Forget("the mail");
     }
 
-    private async Task ShowAssets(AssetRewardLocalData[] inAssets)
+    private async Task ShowAllClear()
     {
-        await Scene.Show(new AssetRewards(inAssets));
+        string key = nameof(PlayerPrefDefines.CLEAR_50);
+        if (SPlayerPrefs.GetInt(key) == 0) return;
+        SPlayerPrefs.DeleteKey(key);
+        await Scene.Show(new AllClear());
+    }
+
+    private async Task ShowContents()
+    {
+        foreach (var contents in Hub.OpenedContents.Take()) await Scene.Show(new NewContents(contents));
+    }
+
+    private async Task ShowArtifacts()
+    {
+        if (Hub.Reward.Data.UserRewardData.UnprocessedArtifactReward is not { Count: > 0 } waiting) return;
+        ArtifactRewardLocalData[] artifacts = [.. waiting];
+        Hub.Reward.ConfirmArtifactReward();
+        await Hub.Reward.ShowArtifacts(artifacts);
+    }
+
+    private async Task ShowUnits()
+    {
+        if (Hub.Reward.Data.UserRewardData.UnprocessedUnitReward is not { Count: > 0 } waiting) return;
+        UnitRewardLocalData[] units = [.. waiting];
+        Hub.Reward.ConfirmUnitReward();
+        await Scene.Show(new UnitRewards(units));
+    }
+
+    private async Task ShowAssets()
+    {
+        if (Hub.Reward.Data.UserRewardData.UnprocessedAssetReward is not { Count: > 0 } waiting) return;
+        await Scene.Show(new AssetRewards([.. waiting]));
         Hub.Reward.ConfirmAssetReward(isUpdate: true);
+    }
+
+    private async Task ShowLevelUp()
+    {
+        if (Hub.Reward.Data.UserRewardData.UnprocessedLevelUpReward is not { rewardList.Count: > 0 } levelUp) return;
+        await Scene.Show(new LevelUp(levelUp));
+        Hub.Reward.ConfirmLevelUpReward(isUpdate: true);
     }
 
     private async Task AskToQuit()

@@ -1,0 +1,38 @@
+using SkiaSharp;
+
+namespace Fair.Game.Popups;
+
+/// <summary>A mode as a small picture of its meadow.</summary>
+public sealed class ModeCard : Button
+{
+    private readonly Widget tick, shut;
+
+    public ModeCard(string title, string text, string scenery, Widget guest, SKColor titleColor, float height = 430)
+    {
+        (Width, Height, Name) = (940, height, title);
+        Add(
+            new Image("scenery/" + scenery).At(-8, -8, 956, height + 16),
+            guest,
+            new Label(title, Lettering.Loud.In(titleColor), eTextAlign.Left).At(46, height - 310, 520, 110),
+            new Label(text, Lettering.Sentence, eTextAlign.Left, eTextFit.Wrap).At(48, height - 200, 400, 90),
+            shut = new Panel(static size => new BoxPaint(size, 54, Colors.Night.At(0.58f))) { new Image(Icons.Lock, 150) }.Filling(),
+            tick = new Panel(static size => new BoxPaint(size, 42, Shade.Mint, Colors.Ink)) { new Image(Icons.Check, 60) }.Anchored(eAlign.End, eAlign.Start, 8, -4).Sized(84, 84));
+        shut.IsActive = false;
+    }
+
+    public bool IsChosen
+    {
+        get => tick.IsActive;
+        set => tick.IsActive = value;
+    }
+
+    public bool IsLocked
+    {
+        set => shut.IsActive = value;
+    }
+
+    protected override void OnDraw(Painter inPainter)
+    {
+        if (IsChosen) new BoxPaint(Size, 54, Colors.Ink, Colors.Gold, 22).DrawWith(inPainter);
+    }
+}

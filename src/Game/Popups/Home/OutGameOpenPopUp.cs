@@ -1,0 +1,43 @@
+namespace Fair.Game.Popups;
+
+/// <summary>Something at the fair has opened.</summary>
+public sealed record NewContents(eOutGameOpenWaveType Contents) : PopupWish;
+
+[Popup(ePopupType.LOBBY_NEW_OUTGAME_CONTENTS)]
+public sealed class OutGameOpenPopUp : PopupBase<NewContents>
+{
+    private readonly Image icon = new(Icons.Gift, 420);
+    private readonly Label name = new(Lettering.Loud);
+
+    public OutGameOpenPopUp()
+    {
+        Content = new Overlay(align: eAlign.Start)
+        {
+            new TouchArea("Send") { OnClick = Close }.Filling(),
+            new Rays(2200).At(-560, -340),
+            new Ribbon(Texts.LobbyOpenTitle, eMood.Victory, 700, Lettering.Title).Anchored(eAlign.Center, eAlign.Start, 0, 340),
+            icon.At(330, 560),
+            new Twinkle(250, 600, 90), new Twinkle(850, 560, 70), new Twinkle(800, 980, 56),
+            name.At(60, 1040, 960, 120),
+            new Label(Texts.CommonTapOn, Lettering.Button.In(Colors.Of(0xE6DAFF))).Anchored(eAlign.Center, eAlign.Start, 0, 1330),
+        }.Sized(Stage.Width, Stage.Height);
+    }
+
+    protected override Task OnOpenPopup()
+    {
+        (icon.Source, name.Text) = Wish.Contents switch
+        {
+            eOutGameOpenWaveType.SPEED_RANKING or eOutGameOpenWaveType.SPEED_RANKING_HARD => (Icons.Trophy, Texts.SpeedRanking),
+            eOutGameOpenWaveType.CONQUEROR_RANKING or eOutGameOpenWaveType.CONQUEROR_RANKING_HARD => (Icons.Crown, Texts.ConquerorRanking),
+            eOutGameOpenWaveType.LUCKY_RANKING => (Icons.ReelLucky, Texts.LuckyTrack),
+            eOutGameOpenWaveType.ROTATE_EVENT => (Icons.Wheel, ""),
+            eOutGameOpenWaveType.ARTIFACT_TAB => (Icons.Artifact, Texts.Artifacts),
+            eOutGameOpenWaveType.STAMINA_LEVEL => (Icons.Stamina, Texts.StaminaLevel),
+            eOutGameOpenWaveType.HARD_MODE => (Icons.Boss, Texts.ModeHard),
+            _ => (Icons.Gift, ""),
+        };
+        return Task.CompletedTask;
+    }
+
+    protected override void PlayPopUpSound() => PlaySFX("common_ui_unlock");
+}

@@ -1,0 +1,68 @@
+namespace Fair.Game.Popups;
+
+/// <summary>The account has risen, and what that pays.</summary>
+public sealed record LevelUp(LevelUpRewardLocalData Reward) : PopupWish;
+
+[Popup(ePopupType.LOBBY_LEVELUP_REWARD)]
+public sealed class LobbyLevelUpPopup : PopupBase<LevelUp>
+{
+    private const float OLD_LEVEL_SECONDS = 0.5f;
+
+    /// <summary>The store asks for an opinion at each level that this divides.</summary>
+    private const int REVIEW_LEVELS = 3;
+
+    private readonly LevelStar star = new();
+    private readonly Row cells = new(gap: 80);
+
+    public LobbyLevelUpPopup()
+    {
+        Content = new Overlay(align: eAlign.Start)
+        {
+            new Rays(2400).At(-660, -540),
+            star.At(120, 206),
+            new FigureStand("102001", scale: 1.9f).At(86, 810), new FigureStand("105208", scale: 1.8f, isOurs: false).At(801, 820),
+            new Twinkle(170, 430, 80), new Twinkle(920, 400, 104), new Twinkle(840, 820, 60),
+            Panel.Paper().Holding(cells).At(90, 1070, 900, 420),
+            new Ribbon(Texts.LobbyLevelUpTitle, eMood.Growth, 640, Lettering.Title).Anchored(eAlign.Center, eAlign.Start, 0, 1014),
+            new FairButton(eButtonKind.Mint, Texts.CommonClaim, style: Lettering.Loud) { OnClick = OnTouchConfirm }.At(230, 1540, 620, 180),
+        }.Sized(Stage.Width, Stage.Height);
+        Add(new Confetti());
+    }
+
+    protected override Task OnOpenPopup()
+    {
+        var rewards = Wish.Reward.rewardList;
+        if (rewards.Count == 0)
+        {
+            Log.Warning("[LobbyLevelUpPopup] OnOpenPopup() RewardData is Empty");
+            Close();
+            return Task.CompletedTask;
+        }
+        cells.Clear();
+        cells.Add(rewards.Where(static one => one.rewardCount > 0).Select(one => new RewardItem((eAssetType)one.assetId, one.rewardCount, rewards.Count > 3 ? 180 : 250)));
+        cells.Gap = rewards.Count > 2 ? 30 : 80;
+        star.Text = $"{Wish.Reward.preLevel}";
+        PlaySFX("outgame_levelup");
+        Rise().Forget("the new level");
+        return Task.CompletedTask;
+    }
+
+    protected override void OnClosePopup()
+    {
+        if (ContentsPartSystem.Instance.Account.Data.AccountData.UserLevel % REVIEW_LEVELS == 0) InAppReviewManager.LaunchReviewFlow().Forget("the review");
+    }
+
+    protected override void OnTouchClosePopupAsync() => OnTouchConfirm();
+
+    private void OnTouchConfirm()
+    {
+        foreach (var reward in Wish.Reward.rewardList) Handler.GetRewardAsset?.Invoke((eAssetType)reward.assetId, reward.rewardCount);
+        Close();
+    }
+
+    private async Task Rise()
+    {
+        await Delay(OLD_LEVEL_SECONDS);
+        star.TurnTo($"{Wish.Reward.postLevel}");
+    }
+}
