@@ -10,7 +10,8 @@ public static class ShopPrice
         : inBought < inEntry.FreeCount + inEntry.AdsCount ? eShopCostType.AD
         : inEntry.CostType;
 
-    /// <summary>How often a good of the day can be bought. One that costs videos has their number for a price.</summary>
-    public static int DailyLimit(this ShopInfo inEntry) =>
-        inEntry.FreeCount + (inEntry.CostType == eShopCostType.AD ? inEntry.CostValue : inEntry.AdsCount + 1);
+    /// <summary>How often a good of the day or stamina can be bought each day. One that costs videos has their number for a price.</summary>
+    public static int DailyLimit(this ShopInfo inEntry) => inEntry.ShopType == eShopItemType.STAMINA
+        ? inEntry.Datas.FirstOrDefault(inEntry.CostValue)
+        : inEntry.FreeCount + (inEntry.CostType == eShopCostType.AD ? inEntry.CostValue : inEntry.AdsCount + 1);
 }

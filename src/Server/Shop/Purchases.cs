@@ -23,8 +23,7 @@ internal static class Purchases
         if (inEntry.GoodsType == eGoodsType.SUBSCRIBE) return CanSubscribe(inTurn, inEntry.StringId);
         return inEntry.ShopType switch
         {
-            eShopItemType.DAILY => inBought < inEntry.DailyLimit(),
-            eShopItemType.STAMINA => inBought < inEntry.Datas.FirstOrDefault(inEntry.CostValue),
+            eShopItemType.DAILY or eShopItemType.STAMINA => inBought < inEntry.DailyLimit(),
             eShopItemType.TRIGGER => Offers.Find(role, inEntry.StringId) is { } offer && Offers.IsForSale(offer, inTurn.Clock),
             eShopItemType.PACKAGE => inBought == 0 || inTurn.Tables.PackageProductInfo.GetData(inEntry.StringId) is { CanBuyRepeat: true },
             _ => true,

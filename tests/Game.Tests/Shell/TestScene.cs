@@ -43,6 +43,7 @@ internal sealed class TestScene() : SceneBase((eSceneType)9)
         Assert.True(Common.TableLoader.Load());
         Assert.True(GameControl.Init());
         GameControl.SetTable();
+        ContentsPartSystem.Instance.Tutorial.ConfirmTutorial(2); // the lobby's lesson would go on from the test before
         return new TestKit.Player(stage);
     }
 

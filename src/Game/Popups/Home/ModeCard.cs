@@ -13,11 +13,11 @@ public sealed class ModeCard : Button
         Add(
             new Image("scenery/" + scenery).At(-8, -8, 956, height + 16),
             guest,
-            new Label(title, Lettering.Loud.In(titleColor), eTextAlign.Left).At(46, height - 310, 520, 110),
-            new Label(text, Lettering.Sentence, eTextAlign.Left, eTextFit.Wrap).At(48, height - 200, 400, 90),
+            new Label(title, Lettering.Loud.In(titleColor), eTextAlign.Left).At(46, 0.42f * height - 46, 520, 110),
+            new Label(text, Lettering.Sentence, eTextAlign.Left, eTextFit.Wrap) { Width = 400 }.At(48, 0.42f * height + 66),
             shut = new Panel(static size => new BoxPaint(size, 54, Colors.Night.At(0.58f))) { new Image(Icons.Lock, 150) }.Filling(),
-            tick = new Panel(static size => new BoxPaint(size, 42, Shade.Mint, Colors.Ink)) { new Image(Icons.Check, 60) }.Anchored(eAlign.End, eAlign.Start, 8, -4).Sized(84, 84));
-        shut.IsActive = false;
+            tick = new Tick().Anchored(eAlign.End, eAlign.Start, 8, -8));
+        tick.IsActive = shut.IsActive = false;
     }
 
     public bool IsChosen

@@ -11,6 +11,7 @@ public sealed class OutGameOpenPopUp : PopupBase<NewContents>
 
     public OutGameOpenPopUp()
     {
+        Dim = 0.88f;
         Content = new Overlay(align: eAlign.Start)
         {
             new TouchArea("Send") { OnClick = Close }.Filling(),

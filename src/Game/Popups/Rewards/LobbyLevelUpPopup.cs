@@ -22,7 +22,7 @@ public sealed class LobbyLevelUpPopup : PopupBase<LevelUp>
             star.At(120, 206),
             new FigureStand("102001", scale: 1.9f).At(86, 810), new FigureStand("105208", scale: 1.8f, isOurs: false).At(801, 820),
             new Twinkle(170, 430, 80), new Twinkle(920, 400, 104), new Twinkle(840, 820, 60),
-            Panel.Paper().Holding(cells).At(90, 1070, 900, 420),
+            Panel.Paper(new Sides(36, 70, 36, 36)).Holding(cells).At(90, 1070, 900, 420),
             new Ribbon(Texts.LobbyLevelUpTitle, eMood.Growth, 640, Lettering.Title).Anchored(eAlign.Center, eAlign.Start, 0, 1014),
             new FairButton(eButtonKind.Mint, Texts.CommonClaim, style: Lettering.Loud) { OnClick = OnTouchConfirm }.At(230, 1540, 620, 180),
         }.Sized(Stage.Width, Stage.Height);
