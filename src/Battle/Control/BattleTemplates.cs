@@ -11,6 +11,7 @@ namespace Fair.Game.Battle.Control;
 public sealed class BattleTemplates
 {
     private readonly Dictionary<string, BattleTemplate> templates = [];
+    private readonly Dictionary<int, string> figures = [];
 
     /// <summary>Each room of the fight adds its own here.</summary>
     public BattleTemplates()
@@ -37,7 +38,9 @@ public sealed class BattleTemplates
         AddUnit(inUnitId, inFigure, static () => new T(), inRadius, inScale);
 
     /// <summary>For classes that serve several kinds.</summary>
-    public void AddUnit<T>(int inUnitId, string inFigure, Func<T> inMake, float inRadius = 0.4f, float inScale = 1) where T : UnitBase =>
+    public void AddUnit<T>(int inUnitId, string inFigure, Func<T> inMake, float inRadius = 0.4f, float inScale = 1) where T : UnitBase
+    {
+        figures[inUnitId] = inFigure;
         Add($"Unit_{inUnitId}", () =>
         {
             var unit = inMake();
@@ -45,6 +48,10 @@ public sealed class BattleTemplates
             unit.Dress(new Figure(inFigure), inRadius);
             return unit;
         });
+    }
+
+    /// <summary>The picture of a kind of unit, for portraits of those who are not there.</summary>
+    public string FigureOf(int inUnitId) => figures.GetValueOrDefault(inUnitId, "");
 
     public BattleTemplate? Find(string inName)
     {

@@ -19,6 +19,9 @@ public interface IUnitControl : IIngameControlBase
 
     int GetEmptyMythSlotCount { get; }
 
+    /// <summary>So many more come with the next spin for units.</summary>
+    int BonusSpawnCount { get; }
+
     /// <summary>Told how many more come with the next spin for units.</summary>
     Action<int>? UpdateBonusSpawnAction { get; set; }
 

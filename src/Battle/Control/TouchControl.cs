@@ -54,7 +54,7 @@ public sealed partial class TouchControl(BattleManager inBattle) : IngameControl
         else if (!tutorialEquipTouch)
         {
             if (ItemOf(touched) is { } item) TakeEquipment(item);
-            else GameViewTouchAction?.Invoke(touched.Name.Contains("_ignore", StringComparison.Ordinal) ? LEFT_OUT : 0);
+            else GameViewTouchAction?.Invoke(IsLeftOut(touched) ? LEFT_OUT : 0);
         }
     }
 
@@ -87,6 +87,10 @@ public sealed partial class TouchControl(BattleManager inBattle) : IngameControl
         equipTouch.Reset();
         equipItem = null;
     }
+
+    /// <summary>What is named so, and everything in it.</summary>
+    private static bool IsLeftOut(Node? inTouched) =>
+        inTouched != null && (inTouched.Name.Contains("_ignore", StringComparison.Ordinal) || IsLeftOut(inTouched.Parent));
 
     private PlayerUnitSlot? SlotAt(Vector2 inPlace) => Battle.PlayerSpawnSlotList.Find(slot => slot.IsActive && slot.Holds(inPlace));
 

@@ -18,6 +18,8 @@ public sealed partial class UnitControl
 
     public int spawnUnitCount { get; private set; }
 
+    public int BonusSpawnCount => bonusSpawnCount;
+
     public Action<int>? UpdateBonusSpawnAction { get; set; }
 
     public Action<List<int>>? EnableCombUnitCallback { get; set; }

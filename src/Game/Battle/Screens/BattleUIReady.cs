@@ -1,56 +1,59 @@
+using Fair.Game.Battle.Hud;
 using Fair.Game.Battle.Tasks;
 
 namespace Fair.Game.Battle.Screens;
 
-/// <summary>All that a run needs of its player, in plain buttons.</summary>
-[Screen(eSceneTaskType.BATTLE_READY, eSceneTaskType.BATTLE_EXIT)]
-public sealed class BattleUIReady : UIBase
+/// <summary>The board before a fight: the machine that brings friends, coins and cards, and everything that can be done with them.</summary>
+[Screen(eSceneTaskType.BATTLE_SET, eSceneTaskType.BATTLE_READY, Layer = 1)]
+public sealed partial class BattleUIReady : UIBase
 {
-    private const int FIRST_BATTLE = 1;
+    private const int GAIN_EFFECT = 1;
 
-    private readonly Label state = new("", Lettering.Title);
-    private readonly Row board, result;
+    private readonly BattleMachine machine;
+    private readonly Overlay actions;
+    private readonly UnitSlotMenu unitMenu = new() { IsActive = false };
 
-    public BattleUIReady() => Add(new ScreenBox
+    /// <summary>Neither a spin nor a fight can begin.</summary>
+    private bool isButtonHold;
+
+    public BattleUIReady()
     {
-        state.Anchored(eAlign.Center, eAlign.Start, 0, 40),
-        (board = new Row(gap: Space.M)
+        Add(Veil.Ground(966));
+        Add(new ScreenBox(align: eAlign.Start)
         {
-            new FairButton(eButtonKind.Sun, Texts.BattleSpin) { OnClick = Spin }.Sized(330, 170),
-            new FairButton(eButtonKind.Lilac, Texts.BattleMerge) { OnClick = Merge }.Sized(330, 170),
-            new FairButton(eButtonKind.Mint, Texts.BattleStart) { OnClick = Fight }.Sized(330, 170),
-        }).Anchored(eAlign.Center, eAlign.End, 0, -80),
-        (result = new Row { new FairButton(eButtonKind.Mint, Texts.BattleResultHome) { OnClick = Leave }.Sized(480, 170) })
-            .Anchored(eAlign.Center, eAlign.End, 0, -80),
-    });
+            new GolemSign(ChooseGolem).At(914, 234),
+            new RecipeStrip().At(24, 986, 900, 120),
+            new BagButton().At(944, 986, 112, 104),
+            (machine = new BattleMachine()).At(22, 1152),
+            (actions = new Overlay(align: eAlign.Start)
+            {
+                new FairButton(eButtonKind.Lilac) { Name = "Enemies" }.Holding(new Column { new Image(Icons.Eye, 98), new Label(Texts.BattleEnemies, Lettering.Small) }).At(0, 0, 148, 196),
+                new ActionButtons(() => Spin().Forget("a spin"), Fight).At(172, 0),
+            }).At(24, 1664, 1032, 196),
+            unitMenu.Sized(1080, 1920),
+        });
+    }
 
     private static BattleManager Battle => BattleManager.Instance;
 
     public override void UpdateView(eSceneTaskType inCurrentViewType, object[] inData)
     {
         base.UpdateView(inCurrentViewType, inData);
-        result.IsActive = inCurrentViewType == eSceneTaskType.BATTLE_EXIT;
-        board.IsActive = !result.IsActive;
+        unitMenu.HideMenu();
+        if (!IsActive)
+        {
+            machine.Rest();
+            return;
+        }
+        isButtonHold = inCurrentViewType == eSceneTaskType.BATTLE_SET;
+        if (!Battle.isSpinning) Battle.ResetSpin();
+        machine.Refresh();
     }
 
-    protected override void OnUpdate() => state.Text = $"{Battle.Wave.CurrentWave}/{Battle.Wave.MaxWave}   {Battle.Asset.CurrentCoin} (-{Battle.Spin.CurrentSpinCost})";
-
-    private static async Task Spin()
+    /// <summary>The only way into a wave.</summary>
+    public void Fight()
     {
-        if (Battle.Spin.TrySpin() == eSpinType.NONE) return;
-        Battle.StartSpin();
-        await Battle.ResultSpin();
-        Battle.ResetSpin();
-    }
-
-    private static void Merge()
-    {
-        foreach (var (id, slot) in Battle.Slot.PlayerSlotDic)
-            if (slot.IsMergeable) Battle.Unit.MergeUnit(id);
-    }
-
-    private void Fight()
-    {
+        if (isButtonHold) return;
         if (Battle.Player.TutorialStep > 0) EndLesson();
         Scene.TaskSystem.GetCurrentTask<BattleTaskReady>()?.StartWave();
     }
@@ -58,15 +61,62 @@ public sealed class BattleUIReady : UIBase
     /// <summary>The first battle has no lesson yet, so the newcomer plays a run of his own.</summary>
     private static void EndLesson()
     {
-        ContentsPartSystem.Instance.Tutorial.ConfirmTutorial(FIRST_BATTLE);
-        TutorialService.ConfirmTutorial(new Tutorial_ConfirmTutorial { tutorialId = FIRST_BATTLE }).Forget("the end of the lesson");
+        ContentsPartSystem.Instance.Tutorial.ConfirmTutorial(1);
+        TutorialService.ConfirmTutorial(new Tutorial_ConfirmTutorial { tutorialId = 1 }).Forget("the end of the lesson");
     }
 
-    private async Task Leave()
+    protected override void OnRegistEvent()
     {
-        var exit = Scene.TaskSystem.GetCurrentTask<BattleTaskExit>()!;
-        var (code, error) = await exit.TrySendDataServer(isWatchAd: false);
-        if (code == 0) exit.Leave();
-        else Scene.ToastSystem.Say(error);
+        Battle.Asset.UpdateCoinAction += UpdateCurrentCoin;
+        Battle.Spin.UpdateSpinLevelAction += UpdateSpinLevel;
+        Battle.BattleTouch.GameViewTouchAction += OnTouchGameView;
+        Battle.BattleTouch.UnitSlotTouchAction += OnTouchUnitSelect;
     }
+
+    protected override void OnReleaseEvent()
+    {
+        Battle.Asset.UpdateCoinAction -= UpdateCurrentCoin;
+        Battle.Spin.UpdateSpinLevelAction -= UpdateSpinLevel;
+        Battle.BattleTouch.GameViewTouchAction -= OnTouchGameView;
+        Battle.BattleTouch.UnitSlotTouchAction -= OnTouchUnitSelect;
+    }
+
+    private void UpdateCurrentCoin(int inUpdateCoinValue, int inUpdateEffectId)
+    {
+        if (inUpdateEffectId != GAIN_EFFECT || inUpdateCoinValue <= 0 || !IsActive) return;
+        PlaySFX("ingame_ui_coin_get");
+        machine.ShowGain(inUpdateCoinValue);
+    }
+
+    private void UpdateSpinLevel(int inLevelupValue)
+    {
+        if (inLevelupValue >= 1 && IsActive) machine.ShowLevelUp(inLevelupValue);
+    }
+
+    private void OnTouchGameView(int inTouchView)
+    {
+        if (inTouchView is not (0 or 1)) return;
+        machine.HideOdds();
+        unitMenu.HideMenu();
+    }
+
+    private void OnTouchUnitSelect(int inSlotId)
+    {
+        if (!Battle.Scene.IsReadyPhase) return;
+        if (Battle.Slot.GetPlayerSlotData(inSlotId) is { InUnitSpawnIdList.Count: > 0 }) unitMenu.ShowUnitSlotMenu(inSlotId, isMerge => AfterUnitMenu(inSlotId, isMerge));
+        else unitMenu.HideMenu();
+    }
+
+    private void AfterUnitMenu(int inSlotId, bool isMerge)
+    {
+        if (!isMerge && Battle.Slot.GetPlayerSlotData(inSlotId) is { InUnitSpawnIdList.Count: > 0 } slot) unitMenu.SetBtn(slot);
+        else unitMenu.HideMenu();
+    }
+
+    private void ChooseGolem() => Scene.PopupSystem.RegistPopup(new PopupRegistData(ePopupType.BATTLE_WAVE_CHALLENGE, inAnswer =>
+    {
+        if (inAnswer is not [ChallengeWaveInfo row, ..]) return;
+        Scene.SoundSystem.PlayBGM("bgm_velkarun_ingame_golem");
+        Battle.Challenge.SetChallengeWave(row);
+    }));
 }

@@ -1,0 +1,117 @@
+using System.Numerics;
+
+namespace Fair.Game.Battle.Screens;
+
+/// <summary>The wishing machine with its level, the coins, and the friends that come as a bonus.</summary>
+public sealed class BattleMachine : Overlay
+{
+    private readonly WishingMachine machine = new([Icons.ReelUnit, Icons.ReelCoin, Icons.ReelUpgrade]);
+    private readonly Overlay levelPlate, purse;
+    private readonly Label coins = new(Lettering.Loud.In(Colors.Of(0xFFE98A)));
+    private readonly OddsBox odds = new() { IsActive = false };
+    private int spinLevel;
+
+    public BattleMachine() : base(align: eAlign.Start)
+    {
+        (Width, Height) = (1036, 470);
+        Slots = [.. machine.Reels.Select(static (reel, i) => new BattleSlotItem(reel, i))];
+        Add(machine);
+        Add((levelPlate = new Overlay
+        {
+            new Button { Name = "Level", OnClick = ToggleOdds }.Filling().Holding(new Plate()),
+            new Column(align: eAlign.Center)
+            {
+                new Label(Texts.BattleMachine, Lettering.Counter.At(26).In(Colors.Haze)) { Width = 150 },
+                new Label(Lettering.Name).Follow(static () => Battle.Spin.CurrentSpinLevel, static (label, level) => label.Text = $"Lv.{level}"),
+            }.Anchored(eAlign.Start, eAlign.Center, 18, 2),
+            new Image(Icons.Info, 62).Anchored(eAlign.End, eAlign.Center, -20),
+        }).At(36, 330, 254, 104));
+        Add((purse = new Overlay
+        {
+            new Panel(static size => new BoxPaint(size, 52, Shade.Of(0x140A26, 0x33195C), Colors.Gold, 5)).Filling(),
+            new Image(Icons.Coin, 96).Anchored(eAlign.Start, eAlign.Center, 6),
+            coins.Sized(260, 100).Anchored(eAlign.End, eAlign.Center, -28),
+        }).At(316, 330, 404, 104));
+        Add(new Overlay
+        {
+            new Plate().Filling(),
+            new Image(Icons.Units, 76).Anchored(eAlign.Start, eAlign.Center, 14),
+            new Column
+            {
+                new Label(Texts.Bonus, Lettering.Counter.At(26).In(Colors.Haze)) { Width = 150 },
+                new Label(Lettering.Name.In(Colors.Of(0x9CF5B4))).Follow(BonusOf, static (label, bonus) => label.Text = $"+{bonus}"),
+            }.Anchored(eAlign.End, eAlign.Center, -10, 2),
+        }.At(746, 330, 254, 104).ShowWhile(static () => BonusOf() > 0));
+        Add(odds.Anchored(eAlign.Start, eAlign.End, 0, -160));
+        this.Follow(static () => Battle.Asset.CurrentCoin, count => coins.Text = StringUtil.ParsingNumberToString(count));
+        Refresh();
+    }
+
+    public IReadOnlyList<BattleSlotItem> Slots { get; }
+
+    public bool IsLively
+    {
+        set => machine.IsLively = value;
+    }
+
+    private static BattleManager Battle => BattleManager.Instance;
+
+    /// <summary>All reels are waiting, in the frame that the machine's level deserves.</summary>
+    public void Refresh()
+    {
+        spinLevel = Battle.Spin.CurrentSpinLevel;
+        machine.Tier = TierOf(spinLevel);
+        foreach (var slot in Slots) slot.UpdateUI();
+    }
+
+    public void HideOdds() => odds.IsActive = false;
+
+    public void ShowGain(int inCoins)
+    {
+        Rise($"+{inCoins}", Lettering.Name.At(60).In(Colors.GoldText), purse, 0.5f);
+        purse.StopTweens(isCompleting: true);
+        purse.Over(0.06f).ScaleTo(1.12f).Then(0.14f).ScaleTo(1);
+    }
+
+    /// <summary>The frame changes when the player has seen why.</summary>
+    public void ShowLevelUp(int inLevels)
+    {
+        HideOdds();
+        Rise($"+{inLevels}", Lettering.Title.In(Colors.Of(0x9CF5B4)), levelPlate, 0.7f);
+        levelPlate.StopTweens(isCompleting: true);
+        levelPlate.Over(0.12f).ScaleTo(1.15f).Then(0.3f).ScaleTo(1, Ease.Back).Then(0.28f).Then(() => machine.Tier = TierOf(Battle.Spin.CurrentSpinLevel));
+    }
+
+    /// <summary>Nothing of the last board goes on.</summary>
+    public void Rest()
+    {
+        HideOdds();
+        foreach (var plate in (Widget[])[levelPlate, purse]) plate.StopTweens(isCompleting: true);
+        IsLively = false;
+    }
+
+    private static eMachineTier TierOf(int inSpinLevel) => (eMachineTier)Math.Clamp(inSpinLevel - 2, 0, 3);
+
+    private static int BonusOf() => Battle.Unit.BonusSpawnCount;
+
+    private void ToggleOdds()
+    {
+        if (!odds.IsActive) odds.Refresh();
+        odds.IsActive = !odds.IsActive;
+    }
+
+    private void Rise(string inText, TextStyle inStyle, Widget inFrom, float inSeconds)
+    {
+        var label = new Label(inText, inStyle) { DrawOrder = 3 };
+        Add(label.At(inFrom.Bounds.Center.X - 60, inFrom.Bounds.Corner.Y - 40, 120, 80));
+        label.Over(Motion.Quick).ScaleFrom(0.6f, Ease.Back);
+        label.Over(inSeconds).MoveBy(new Vector2(0, -70)).Then(Motion.Quick).FadeTo(0).Then(label.Destroy);
+    }
+
+    private sealed class Plate : Widget
+    {
+        public Plate() => this.Filling();
+
+        protected override void OnDraw(Painter inPainter) => new BoxPaint(Size, 30, Colors.Of(0x2A1450), Colors.Ink, 4).DrawWith(inPainter);
+    }
+}

@@ -1,0 +1,139 @@
+using System.Numerics;
+using Fair.Game.Battle.Hud;
+
+namespace Fair.Game.Battle.Screens;
+
+/// <summary>What stays at the upper edge through a whole run: the menu, the waves, the speed, and what the player has won for all units.</summary>
+[Screen(
+    eSceneTaskType.BATTLE_INIT, eSceneTaskType.BATTLE_SET, eSceneTaskType.BATTLE_READY, eSceneTaskType.BATTLE_RUN_START,
+    eSceneTaskType.BATTLE_SIMULATE, eSceneTaskType.BATTLE_RESULT, eSceneTaskType.BATTLE_RUN_END)]
+public sealed class BattleUICommon : UIBase
+{
+    private const int FIRST_BATTLE = 1;
+
+    private readonly FairButton menuButton, speedButton;
+    private readonly BattleMenu menu;
+    private readonly BattleModeInfoView rules;
+    private readonly MissionNotice notice = new();
+
+    public BattleUICommon() => Add(new ScreenBox(align: eAlign.Start)
+    {
+        new WaveStrip().At(304, 26),
+        (menuButton = new FairButton(eButtonKind.Lilac, icon: Icons.Menu, iconSize: 64) { Name = "Menu", OnClick = OnTouchPause }).At(24, 26, 96, 96),
+        (speedButton = new FairButton(eButtonKind.Sky, icon: Icons.Speed, iconSize: 64) { Name = "Speed", OnClick = OnTouchSpeedUp, IsActive = false }).At(960, 26, 96, 96),
+        new Overlay(align: eAlign.Start) { new StatUpgradeView().At(24, 150), new UpgradeSmallView().Anchored(eAlign.End, eAlign.Start, -24, 145) }
+            .Sized(1080, 210).ShowWhile(static () => BattleManager.Instance.Scene.IsReadyPhase),
+        (rules = new BattleModeInfoView { IsActive = Battle.CurBattleMode == eBattleMode.HARD }).At(28, 220),
+        notice.At(176, 226, 660, 112),
+        (menu = new BattleMenu(HideMenu, OnTouchBattleLog, OnTouchMission, OnTouchSetting, OnTouchBattleEnd) { IsActive = false }).At(24, 148),
+    });
+
+    private static BattleManager Battle => BattleManager.Instance;
+
+    private static ContentsPartSystem Hub => ContentsPartSystem.Instance;
+
+    public override void UpdateView(eSceneTaskType inCurrentViewType, object[] inData)
+    {
+        base.UpdateView(inCurrentViewType, inData);
+        if (inCurrentViewType != eSceneTaskType.BATTLE_SET) return;
+        Battle.Mission.MissionCompleteCallback = mission => Announce(mission).Forget("the notice of a mission");
+    }
+
+    /// <summary>A chosen rule flies from where it was shown to the sign of all rules.</summary>
+    public void PlayAbsorbEvent(string inIcon, Vector2 inStartPos)
+    {
+        var picture = new Image(inIcon, 110) { AlignX = eAlign.Start, AlignY = eAlign.Start, Position = inStartPos - new Vector2(55) };
+        Add(picture);
+        var goal = rules.Goal - new Vector2(55);
+        PlaySFX("ingame_ui_king_absorb");
+        picture.Over(0.5f).MoveAlong([(picture.Position + goal) / 2 + new Vector2(-160, -60), goal], Ease.In).ScaleTo(0.5f, Ease.In).Then(() =>
+        {
+            picture.Destroy();
+            rules.Ring();
+        });
+    }
+
+    /// <summary>Asks first. The fight stands still as long as the question does.</summary>
+    public async Task OnTouchBattleEnd()
+    {
+        using (Battle.Pause())
+        {
+            if (!await Scene.Show(new AskPlayer(Texts.LeaveNow) { Title = Texts.Notice })) return;
+        }
+        ((BattleScene)Scene).GiveUp();
+    }
+
+    protected override void OnRegistEvent()
+    {
+        Battle.BattleTouch.GameViewTouchAction += TouchGameView;
+        ShowSpeedButton().Forget("the speed button");
+    }
+
+    protected override void OnReleaseEvent() => Battle.BattleTouch.GameViewTouchAction -= TouchGameView;
+
+    protected override void OnUpdate() => menuButton.IsActive = Hub.Tutorial.CurrentTutorialId != FIRST_BATTLE;
+
+    private async Task Announce(IBattleMissionData inMission)
+    {
+        if (!notice.IsActive) PlaySFX("ingame_ui_mission_popup");
+        await notice.Show(inMission);
+    }
+
+    /// <summary>Only for players without advertising; without it no fight is fast.</summary>
+    private async Task ShowSpeedButton()
+    {
+        bool isMayHurry = await Hub.Subscribe.HasAdsFreeProduct();
+        if (!isMayHurry) GameControl.LocalServer.SettingBattleSpdLevel = 1;
+        speedButton.IsActive = isMayHurry && Hub.Tutorial.CurrentTutorialId != FIRST_BATTLE;
+        ShowSpeed();
+    }
+
+    private void OnTouchSpeedUp()
+    {
+        Hub.Battle.ToggleBattleSpdLevel();
+        Battle.BattleTime.RefreshTimeScale();
+        ShowSpeed();
+    }
+
+    private void ShowSpeed()
+    {
+        bool isFast = GameControl.LocalServer.SettingBattleSpdLevel > 1;
+        speedButton.Kind = isFast ? eButtonKind.Sun : eButtonKind.Sky;
+        speedButton.Clear();
+        speedButton.Add(isFast ? new Label("x2", Lettering.Name) : new Image(Icons.Speed, 64));
+    }
+
+    private void OnTouchPause()
+    {
+        if (menu.IsActive) HideMenu();
+        else ShowMenu(true);
+    }
+
+    private void HideMenu() => ShowMenu(false);
+
+    private void ShowMenu(bool isShown)
+    {
+        menu.IsActive = isShown;
+        menuButton.Kind = isShown ? eButtonKind.Coral : eButtonKind.Lilac;
+        menuButton.Clear();
+        menuButton.Add(new Image(isShown ? Icons.Close : Icons.Menu, 64));
+    }
+
+    private void OnTouchBattleLog()
+    {
+        Open(ePopupType.BATTLE_STATISTICS);
+        BattleEvents.TellOnce("battle_once_pause_statistics");
+    }
+
+    private void OnTouchMission() => Open(ePopupType.BATTLE_MISSION);
+
+    private void OnTouchSetting() => Open(ePopupType.BATTLE_PAUSE);
+
+    private void Open(ePopupType inPopup) => Scene.PopupSystem.RegistPopup(new PopupRegistData(inPopup));
+
+    /// <summary>Whoever touches the field or anything else has seen enough of what is open.</summary>
+    private void TouchGameView(int inTouchId)
+    {
+        if (inTouchId >= 0) rules.HideInfoView();
+    }
+}

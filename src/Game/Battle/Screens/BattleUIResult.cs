@@ -1,0 +1,135 @@
+using Fair.Game.Battle.Tasks;
+
+namespace Fair.Game.Battle.Screens;
+
+/// <summary>The end of a run: how far it came, what it brings, and the way back to the fair.</summary>
+[Screen(eSceneTaskType.BATTLE_EXIT, Layer = 2)]
+public sealed class BattleUIResult : UIBase
+{
+    private const string VIDEO = "inGame_result";
+
+    private readonly Label arriveWaveText = new(Lettering.Loud.At(170).In(Colors.GoldText)), playTimeText = new(Lettering.Name);
+    private readonly Widget bestWaveMask;
+    private readonly Row rewards = new(gap: 22);
+    private readonly FairButton adButton, exitButton;
+    private readonly Label leftCount = new(Lettering.Small);
+    private readonly Image lockImage = new(Icons.Lock, 64);
+    private readonly Confetti confetti = new();
+    private readonly Ribbon ribbon = new(Texts.BattleResultTitle, eMood.Neutral, 860, Lettering.Title);
+
+    private bool watchedAd;
+
+    public BattleUIResult()
+    {
+        Add(new Backdrop("result", Shade.Of(0x24185A, 0x2A1748)), confetti);
+        Add(new ScreenBox(align: eAlign.Start)
+        {
+            ribbon.Anchored(eAlign.Center, eAlign.Start, 0, 56),
+            Panel.Plum(0).At(30, 870, 1020, 310).Holding(
+                new Label(Texts.BattleStatisticsWave, Lettering.Button.In(Colors.Haze)) { Width = 500 }.Anchored(eAlign.Start, eAlign.Start, 16, 36),
+                arriveWaveText.Sized(500, 190).Anchored(eAlign.Start, eAlign.Start, 16, 96),
+                Line(Icons.Clock, Texts.BattleStatisticsTime, playTimeText).Anchored(eAlign.Start, eAlign.Start, 544, 26),
+                Line(Icons.Star, Texts.BattleStatisticsMode, new Label(ModeText, Lettering.Name)).Anchored(eAlign.Start, eAlign.Start, 544, 158)),
+            (bestWaveMask = new Ribbon(Texts.BattleResultBest, eMood.Coral, 190, Lettering.Button) { Rotation = -8 }).At(0, 826),
+            Panel.Paper(0).At(30, 1210, 1020, 310).Holding(rewards),
+            (adButton = new FairButton(eButtonKind.Sun) { Name = "Double gold", OnClick = OnTouchAds, OnRefuse = () => Scene.ToastSystem.Say(Texts.EnoughForToday) }).At(30, 1560, 500, 156).Holding(new Row(gap: 20)
+            {
+                new Overlay { new Image(Icons.Ad, 100), lockImage.Anchored(eAlign.End, eAlign.End, 14, 10) },
+                new Column { new Label(Texts.BattleResultDoubleGold, Lettering.Name) { Width = 310 }, leftCount },
+            }),
+            new FairButton(eButtonKind.Lilac, Texts.BattleStatistics, Icons.Statistics, Lettering.Name, 96) { OnClick = OnTouchStatistics }.At(550, 1560, 500, 156),
+            (exitButton = new FairButton(eButtonKind.Mint, Texts.BattleResultHome, style: Lettering.Title) { OnClick = OnTouchConfirm }).At(30, 1740, 1020, 150),
+        });
+    }
+
+    private static BattleManager Battle => BattleManager.Instance;
+
+    private static ContentsPartSystem Hub => ContentsPartSystem.Instance;
+
+    private static string ModeText => Battle.CurBattleMode == eBattleMode.HARD ? Texts.ModeHardShort : Texts.ModeNormalShort;
+
+    private static bool HasVideo => Hub.Battle.Data.UserBattleData.TodayWatchAdCount < 1;
+
+    public override void UpdateView(eSceneTaskType inCurrentViewType, object[] inData)
+    {
+        base.UpdateView(inCurrentViewType, inData);
+        if (!IsActive) return;
+        IsActive = Battle.Wave.ClearWave >= 1;
+        if (!IsActive) return;
+        bool isBest = inData is [int best, ..] && best < Battle.Wave.ClearWave;
+        Battle.SetBattlePlayTime();
+        Scene.SoundSystem.StopBGM();
+        PlayForceSFX("ingame_result");
+        playTimeText.Text = PlayTime(Battle.BattlePlaySec);
+        (bestWaveMask.IsActive, confetti.IsActive) = (isBest, isBest);
+        arriveWaveText.Count(0, Battle.Wave.ClearWave, 0.5f, wave => arriveWaveText.Text = $"{wave:0}");
+        ShowVideo();
+        SetRewardView();
+    }
+
+    /// <summary>Minutes and seconds; the hours are left out.</summary>
+    public static string PlayTime(int inSeconds) => $"{inSeconds / 60 % 60:D2}:{inSeconds % 60:D2}";
+
+    private static Row Line(string inIcon, string inName, Label inValue) => new ListLine
+    {
+        new Image(inIcon, 84),
+        new Label(inName, Lettering.Button.Plain().In(Colors.Haze), eTextAlign.Left).Growing(),
+        inValue,
+    };
+
+    private void ShowVideo()
+    {
+        adButton.IsEnabled = HasVideo && !watchedAd;
+        lockImage.IsActive = !adButton.IsEnabled;
+        leftCount.Text = Texts.LeftToday(adButton.IsEnabled ? 1 : 0);
+    }
+
+    private void SetRewardView()
+    {
+        rewards.Clear();
+        if (!Battle.CurBattleWaveData.TryGetValue(Battle.Wave.ClearWave, out var wave)) return;
+        foreach (var (asset, amount) in RunReward.Of(wave, Battle.Wave.ClearWave, Hub.Battle.CurBattleData.UseStaminaLevel, Hub.BattlePass.IsUpdatedTable, hasWatchedAd: false))
+        {
+            bool isDoubled = watchedAd && asset == eAssetType.GOLD;
+            var cell = new GradeCell(AssetIcons.GradeOf(asset), 220, AssetIcons.Of(asset), hasMoon: false) { Amount = $"{(isDoubled ? 2 * amount : amount):N0}" };
+            if (isDoubled) cell.Add(new Panel(static size => new BoxPaint(size, 40, Colors.Cream, Colors.Ink, 4)) { new Image(Icons.Ad, 52) }.Sized(80, 80).Anchored(eAlign.End, eAlign.Start, 20, -20));
+            rewards.Add(cell);
+        }
+    }
+
+    /// <summary>One video, one grant. The way out is shut meanwhile, so that nothing is sent without it.</summary>
+    private async Task OnTouchAds()
+    {
+        if (watchedAd || exitButton.IsBusy) return;
+        exitButton.IsEnabled = false;
+        try
+        {
+            if (!await Hub.Ads.ShowRewardAds(VIDEO)) return;
+            watchedAd = true;
+            ShowVideo();
+            SetRewardView();
+        }
+        finally
+        {
+            exitButton.IsEnabled = true;
+        }
+    }
+
+    private void OnTouchStatistics() => Scene.PopupSystem.RegistPopup(new PopupRegistData(ePopupType.BATTLE_STATISTICS));
+
+    /// <summary>What was not saved can be sent again.</summary>
+    private async Task OnTouchConfirm()
+    {
+        if (adButton.IsBusy || Scene.TaskSystem.GetCurrentTask<BattleTaskExit>() is not { } exit) return;
+        var (code, error) = await exit.TrySendDataServer(watchedAd);
+        if (code == 0) exit.Leave();
+        else Scene.ToastSystem.Say(error);
+    }
+
+    private sealed class ListLine : Row
+    {
+        public ListLine() : base(gap: 20, padding: new Sides(20, 0, 24, 0)) => this.Sized(444, 118);
+
+        protected override void OnDraw(Painter inPainter) => new BoxPaint(Size, 34, Colors.Night.At(0.5f)).DrawWith(inPainter);
+    }
+}

@@ -1,0 +1,106 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Fair.Game.Battle.Screens;
+
+/// <summary>What can be done with the units of a stone, and how far they reach.</summary>
+public sealed class UnitSlotMenu : Widget
+{
+    private const float BELOW = 96, ABOVE = -190, MARGIN = 12, SURE_SECONDS = 3;
+
+    private readonly FairButton sellButton, mergeButton;
+    private readonly Label price = new(Lettering.Name.At(40)), sure = new(Texts.BattleSellAgain, Lettering.Button);
+    private readonly Image sellIcon = new(Icons.Sell, 66);
+    private readonly Row buttons = new(gap: 14);
+    private Action<bool>? actionCallback;
+    private int slotId = -1;
+    private float sureTime;
+
+    public UnitSlotMenu()
+    {
+        Name = "UnitMenu_ignore";
+        buttons.Add(
+            (sellButton = new FairButton(eButtonKind.Cream) { Name = "Sell", OnClick = OnTouchSellUnit, IsSilent = true }).Sized(226, 100).Holding(new Row(gap: 16) { sellIcon, price, sure }),
+            (mergeButton = new FairButton(eButtonKind.Mint, Texts.BattleMerge, Icons.Merge, Lettering.Button, 66) { Name = "Merge", OnClick = OnTouchMergeUnit, IsSilent = true }).Sized(226, 100));
+        Add(buttons);
+    }
+
+    private static BattleManager Battle => BattleManager.Instance;
+
+    /// <summary>The first press only asks.</summary>
+    private bool IsSure
+    {
+        get => sureTime > 0;
+        set
+        {
+            sureTime = value ? SURE_SECONDS : 0;
+            sellButton.Kind = value ? eButtonKind.Coral : eButtonKind.Cream;
+            (price.IsActive, sure.IsActive, sellIcon.Source) = (!value, value, value ? Icons.Check : Icons.Sell);
+        }
+    }
+
+    /// <summary>Told true after a merge and false after a sale.</summary>
+    public void ShowUnitSlotMenu(int inSlotId, Action<bool> inActionCallback)
+    {
+        (slotId, actionCallback, IsActive) = (inSlotId, inActionCallback, true);
+        SetBtn(Battle.Slot.GetPlayerSlotData(inSlotId)!);
+        buttons.ScaleFrom(0.7f, 0.16f, Ease.Back);
+    }
+
+    public void SetBtn(ISlotData inSlot)
+    {
+        IsSure = false;
+        sellButton.IsActive = inSlot.UnitGrade < UnitBase.MYTH_GRADE;
+        mergeButton.IsActive = inSlot.UnitGrade < UnitBase.MYTH_GRADE - 1 && inSlot.InUnitSpawnIdList.Count > 2;
+        int change = PriceOf(inSlot);
+        price.Text = $"{change:+0;-0;0}";
+        price.Color = change < 0 ? Colors.TooLittle : Colors.GoldText;
+        Place();
+    }
+
+    public void HideMenu() => (IsActive, slotId) = (false, -1);
+
+    public void OnTouchMergeUnit()
+    {
+        if (slotId < 0) return;
+        Battle.Scene.Vibrate(isHeavy: false);
+        Battle.Unit.MergeUnit(slotId);
+        actionCallback?.Invoke(true);
+    }
+
+    protected override void OnUpdate()
+    {
+        if (IsSure && (sureTime -= Clock.UnscaledDelta) <= 0) IsSure = false;
+    }
+
+    /// <summary>Coins that a sale brings, or costs while a house rule says so.</summary>
+    private static int PriceOf(ISlotData inSlot)
+    {
+        if (Battle.BattleEffect.GetBattleEffect(eBattleEffectType.SELL_PENALTY, out var penalty)) return -penalty.TableData.UpgradeValues[1];
+        int cost = inSlot.UnitSellCost;
+        return Battle.BattleEffect.GetBattleEffect(eBattleEffectType.SELL_SPIN_INCREASE, out var increase) ? cost + Ratio.Of(cost, increase.TableData.UpgradeValues[0]) : cost;
+    }
+
+    private void OnTouchSellUnit()
+    {
+        if (!IsSure)
+        {
+            IsSure = true;
+            return;
+        }
+        IsSure = false;
+        if (Battle.Unit.SpawnedPlayerUnits.Count < 2) Battle.Scene.Say(Texts.LastUnitStays);
+        else if (Battle.SellUnit(slotId)) actionCallback?.Invoke(false);
+    }
+
+    /// <summary>Below the stone, or above it in the last row, always within the screen.</summary>
+    private void Place()
+    {
+        var stone = Battle.PlayerSpawnSlotList[slotId];
+        var at = Battle.Field.WorldToScreen(stone.WorldPosition);
+        int shown = (sellButton.IsActive ? 1 : 0) + (mergeButton.IsActive ? 1 : 0);
+        float width = 226 * shown + 14 * Math.Max(0, shown - 1);
+        (buttons.AlignX, buttons.AlignY) = (eAlign.Start, eAlign.Start);
+        buttons.Position = new Vector2(Math.Clamp(at.X - width / 2, MARGIN, Stage.Width - MARGIN - width), at.Y + (stone.BottomSlot == null ? ABOVE : BELOW));
+    }
+}
