@@ -60,9 +60,6 @@ public abstract partial class UnitBase : Node, IUnitKind
 
     public eUnitSide OtherSide => UnitSide == eUnitSide.ENEMY ? eUnitSide.PLAYER : eUnitSide.ENEMY;
 
-    /// <summary>Skills that its class counts on; its sheet has to bring them.</summary>
-    public virtual IEnumerable<int> NeededSkills => [];
-
     /// <summary>Its number in this battle; no other unit gets it again.</summary>
     public int spawnId { get; private set; }
 

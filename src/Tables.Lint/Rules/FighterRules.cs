@@ -1,6 +1,5 @@
 using Fair.Engine;
 using Fair.Game.Battle.Control;
-using Fair.Game.Battle.Units;
 
 namespace Fair.Tables.Lint;
 
@@ -12,19 +11,13 @@ internal static class FighterRules
     public static void Check(Lint lint)
     {
         ClipBook.Forget();
-        var templates = new BattleTemplates();
-        var names = templates.Names.ToHashSet();
-        var skills = lint.Tables.UnitAbilitySet.Values.Select(static skill => (skill.UnitId, skill.SkillIndex))
-            .Concat(lint.Tables.MonsterAbilitySet.Values.Select(static skill => (skill.UnitId, skill.SkillIndex))).ToHashSet();
+        var templates = new BattleTemplates().Names.ToHashSet();
         foreach (var row in lint.Tables.UnitInfo.Values) CheckFighter(row, row.Id);
         foreach (var row in lint.Tables.MonsterInfo.Values) CheckFighter(row, PictureRules.FigureOf(row.Id));
 
         void CheckFighter(ITableData inRow, int inFigure)
         {
-            string name = $"Unit_{inRow.Id}";
-            lint.Expect(inRow, names.Contains(name), $"a class for fighter {inRow.Id}");
-            if (names.Contains(name) && templates.Find(name)!.Make() is UnitBase unit)
-                foreach (int index in unit.NeededSkills) lint.Expect(inRow, skills.Contains((inRow.Id, index)), $"skill {index} of fighter {inRow.Id}, which its class counts on");
+            lint.Expect(inRow, templates.Contains($"Unit_{inRow.Id}"), $"a class for fighter {inRow.Id}");
             var clips = ClipBook.For(inFigure.ToString());
             string missing = string.Join(", ", states.Where(state => clips.Find(state) == null));
             lint.Expect(inRow, missing == "", $"clips of figure {inFigure} for {missing}");

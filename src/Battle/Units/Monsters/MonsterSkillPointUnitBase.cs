@@ -10,8 +10,6 @@ public abstract class MonsterSkillPointUnitBase : MonsterUnitBase
 
     protected SpSkill? SpSkill { get; init; }
 
-    public override IEnumerable<int> NeededSkills => SpSkill is { } skill ? [skill.Index] : [];
-
     protected bool IsSpReady => statData.currentSp >= statData.SpValue;
 
     public void AddSp(int value)

@@ -6,9 +6,6 @@ public abstract class PlayerSummonUnitBase : PlayerUnitBase
     /// <summary>Who called it; its damage counts for that unit.</summary>
     public int SummonUnitSpawnId { get; private set; }
 
-    /// <summary>It brings none: whoever calls it lends it some.</summary>
-    public override IEnumerable<int> NeededSkills => [];
-
     /// <summary>It has whatever its summoner gained in this run. Its health now stays as it is.</summary>
     public virtual void SetSummoner(PlayerUnitBase inSummoner)
     {

@@ -14,8 +14,6 @@ public abstract partial class PlayerUnitBase
     /// <summary>What each clip but the plain one does, from 1 for "Skill_1" on, with the values of the skill of that number.</summary>
     protected Dictionary<int, Action<int[]>> Skills { get; } = [];
 
-    public override IEnumerable<int> NeededSkills => Skills.Keys;
-
     /// <summary>A skill that comes with every so many attacks, as its first value says, in the clip "Skill_1".</summary>
     protected virtual UnitAbilitySet? CountedSkill => null;
 

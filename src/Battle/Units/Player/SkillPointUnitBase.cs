@@ -15,8 +15,6 @@ public abstract class SkillPointUnitBase : PlayerUnitBase
 
     protected SpSkill? SpSkill { get; init; }
 
-    public override IEnumerable<int> NeededSkills => SpSkill is { } skill ? [.. base.NeededSkills, skill.Index] : base.NeededSkills;
-
     /// <summary>The skill itself; without it the gauge stays empty.</summary>
     protected virtual UnitAbilitySet? SpSkillData => SpSkill == null ? null : Skill(SpSkill.Index);
 
