@@ -57,7 +57,7 @@ public sealed class AssetControl(BattleManager inBattle) : IngameControlBase(inB
         return true;
     }
 
-    public int AddCoin(int inAddValue, int inEffectId)
+    public int AddCoin(int inAddValue, int inEffectId = 1)
     {
         int amount = Scaled(inAddValue);
         CurrentCoin = (int)Math.Min(int.MaxValue, (long)CurrentCoin + amount);

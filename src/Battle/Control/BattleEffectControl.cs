@@ -37,7 +37,7 @@ public sealed partial class BattleEffectControl(BattleManager inBattle) : Ingame
     public override void Dispose() => Init();
 
     public bool GetBattleEffect(eBattleEffectType inGetBattleEffectType, [NotNullWhen(true)] out ActiveBattleEffectData? outData) =>
-        (outData = ActiveTotalBattleEffect.FirstOrDefault(active => active.TableData.EffectId == inGetBattleEffectType)) != null;
+        (outData = Find(activeStartBattleEffect, inGetBattleEffectType) ?? Find(activeSelectBattleEffect, inGetBattleEffectType)) != null;
 
     /// <summary>A hard run begins with a rule of its own.</summary>
     public async Task OfferStart()
@@ -77,6 +77,14 @@ public sealed partial class BattleEffectControl(BattleManager inBattle) : Ingame
                 return;
         }
         await Battle.ActiveBattleEffectToController(inAddBattleEffectData);
+    }
+
+    /// <summary>Every hit asks, so it gathers nothing.</summary>
+    private static ActiveBattleEffectData? Find(List<ActiveBattleEffectData> inActive, eBattleEffectType inType)
+    {
+        foreach (var active in inActive)
+            if (active.TableData.EffectId == inType) return active;
+        return null;
     }
 
     private BattleEffectInfo? PickStartingBattleEffect() => Draw([.. RowsOf(STARTING)]);

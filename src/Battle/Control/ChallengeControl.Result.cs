@@ -22,7 +22,7 @@ public sealed partial class ChallengeControl
         var items = new List<int>();
         foreach (var (type, id, value) in curChallnegeRewards.ToArray())
         {
-            if (type == COINS && id == 0) Battle.Asset.AddCoin(value, 1);
+            if (type == COINS && id == 0) Battle.Asset.AddCoin(value);
             if (type == ITEMS) items.AddRange(id == 0 ? Battle.Equipment.AnyNormal(value) : Battle.Equipment.AnyAdvanced(value));
             for (int i = 0; type == CARDS && i < value; i++) await Battle.Upgrade.OpenUpgradePopup(id);
         }

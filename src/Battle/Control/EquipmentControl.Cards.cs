@@ -16,7 +16,7 @@ public sealed partial class EquipmentControl
     {
         foreach (var (type, card) in ActiveUpgradeValue)
         {
-            if (type == eUpgradeType.INVENTORY_SLOT_COST) Battle.Asset.AddCoin(card.TableData.UpgradeValues[0] * inventoryEquipDic.Count, 1);
+            if (type == eUpgradeType.INVENTORY_SLOT_COST) Battle.Asset.AddCoin(card.TableData.UpgradeValues[0] * inventoryEquipDic.Count);
             if (type != eUpgradeType.ALL_ITEM_CONVERSION || card.DataDic[WAVE_COUNT] <= 0) continue;
             Convert();
             card.DataDic[WAVE_COUNT]--;

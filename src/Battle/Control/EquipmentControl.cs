@@ -107,6 +107,6 @@ public sealed partial class EquipmentControl(BattleManager inBattle) : IngameCon
     /// <summary>What finds no room becomes coins.</summary>
     private void Sell(int inCount)
     {
-        if (inCount > 0) Battle.Scene.Say(Texts.CoinsInstead(Battle.Asset.AddCoin(Battle.Settings.EquipmentPrice * inCount, 1)));
+        if (inCount > 0) Battle.Scene.Say(Texts.CoinsInstead(Battle.Asset.AddCoin(Battle.Settings.EquipmentPrice * inCount)));
     }
 }

@@ -12,7 +12,7 @@ public interface IAssetControl : IIngameControlBase
     bool UseCoin(int inUseValue);
 
     /// <summary>Returns what was really added.</summary>
-    int AddCoin(int inAddValue, int inEffectId);
+    int AddCoin(int inAddValue, int inEffectId = 1);
 
     /// <summary>Stops at an empty purse.</summary>
     void RemoveCoin(int inRemoveValue);

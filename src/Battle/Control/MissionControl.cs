@@ -78,7 +78,7 @@ public sealed class MissionControl(BattleManager inBattle) : IngameControlBase(i
     {
         inMission.isComplete = true;
         inMission.ProgressValue = inMission.MaxValue;
-        Battle.Asset.AddCoin(inMission.InfoData.RewardCoinValue, 1);
+        Battle.Asset.AddCoin(inMission.InfoData.RewardCoinValue);
         Battle.BattleLog.AddMissionClearCount(1);
         Battle.Scene.PlaySFX("ingame_ui_mission_popup");
         MissionCompleteCallback?.Invoke(inMission);
