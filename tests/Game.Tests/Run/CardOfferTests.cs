@@ -55,6 +55,23 @@ public sealed class CardOfferTests
         Assert.Equal(4, run.Shown.Count);
     }
 
+    /// <summary>The card of a spin is shown for a while, but another word may take its place.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void ASpinGoesOnHoweverItsCardGoesAway(bool isPushedOff)
+    {
+        run.Battle.Popups = new Fair.Game.Battle.Popups.BattlePopups(run.Scene);
+        run.Battle.Well512.Force(run.Battle.LocalSheet.Upgrade.GradePerDic[1].TakeWhile(static row => row.UpgradeType == 1).Sum(static row => row.SelectWeight));
+        var spin = run.Battle.Upgrade.SpinConfirm(3);
+        run.Wait(0.5);
+        Assert.Empty(Held);
+        if (isPushedOff) run.Scene.ToastSystem.Say("Hello");
+        run.Wait(isPushedOff ? 0.1 : 3);
+        Assert.True(spin.IsCompletedSuccessfully);
+        Assert.Single(Held);
+    }
+
     [Fact]
     public void ACardForOneMythKnowsWhichWhenItIsOffered()
     {
