@@ -8,17 +8,19 @@ public sealed class PlatformController : ILoginPlatform
 {
     private const string GLOBAL_NOTICE = "global_notice", AUDIT = "IsAudit";
 
-    private static Dictionary<string, SwitchStatus> switches = [];
+    private static readonly Preset<Func<Task<string>>> productionServer = new(static () => Task.FromResult("")), reviewServer = new(static () => ProductionServer());
+
+    private static State Own => Stage.Current.Get<State>();
 
     public static PlatformController Instance { get; } = new();
 
     /// <summary>Where the game server is, and the one for reviewers. Finding out may take a moment, and may fail.</summary>
-    public static Func<Task<string>> ProductionServer { get; set; } = static () => Task.FromResult("");
+    public static Func<Task<string>> ProductionServer { get => productionServer.Value; set => productionServer.Value = value; }
 
-    public static Func<Task<string>> ReviewServer { get; set; } = static () => ProductionServer();
+    public static Func<Task<string>> ReviewServer { get => reviewServer.Value; set => reviewServer.Value = value; }
 
     /// <summary>What the platform said about the player at the last log-in.</summary>
-    public static string UserInfo { get; private set; } = "";
+    public static string UserInfo { get => Own.UserInfo; private set => Own.UserInfo = value; }
 
     public static bool IsAudit => CheckSwitch(AUDIT);
 
@@ -40,16 +42,16 @@ public sealed class PlatformController : ILoginPlatform
     {
         try
         {
-            switches = await Platform.CheckSwitches(new CheckSwitchesOption([GLOBAL_NOTICE, AUDIT]));
+            Own.switches = await Platform.CheckSwitches(new CheckSwitchesOption([GLOBAL_NOTICE, AUDIT]));
         }
         catch (PlatformException fault)
         {
             Log.Warning(fault.Message);
         }
-        Log.Info("InitSwitches: " + BridgeJson.Write(switches));
+        Log.Info("InitSwitches: " + BridgeJson.Write(Own.switches));
     }
 
-    public static bool CheckSwitch(string switchId) => switches.GetValueOrDefault(switchId) == SwitchStatus.Opened;
+    public static bool CheckSwitch(string switchId) => Own.switches.GetValueOrDefault(switchId) == SwitchStatus.Opened;
 
     /// <summary>As if the platform had answered.</summary>
     public static bool CheckSwitchInEditor(string switchId) => switchId is not (GLOBAL_NOTICE or AUDIT);
@@ -99,4 +101,10 @@ public sealed class PlatformController : ILoginPlatform
 
     private static void Post(string inName, EventType inType, IReadOnlyDictionary<string, object> inData) =>
         Platform.PostGameLog(new PostGameLogOption(inName, inType) { customData = inData });
+
+    private sealed class State
+    {
+        public Dictionary<string, SwitchStatus> switches = [];
+        public string UserInfo = "";
+    }
 }

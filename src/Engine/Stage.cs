@@ -37,6 +37,9 @@ public sealed class Stage
 
     public static Stage Current => current.Value ?? throw new InvalidOperationException("No stage stands here.");
 
+    /// <summary><see cref="Current"/>, for those who may come before there is one.</summary>
+    internal static Stage? Known => current.Value;
+
     /// <summary>The scenes and whatever outlives them.</summary>
     public Node Root { get; } = new("Root");
 

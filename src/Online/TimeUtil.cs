@@ -7,36 +7,29 @@ public static class TimeUtil
 {
     private const long SMALLEST_STEP_BACK = 1000;
 
-    private static Stage? stage;
-    private static long start;
-    private static long? serverAhead;
+    private static State Own => Stage.Current.Get<State>();
 
-    public static long LocalTime => Start + (long)(Stage.Current.Clock.RealTime * 1000);
+    public static long LocalTime => Own.start + (long)(Stage.Current.Clock.RealTime * 1000);
 
     /// <summary>The server's clock as its last message told it. Small steps back come from slow messages and do not count.</summary>
     public static long ServerTime
     {
-        get => LocalTime + (serverAhead ?? 0);
+        get => LocalTime + (Own.serverAhead ?? 0);
         set
         {
             long ahead = value - LocalTime;
-            if (value < 1 || ahead < serverAhead && ahead > serverAhead - SMALLEST_STEP_BACK) return;
-            serverAhead = ahead;
+            if (value < 1 || ahead < Own.serverAhead && ahead > Own.serverAhead - SMALLEST_STEP_BACK) return;
+            Own.serverAhead = ahead;
             TimeStandard.Follow(TimeStandard.ConvertMSToDateTime(value));
         }
     }
 
     /// <summary>The server has told its time.</summary>
-    public static bool IsValid => serverAhead != null;
+    public static bool IsValid => Own.serverAhead != null;
 
-    private static long Start
+    private sealed class State
     {
-        get
-        {
-            if (stage == Stage.Current) return start;
-            stage = Stage.Current;
-            serverAhead = null;
-            return start = TimeStandard.Device.GetUtcNow().ToUnixTimeMilliseconds() - (long)(stage.Clock.RealTime * 1000);
-        }
+        public readonly long start = TimeStandard.Device.GetUtcNow().ToUnixTimeMilliseconds() - (long)(Stage.Current.Clock.RealTime * 1000);
+        public long? serverAhead;
     }
 }

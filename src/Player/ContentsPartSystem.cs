@@ -55,7 +55,7 @@ public sealed partial class ContentsPartSystem
         OpenedContents = new(this);
     }
 
-    public static ContentsPartSystem Instance { get; } = new();
+    public static ContentsPartSystem Instance => Stage.Current.Get<ContentsPartSystem>();
 
     /// <summary>None in a game without a picture.</summary>
     public IPlayerScreen? Screen { get; set; }

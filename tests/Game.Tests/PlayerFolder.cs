@@ -2,13 +2,23 @@ using System.Runtime.CompilerServices;
 
 namespace Fair.Game.Tests;
 
-/// <summary>The tests must not touch the files of whoever runs them.</summary>
+/// <summary>The tests must not touch the files of whoever runs them, nor each other's.</summary>
 internal static class PlayerFolder
 {
+    private static readonly DirectoryInfo all = Directory.CreateTempSubdirectory("moonlit-fair");
+
     [ModuleInitializer]
     internal static void Choose()
     {
-        UserFiles.Folder = Directory.CreateTempSubdirectory("moonlit-fair").FullName;
-        AppDomain.CurrentDomain.ProcessExit += static (_, _) => Directory.Delete(UserFiles.Folder, recursive: true);
+        UserFiles.Folder = all.FullName;
+        AppDomain.CurrentDomain.ProcessExit += static (_, _) => all.Delete(recursive: true);
+    }
+
+    /// <summary>A stage on a machine of its own, on which nobody has played.</summary>
+    public static Stage NewStage()
+    {
+        var stage = new Stage();
+        UserFiles.Folder = all.CreateSubdirectory(Guid.NewGuid().ToString("N")).FullName;
+        return stage;
     }
 }

@@ -17,9 +17,6 @@ public sealed class RobotRun
     private const double FRAME = 1 / 60d;
     private const int MOST_FRAMES = 60 * 60 * 60 * 3;
 
-    private static bool isLoaded;
-
-
     public RobotRun(Growth inGrowth, eBattleMode inMode = eBattleMode.NORMAL, int inSeed = 1)
     {
         Load();
@@ -60,8 +57,7 @@ public sealed class RobotRun
 
     private static void Load()
     {
-        if (isLoaded) return;
-        isLoaded = LocalizationManager.Load() && TableLoader.Load() && GameControl.Init();
+        _ = LocalizationManager.Load() && TableLoader.Load() && GameControl.Init();
         GameControl.SetTable();
     }
 }

@@ -3,16 +3,16 @@ namespace Fair.Game.Bridge.Backend;
 /// <summary>Accounts for games without a server of their own.</summary>
 public static class AuthAccountService
 {
-    private static AccountManager? accountManager;
+    private static State Own => Stage.Current.Get<State>();
 
-    public static string? AccountId { get; private set; }
+    public static string? AccountId { get => Own.AccountId; private set => Own.AccountId = value; }
 
-    public static bool HasLoginHistory => accountManager?.HasLoginHistory ?? false;
+    public static bool HasLoginHistory => Own.accountManager?.HasLoginHistory ?? false;
 
     private static AccountManager Manager =>
-        accountManager ?? throw new InvalidOperationException("The accounts have not been initialized.");
+        Own.accountManager ?? throw new InvalidOperationException("The accounts have not been initialized.");
 
-    public static void Initialize(AuthProviderBuilder builder) => accountManager = builder.Build();
+    public static void Initialize(AuthProviderBuilder builder) => Own.accountManager = builder.Build();
 
     public static Task<EResultCode> LogInAsync(PlatformType platformType) => Task.FromResult(EResultCode.Failed);
 
@@ -31,5 +31,11 @@ public static class AuthAccountService
     {
         await Manager.LogoutAsync();
         AccountId = null;
+    }
+
+    private sealed class State
+    {
+        public AccountManager? accountManager;
+        public string? AccountId;
     }
 }

@@ -3,10 +3,15 @@ namespace Fair.Game.Bridge.Backend;
 /// <summary>The leaderboards by their ids, each made once.</summary>
 public static class RankingClientFactory
 {
-    private static readonly Dictionary<string, IRankingClient> clients = [];
+    private static State Own => Stage.Current.Get<State>();
 
     public static IRankingClient CreateByRankId(string rankId) =>
-        clients.TryGetValue(rankId, out var known) ? known : clients[rankId] = new DefaultRankingClient();
+        Own.clients.TryGetValue(rankId, out var known) ? known : Own.clients[rankId] = new DefaultRankingClient();
 
     public static Task<RankIdsResult> GetRankIdsAsync() => Task.FromResult(new RankIdsResult(true, []));
+
+    private sealed class State
+    {
+        public Dictionary<string, IRankingClient> clients = [];
+    }
 }

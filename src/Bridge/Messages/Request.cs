@@ -12,14 +12,15 @@ internal sealed class Request<TExtra, TAnswer>(string inAction, Func<TExtra, TAn
 {
     private const double PATIENCE_MS = 10_000;
 
-    private Promise<TAnswer>? promise;
+    /// <summary>Each stage asks for itself.</summary>
+    private readonly Preset<Promise<TAnswer>?> open = new(null);
 
     public string Action => inAction;
 
     public async Task<TAnswer> Send(object? inExtra = null)
     {
-        if (promise is { Task.IsCompleted: false } old) old.Reject(new PlatformException($"{inAction} was asked anew."));
-        var mine = promise = new Promise<TAnswer>();
+        if (open.Value is { Task.IsCompleted: false } old) old.Reject(new PlatformException($"{inAction} was asked anew."));
+        var mine = open.Value = new Promise<TAnswer>();
         SDK.Send(inAction, inExtra);
         if (!isUpToPlayer) LosePatience(mine).Forget();
         return await mine.Task;
@@ -27,7 +28,7 @@ internal sealed class Request<TExtra, TAnswer>(string inAction, Func<TExtra, TAn
 
     public void Handle(JsonElement inMessage)
     {
-        if (promise == null)
+        if (open.Value is not { } promise)
         {
             Console.Log($"{inAction} was answered, but never asked.");
             return;

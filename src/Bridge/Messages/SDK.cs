@@ -8,6 +8,8 @@ namespace Fair.Game.Bridge;
 /// </summary>
 public static class SDK
 {
+    private static State Own => Stage.Current.Get<State>();
+
     /// <summary>The functions that the other side may call by name. The game offers none.</summary>
     private static readonly Dictionary<string, Dictionary<string, Action<string>>> callable = [];
 
@@ -30,7 +32,7 @@ public static class SDK
     ];
 
     /// <summary>The other side. On a desktop the game itself sits there, from its first scene on.</summary>
-    public static IHostActivity? Host { get; set; }
+    public static IHostActivity? Host { get => Own.Host; set => Own.Host = value; }
 
     public static IEnumerable<string> Actions => actionHandlers.Select(static handler => handler.Action);
 
@@ -81,5 +83,10 @@ public static class SDK
         {
             return null;
         }
+    }
+
+    private sealed class State
+    {
+        public IHostActivity? Host;
     }
 }

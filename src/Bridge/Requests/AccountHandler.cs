@@ -3,6 +3,8 @@ namespace Fair.Game.Bridge;
 /// <summary>Who plays.</summary>
 public static class AccountHandler
 {
+    private static State Own => Stage.Current.Get<State>();
+
     internal static readonly Request<ExtraDataDialogLoginResponse, LoginResult> LoginRequest = new(
         "user_login_show_dialog",
         static data => new LoginResult(data.encryptCombUser ?? "", data.timestamp, data.sign ?? "", name: data.name ?? ""),
@@ -17,7 +19,7 @@ public static class AccountHandler
     });
 
     /// <summary>The player's id on the platform, as it told last.</summary>
-    public static string UniqueId { get; private set; } = "";
+    public static string UniqueId { get => Own.UniqueId; private set => Own.UniqueId = value; }
 
     public static Task<LoginResult> DialogLogin() =>
         LoginRequest.Send(new ExtraDataDialogLoginRequest(isHiddenClose: true, agreeProtocol: false));
@@ -25,6 +27,11 @@ public static class AccountHandler
     public static Task Logout() => LogoutRequest.Send();
 
     public static Task DeleteAccount() => DeleteAccountRequest.Send();
+
+    private sealed class State
+    {
+        public string UniqueId = "";
+    }
 }
 
 public sealed record ExtraDataDialogLoginRequest(bool isHiddenClose, bool agreeProtocol);

@@ -3,6 +3,8 @@ namespace Fair.Game.Bridge;
 /// <summary>What the platform does on the player's machine: clipboard, questions, the review, the way back into the game.</summary>
 public static class DeviceHandler
 {
+    private static State Own => Stage.Current.Get<State>();
+
     internal static readonly Request<MsgGetClipboardTextResult, GetClipboardTextResult> ClipboardRequest =
         new("sdk-get-passbord", static data => new GetClipboardTextResult(TextCodes.Base64(data.text, false)));
 
@@ -11,9 +13,8 @@ public static class DeviceHandler
             isUpToPlayer: true);
 
     private static readonly Lock actionsLock = new();
-    private static readonly List<Action<OnShowResult>> actions = [];
 
-    public static Action<BaseResult>? OnBackBtnTapListener { get; private set; }
+    public static Action<BaseResult>? OnBackBtnTapListener { get => Own.OnBackBtnTapListener; private set => Own.OnBackBtnTapListener = value; }
 
     public static Task SetClipboardText(SetClipboardTextOption opt)
     {
@@ -40,13 +41,13 @@ public static class DeviceHandler
     public static void OnShow(Action<OnShowResult> action)
     {
         ArgumentNullException.ThrowIfNull(action);
-        lock (actionsLock) actions.Add(action);
+        lock (actionsLock) Own.actions.Add(action);
     }
 
     public static void OffShow(Action<OnShowResult> action)
     {
         ArgumentNullException.ThrowIfNull(action);
-        lock (actionsLock) actions.Remove(action);
+        lock (actionsLock) Own.actions.Remove(action);
     }
 
     /// <summary>The player came back to the game. No action leads here yet.</summary>
@@ -54,7 +55,7 @@ public static class DeviceHandler
     {
         if (inMeta.errCode != 0) return;
         Action<OnShowResult>[] listeners;
-        lock (actionsLock) listeners = [.. actions];
+        lock (actionsLock) listeners = [.. Own.actions];
         foreach (var listener in listeners) listener(new OnShowResult());
     }
 
@@ -64,6 +65,12 @@ public static class DeviceHandler
     public static void OnBackBtnTapResponse(Meta inMeta)
     {
         if (inMeta.errCode == 0) OnBackBtnTapListener?.Invoke(new BaseResult("OnBackBtnTap:ok"));
+    }
+
+    private sealed class State
+    {
+        public List<Action<OnShowResult>> actions = [];
+        public Action<BaseResult>? OnBackBtnTapListener;
     }
 }
 

@@ -6,16 +6,15 @@ public static class SwitchesHandler
     private const string ACTION = "get-check-switchs";
     private const double PATIENCE_MS = 10_000;
 
-    internal static readonly Listener<MsgSwitchesResult> Replies = new(ACTION, HandleResponse);
+    private static State Own => Stage.Current.Get<State>();
 
-    private static readonly Dictionary<int, (string[] Ids, Promise<Dictionary<string, SwitchStatus>> Promise)> open = [];
-    private static int sequence = 1;
+    internal static readonly Listener<MsgSwitchesResult> Replies = new(ACTION, HandleResponse);
 
     public static async Task<Dictionary<string, SwitchStatus>> CheckSwitches(CheckSwitchesOption opt)
     {
-        int mine = sequence++;
+        int mine = Own.sequence++;
         var promise = new Promise<Dictionary<string, SwitchStatus>>();
-        open[mine] = (opt.switchIdList, promise);
+        Own.open[mine] = (opt.switchIdList, promise);
         var extra = new OrderedDictionary<string, object>
         {
             ["defCustomParams"] = opt.customOptions, ["sequence"] = mine, ["switchIdList"] = opt.switchIdList,
@@ -30,7 +29,7 @@ public static class SwitchesHandler
     private static void HandleResponse(MsgResponse<MsgSwitchesResult> inReply)
     {
         var (number, data) = (inReply.extra!.sequence, inReply.extra.data ?? []);
-        if (!open.Remove(number, out var question)) return;
+        if (!Own.open.Remove(number, out var question)) return;
         if (inReply.meta.errCode != 0)
             question.Promise.Reject(new PlatformException($"The switches cannot be told: {inReply.meta.errCode}."));
         else if (data.Length > question.Ids.Length)
@@ -48,7 +47,13 @@ public static class SwitchesHandler
     private static async Task LosePatience(int inNumber)
     {
         await Stage.Current.Waits.Milliseconds(PATIENCE_MS);
-        if (open.Remove(inNumber, out var question)) question.Promise.Reject(new PlatformException($"{ACTION} was not answered."));
+        if (Own.open.Remove(inNumber, out var question)) question.Promise.Reject(new PlatformException($"{ACTION} was not answered."));
+    }
+
+    private sealed class State
+    {
+        public int sequence = 1;
+        public Dictionary<int, (string[] Ids, Promise<Dictionary<string, SwitchStatus>> Promise)> open = [];
     }
 }
 

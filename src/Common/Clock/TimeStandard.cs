@@ -10,30 +10,27 @@ public static class TimeStandard
     private static readonly TimeSpan zone = TimeSpan.FromHours(8), largestDrift = TimeSpan.FromSeconds(2);
     private static readonly long firstSecond = DateTimeOffset.MinValue.ToUnixTimeSeconds(), lastSecond = DateTimeOffset.MaxValue.ToUnixTimeSeconds();
 
-    private static DateTime serverTime, pivotTime;
-    private static double timeOffset, gameStartTime;
-    private static bool isTasking;
-    private static ITimer? dayCheck;
+    private static State Own => Stage.Current.Get<State>();
 
     /// <summary>The machine's own clock.</summary>
-    public static TimeProvider Device { get; set; } = TimeProvider.System;
+    public static TimeProvider Device { get => Own.Device; set => Own.Device = value; }
 
     /// <summary>The id of the player's role; its last digit spreads the players' refreshes after midnight.</summary>
-    public static Func<string> RoleId { get; set; } = () => "";
+    public static Func<string> RoleId { get => Own.RoleId; set => Own.RoleId = value; }
 
     /// <summary>Has the server start the player's new day; false if it could not, and it is asked again.</summary>
-    public static Func<Task<bool>> RefreshUser { get; set; } = () => Task.FromResult(true);
+    public static Func<Task<bool>> RefreshUser { get => Own.RefreshUser; set => Own.RefreshUser = value; }
 
-    public static DateTime Now => serverTime == default
+    public static DateTime Now => Own.serverTime == default
         ? Device.GetUtcNow().UtcDateTime + zone
-        : serverTime + TimeSpan.FromSeconds(Stage.Current.Clock.RealTime - timeOffset);
+        : Own.serverTime + TimeSpan.FromSeconds(Stage.Current.Clock.RealTime - Own.timeOffset);
 
     public static DateTime Utc => Now;
 
     public static DateTime KoreaUtc => Now;
 
     /// <summary>The midnight at which the player's state is read anew; not set before the log-in.</summary>
-    public static DateTime NextDay { get; private set; }
+    public static DateTime NextDay { get => Own.NextDay; private set => Own.NextDay = value; }
 
     public static DateTime TomorrowStandardUtcTime => Now.AddDays(1).ToStandardTime();
 
@@ -43,7 +40,7 @@ public static class TimeStandard
     public static long CurrentLocalTimeStamp => (Now - DateTime.UnixEpoch).Ticks / TimeSpan.TicksPerSecond;
 
     /// <summary>The player's own time of day; it goes on steadily even if the machine's clock is set anew.</summary>
-    public static DateTime CurrentLocal => pivotTime.AddSeconds(Stage.Current.Clock.RealTime - gameStartTime);
+    public static DateTime CurrentLocal => Own.pivotTime.AddSeconds(Stage.Current.Clock.RealTime - Own.gameStartTime);
 
     /// <summary>Starts <see cref="CurrentLocal"/> by the machine, and sets it right once the backend has told its time.</summary>
     public static void Init()
@@ -57,11 +54,11 @@ public static class TimeStandard
     /// <param name="inTimeOffset">The engine's real time at that moment.</param>
     public static void Initialize(DateTime serverDateTime, double inTimeOffset)
     {
-        (serverTime, timeOffset) = (serverDateTime, inTimeOffset);
+        (Own.serverTime, Own.timeOffset) = (serverDateTime, inTimeOffset);
         ChangeDataUpdate();
-        dayCheck?.Dispose();
+        Own.dayCheck?.Dispose();
         var interval = TimeSpan.FromMilliseconds(DAY_CHECK_MS);
-        dayCheck = Stage.Current.Clock.Real.CreateTimer(_ => CheckDay().Forget("the refresh at midnight"), null, interval, interval);
+        Own.dayCheck = Stage.Current.Clock.Real.CreateTimer(_ => CheckDay().Forget("the refresh at midnight"), null, interval, interval);
     }
 
     /// <summary>
@@ -70,16 +67,16 @@ public static class TimeStandard
     /// </summary>
     public static void Follow(DateTime serverDateTime)
     {
-        if (serverTime == default || (serverDateTime - Now).Duration() < largestDrift) return;
-        (serverTime, timeOffset) = (serverDateTime, Stage.Current.Clock.RealTime);
+        if (Own.serverTime == default || (serverDateTime - Now).Duration() < largestDrift) return;
+        (Own.serverTime, Own.timeOffset) = (serverDateTime, Stage.Current.Clock.RealTime);
         if (TomorrowStandardUtcTime < NextDay) NextDay = Now;
     }
 
     /// <summary>Back to the machine's clock, as before any log-in.</summary>
     public static void Reset()
     {
-        dayCheck?.Dispose();
-        (serverTime, NextDay, isTasking, dayCheck) = (default, default, false, null);
+        Own.dayCheck?.Dispose();
+        (Own.serverTime, NextDay, Own.isTasking, Own.dayCheck) = (default, default, false, null);
     }
 
     public static void ChangeDataUpdate() => NextDay = TomorrowStandardUtcTime;
@@ -113,12 +110,12 @@ public static class TimeStandard
     }
 
     private static void SetPivot(DateTimeOffset inUtc) =>
-        (pivotTime, gameStartTime) = (TimeZoneInfo.ConvertTime(inUtc, Device.LocalTimeZone).DateTime, Stage.Current.Clock.RealTime);
+        (Own.pivotTime, Own.gameStartTime) = (TimeZoneInfo.ConvertTime(inUtc, Device.LocalTimeZone).DateTime, Stage.Current.Clock.RealTime);
 
     private static async Task CheckDay()
     {
-        if (isTasking || Now < NextDay) return;
-        isTasking = true;
+        if (Own.isTasking || Now < NextDay) return;
+        Own.isTasking = true;
         try
         {
             var nextDay = TomorrowStandardUtcTime;
@@ -127,7 +124,19 @@ public static class TimeStandard
         }
         finally
         {
-            isTasking = false;
+            Own.isTasking = false;
         }
+    }
+
+    private sealed class State
+    {
+        public DateTime serverTime, pivotTime;
+        public double timeOffset, gameStartTime;
+        public bool isTasking;
+        public ITimer? dayCheck;
+        public TimeProvider Device = TimeProvider.System;
+        public Func<string> RoleId = () => "";
+        public Func<Task<bool>> RefreshUser = () => Task.FromResult(true);
+        public DateTime NextDay;
     }
 }

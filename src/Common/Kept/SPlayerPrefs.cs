@@ -3,13 +3,13 @@ namespace Fair.Game.Common;
 /// <summary>What the game remembers on this machine.</summary>
 public static class SPlayerPrefs
 {
-    private static Preferences? store;
+    private static State Own => Stage.Current.Get<State>();
 
     /// <summary>In the player's folder, unless a test puts another in its place.</summary>
     public static Preferences Store
     {
-        get => store ??= new Preferences(UserFiles.PathOf("preferences.json"));
-        set => store = value;
+        get => Own.store ??= new Preferences(UserFiles.PathOf("preferences.json"));
+        set => Own.store = value;
     }
 
     public static int GetInt(string key, int defaultValue = 0) => Store.GetNumber(key, defaultValue);
@@ -25,4 +25,9 @@ public static class SPlayerPrefs
     public static void DeleteKey(string key) => Store.Delete(key);
 
     public static void DeleteAll() => Store.DeleteAll();
+
+    private sealed class State
+    {
+        public Preferences? store;
+    }
 }

@@ -3,44 +3,39 @@ namespace Fair.Game.Common;
 /// <summary>Tells news to whoever wants to hear them, without either side knowing the other. A scene takes its listeners along when it goes.</summary>
 public static class EventManager
 {
-    private static readonly Listeners actions = new("Action"), functions = new("Function");
-    private static Stage? stage;
+    private static State Own => Stage.Current.Get<State>();
 
-    private static Listeners Actions => Following(actions);
+    public static void On(eEventName eventName, Action action) => Own.actions.Add(eventName, action, _ => action());
 
-    private static Listeners Functions => Following(functions);
-
-    public static void On(eEventName eventName, Action action) => Actions.Add(eventName, action, _ => action());
-
-    public static void On(eEventName eventName, Action<object?[]> action) => Actions.Add(eventName, action, action);
+    public static void On(eEventName eventName, Action<object?[]> action) => Own.actions.Add(eventName, action, action);
 
     /// <summary>What a function answers is dropped.</summary>
-    public static void On(eEventName eventName, Func<object?> func) => Functions.Add(eventName, func, _ => func());
+    public static void On(eEventName eventName, Func<object?> func) => Own.functions.Add(eventName, func, _ => func());
 
-    public static void On(eEventName eventName, Func<object?[], object?> func) => Functions.Add(eventName, func, args => func(args));
+    public static void On(eEventName eventName, Func<object?[], object?> func) => Own.functions.Add(eventName, func, args => func(args));
 
     /// <summary>Hears the next time only.</summary>
-    public static void Once(eEventName eventName, Action action) => Actions.Add(eventName, action, _ => action(), isOnce: true);
+    public static void Once(eEventName eventName, Action action) => Own.actions.Add(eventName, action, _ => action(), isOnce: true);
 
-    public static void Once(eEventName eventName, Func<object?> func) => Functions.Add(eventName, func, _ => func(), isOnce: true);
+    public static void Once(eEventName eventName, Func<object?> func) => Own.functions.Add(eventName, func, _ => func(), isOnce: true);
 
-    public static void Off(eEventName eventName, Action action) => actions.Remove(eventName, action);
+    public static void Off(eEventName eventName, Action action) => Own.actions.Remove(eventName, action);
 
-    public static void Off(eEventName eventName, Action<object?[]> action) => actions.Remove(eventName, action);
+    public static void Off(eEventName eventName, Action<object?[]> action) => Own.actions.Remove(eventName, action);
 
-    public static void Off(eEventName eventName, Func<object?> func) => functions.Remove(eventName, func);
+    public static void Off(eEventName eventName, Func<object?> func) => Own.functions.Remove(eventName, func);
 
-    public static void Off(eEventName eventName, Func<object?[], object?> func) => functions.Remove(eventName, func);
+    public static void Off(eEventName eventName, Func<object?[], object?> func) => Own.functions.Remove(eventName, func);
 
     public static void OffAll(eEventName eventName)
     {
-        actions.RemoveAll(eventName);
-        functions.RemoveAll(eventName);
+        Own.actions.RemoveAll(eventName);
+        Own.functions.RemoveAll(eventName);
     }
 
     public static bool Has(eEventName eventName)
     {
-        var (isAction, isFunction) = (actions.Has(eventName), functions.Has(eventName));
+        var (isAction, isFunction) = (Own.actions.Has(eventName), Own.functions.Has(eventName));
         Log.Info($"[EventManager] 检查事件是否存在: {eventName}, Action: {isAction}, Function: {isFunction}");
         return isAction || isFunction;
     }
@@ -49,21 +44,17 @@ public static class EventManager
     public static void Emit(eEventName eventName, params object?[] args)
     {
         Log.Info($"[EventManager] 触发事件: {eventName}");
-        if (!actions.Tell(eventName, args)) Log.Warning($"[EventManager] 事件不存在: {eventName}");
-        functions.Tell(eventName, args);
+        if (!Own.actions.Tell(eventName, args)) Log.Warning($"[EventManager] 事件不存在: {eventName}");
+        Own.functions.Tell(eventName, args);
     }
 
     public static void ClearAllListeners() =>
-        Log.Info($"[EventManager] 清理所有事件监听器, 移除Action: {actions.Clear()}, Function: {functions.Clear()}");
+        Log.Info($"[EventManager] 清理所有事件监听器, 移除Action: {Own.actions.Clear()}, Function: {Own.functions.Clear()}");
 
-    /// <summary>Listeners belong to the stage they came from; another one begins without any.</summary>
-    private static Listeners Following(Listeners inListeners)
+    private sealed class State
     {
-        if (stage == Stage.Current) return inListeners;
-        if (stage != null) stage.SceneUnloaded -= ClearAllListeners;
-        ClearAllListeners();
-        stage = Stage.Current;
-        stage.SceneUnloaded += ClearAllListeners;
-        return inListeners;
+        public Listeners actions = new("Action"), functions = new("Function");
+
+        public State() => Stage.Current.SceneUnloaded += ClearAllListeners;
     }
 }

@@ -10,31 +10,30 @@ public static class DownloadHelper
     private const int MOST_BYTES = 8 << 20;
     private const int MOST_PIXELS = 4096 * 4096;
 
-    private static readonly SemaphoreSlim slots = new(MAX_CONCURRENT_DOWNLOADS);
+    private static State Own => Stage.Current.Get<State>();
 
     /// <summary>The one used last stands last. A picture that drops out lives on only where it is still shown.</summary>
-    private static readonly List<(string Url, Task<SKImage> Image)> cache = [];
 
-    public static HttpClient Client { get; set; } = new() { Timeout = TimeSpan.FromSeconds(60), MaxResponseContentBufferSize = MOST_BYTES };
+    public static HttpClient Client { get => Own.Client; set => Own.Client = value; }
 
     /// <summary>Fails if the address is not a https one, or no picture comes from there; the next call tries again.</summary>
     public static Task<SKImage> LoadRemoteUrl(string url)
     {
-        cache.RemoveAll(static known => known.Image.IsFaulted || known.Image.IsCanceled);
-        int at = cache.FindIndex(known => known.Url == url);
-        var image = at >= 0 ? cache[at].Image : Download(url);
+        Own.cache.RemoveAll(static known => known.Image.IsFaulted || known.Image.IsCanceled);
+        int at = Own.cache.FindIndex(known => known.Url == url);
+        var image = at >= 0 ? Own.cache[at].Image : Download(url);
         if (image.IsFaulted) return image;
         if (at >= 0)
         {
             Log.Info($"[RemoteImgHelper] 从缓存中加载图片：{url}");
-            cache.RemoveAt(at);
+            Own.cache.RemoveAt(at);
         }
-        else if (cache.Count == MAX_CACHE_SIZE) cache.RemoveAt(0);
-        cache.Add((url, image));
+        else if (Own.cache.Count == MAX_CACHE_SIZE) Own.cache.RemoveAt(0);
+        Own.cache.Add((url, image));
         return image;
     }
 
-    public static void ClearCache() => cache.Clear();
+    public static void ClearCache() => Own.cache.Clear();
 
     private static async Task<SKImage> Download(string url)
     {
@@ -45,7 +44,7 @@ public static class DownloadHelper
             throw new ArgumentException("Invalid HTTPS URL");
         }
         Log.Info($"[RemoteImgHelper] 图片加入下载队列：{url}");
-        await slots.WaitAsync();
+        await Own.slots.WaitAsync();
         try
         {
             Log.Info($"[RemoteImgHelper] 开始下载图片：{url}");
@@ -60,7 +59,7 @@ public static class DownloadHelper
         }
         finally
         {
-            slots.Release();
+            Own.slots.Release();
         }
     }
 
@@ -73,5 +72,12 @@ public static class DownloadHelper
         using var bitmap = SKBitmap.Decode(codec) ?? throw new InvalidDataException("Failed to get texture content");
         bitmap.SetImmutable();
         return SKImage.FromBitmap(bitmap);
+    }
+
+    private sealed class State
+    {
+        public SemaphoreSlim slots = new(MAX_CONCURRENT_DOWNLOADS);
+        public List<(string Url, Task<SKImage> Image)> cache = [];
+        public HttpClient Client = new() { Timeout = TimeSpan.FromSeconds(60), MaxResponseContentBufferSize = MOST_BYTES };
     }
 }

@@ -3,7 +3,9 @@ namespace Fair.Game.Common;
 /// <summary>Settings changed from afar. No service stands behind it yet, so every setting has its default.</summary>
 public static class RemoteConfigManager
 {
-    public static bool IsInitialized { get; private set; }
+    private static State Own => Stage.Current.Get<State>();
+
+    public static bool IsInitialized { get => Own.IsInitialized; private set => Own.IsInitialized = value; }
 
     public static Task InitializeAsync()
     {
@@ -14,4 +16,9 @@ public static class RemoteConfigManager
     public static Task FetchAndActivateAsync() => Task.CompletedTask;
 
     public static T GetRemoteConfigValue<T>(string key, Func<ConfigValue, T> converter, T defaultValue) => defaultValue;
+
+    private sealed class State
+    {
+        public bool IsInitialized;
+    }
 }

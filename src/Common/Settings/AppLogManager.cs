@@ -7,15 +7,17 @@ public sealed class AppLogManager : IAppLogManager
 {
     private static readonly JsonSerializerOptions withFields = new() { IncludeFields = true };
 
+    private static State Own => Stage.Current.Get<State>();
+
     private readonly List<string> sendBattleOnceAppEvent = [];
 
     /// <summary>The two that are told; whoever runs them puts himself here.</summary>
-    public static Action<string, IReadOnlyDictionary<string, object>> Backend { get; set; } = static (_, _) => { };
+    public static Action<string, IReadOnlyDictionary<string, object>> Backend { get => Own.Backend; set => Own.Backend = value; }
 
-    public static Action<string, IReadOnlyDictionary<string, object>> Platform { get; set; } = static (_, _) => { };
+    public static Action<string, IReadOnlyDictionary<string, object>> Platform { get => Own.Platform; set => Own.Platform = value; }
 
     /// <summary>How the player stands; empty before the log-in.</summary>
-    public static Func<OrderedDictionary<string, object>> PublicParams { get; set; } = static () => [];
+    public static Func<OrderedDictionary<string, object>> PublicParams { get => Own.PublicParams; set => Own.PublicParams = value; }
 
     public IReadOnlyList<string> SendBattleOnceAppEvent => sendBattleOnceAppEvent;
 
@@ -60,4 +62,11 @@ public sealed class AppLogManager : IAppLogManager
         Log.Guard(() => inTo(inEventKey, inData), $"the event {inEventKey}");
 
     private static string Text(long inNumber) => inNumber.ToString(CultureInfo.InvariantCulture);
+
+    private sealed class State
+    {
+        public Action<string, IReadOnlyDictionary<string, object>> Backend = static (_, _) => { };
+        public Action<string, IReadOnlyDictionary<string, object>> Platform = static (_, _) => { };
+        public Func<OrderedDictionary<string, object>> PublicParams = static () => [];
+    }
 }

@@ -5,7 +5,7 @@ namespace Fair.Game.Common;
 /// <summary>Brings the texts in, and with their language the letters to write them.</summary>
 public static class LocalizationManager
 {
-    static LocalizationManager() => NLocalization.LanguageChanged += ChooseLetters;
+    static LocalizationManager() => NLocalization.Owner = static () => Stage.Current.Get<NLocalization.State>();
 
     /// <summary>Reads all texts. What is wrong with them is in the result; the rest can be used.</summary>
     public static LoadResult Load()
@@ -13,6 +13,8 @@ public static class LocalizationManager
         var reporter = new DiagnosticReporter();
         NLocalization.Init(LocalizationData.Load(ContentFiles.PathOf("texts"), reporter), new KeptLanguage(), Log.Warning);
         ChooseLetters();
+        NLocalization.LanguageChanged -= ChooseLetters;
+        NLocalization.LanguageChanged += ChooseLetters;
         if (!reporter.Result) Log.Error(reporter.Result.ErrorMessage);
         return reporter.Result;
     }

@@ -3,7 +3,7 @@ namespace Fair.Game.Common;
 /// <summary>The pool of the scene on show, for everything that comes and goes often.</summary>
 public static class ObjectPoolExtensions
 {
-    private static NodePool? pool;
+    private static State Own => Stage.Current.Get<State>();
 
     /// <summary>Makes copies ahead of time, for a template that has none yet.</summary>
     public static void CreatePool(this NodeTemplate template, int initialPoolSize) => ScenePool().Prepare(template, initialPoolSize);
@@ -23,7 +23,7 @@ public static class ObjectPoolExtensions
     /// <summary>Puts a copy back; one that is back already is left alone.</summary>
     public static void DespawnObject(this Node copy)
     {
-        if (pool is { IsDestroyed: false }) pool.Return(copy);
+        if (Own.pool is { IsDestroyed: false }) Own.pool.Return(copy);
         else copy.Destroy(); // the scene is going, and its pool went first
     }
 
@@ -38,9 +38,14 @@ public static class ObjectPoolExtensions
 
     private static NodePool ScenePool()
     {
-        if (pool is { IsDestroyed: false } && pool.Stage == Stage.Current) return pool;
+        if (Own.pool is { IsDestroyed: false } && Own.pool.Stage == Stage.Current) return Own.pool;
         var scene = Stage.Current.Scene ?? throw new InvalidOperationException("No scene is there to hold the pool.");
-        scene.Add(pool = new NodePool("[ObjectPool]"));
-        return pool;
+        scene.Add(Own.pool = new NodePool("[ObjectPool]"));
+        return Own.pool;
+    }
+
+    private sealed class State
+    {
+        public NodePool? pool;
     }
 }

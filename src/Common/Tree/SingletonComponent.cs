@@ -3,17 +3,17 @@ namespace Fair.Game.Common;
 /// <summary>A node that exists once: whoever asks first brings it in, and it goes with its scene.</summary>
 public abstract class SingletonComponent<T> : Node where T : SingletonComponent<T>, new()
 {
-    private static T? instance;
+    private static State Own => Stage.Current.Get<State>();
 
     public static T Instance
     {
         get
         {
-            if (instance is { IsDestroyed: false } known && known.Stage == Stage.Current) return known;
+            if (Own.instance is { IsDestroyed: false } known && known.Stage == Stage.Current) return known;
             var made = new T { Name = $"[{typeof(T).Name}]" };
             var home = made.OptionDontDestroy ? Stage.Current.Root : Stage.Current.Scene;
             (home ?? throw new InvalidOperationException($"No scene is there to hold the {typeof(T).Name}.")).Add(made);
-            return instance = made;
+            return Own.instance = made;
         }
     }
 
@@ -23,7 +23,12 @@ public abstract class SingletonComponent<T> : Node where T : SingletonComponent<
     /// <summary>The first one stays; a second leaves again.</summary>
     protected override void OnAwake()
     {
-        if (instance is { IsDestroyed: false } known && known != this && known.Stage == Stage) Destroy();
-        else instance = (T)this;
+        if (Own.instance is { IsDestroyed: false } known && known != this && known.Stage == Stage) Destroy();
+        else Own.instance = (T)this;
+    }
+
+    private sealed class State
+    {
+        public T? instance;
     }
 }

@@ -3,8 +3,10 @@ namespace Fair.Engine;
 /// <summary>Finds the files the game ships: beside the program, or above it in a working copy.</summary>
 public static class ContentFiles
 {
+    private static readonly Preset<string> folder = new(FindFolder());
+
     /// <summary>Tests choose another one to see what the game does without some of them.</summary>
-    public static string Folder { get; set; } = FindFolder();
+    public static string Folder { get => folder.Value; set => folder.Value = value; }
 
     public static string PathOf(string inName) => Path.Combine(Folder, inName);
 

@@ -6,11 +6,13 @@ namespace Fair.Engine;
 /// <summary>What the game asks of the machine it runs on.</summary>
 public static class Device
 {
+    private static readonly Preset<Func<bool>> isNetworkReachable = new(NetworkInterface.GetIsNetworkAvailable);
+
     /// <summary>The language the player set for the machine; English if the game does not speak it.</summary>
     public static eTextLanguage Language => LanguageOf(FirstLocale());
 
     /// <summary>Some network is there. A game whose server runs on the same machine needs none and sets its own answer.</summary>
-    public static Func<bool> IsNetworkReachable { get; set; } = NetworkInterface.GetIsNetworkAvailable;
+    public static Func<bool> IsNetworkReachable { get => isNetworkReachable.Value; set => isNetworkReachable.Value = value; }
 
     public static string AppVersion { get; } = typeof(Device).Assembly.GetName().Version!.ToString(3);
 

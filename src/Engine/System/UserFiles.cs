@@ -3,14 +3,14 @@ namespace Fair.Engine;
 /// <summary>The player's own files: settings and whatever the game keeps on this machine.</summary>
 public static class UserFiles
 {
-    private static string? folder;
+    private static readonly Preset<string?> folder = new(null);
 
     /// <summary>Tests and a second player on one machine choose another one.</summary>
     public static string Folder
     {
-        get => folder ??= Path.Combine(
+        get => folder.Value ??= Path.Combine(
             Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "MoonlitFair");
-        set => folder = value;
+        set => folder.Value = value;
     }
 
     public static string PathOf(string inName) => Path.Combine(Folder, inName);

@@ -3,7 +3,9 @@ namespace Fair.Game.Online;
 /// <summary>Every command of the server, by the part that answers it, sent through one sender.</summary>
 public sealed class Isolate
 {
-    public Isolate(ISender? sender = null)
+    public Isolate() : this(null) { }
+
+    public Isolate(ISender? sender)
     {
         this.sender = sender ?? Sender.Current;
         AdService = new(this);
@@ -28,7 +30,7 @@ public sealed class Isolate
     }
 
     /// <summary>What <see cref="Services"/> send through. It keeps the sender that was current at its first use.</summary>
-    public static Isolate Default { get; } = new();
+    public static Isolate Default => Stage.Current.Get<Isolate>();
 
     public ISender sender { get; }
 

@@ -70,7 +70,8 @@ public sealed partial class MsgConnClient
         nextTryConnectTime = null;
         tryConnectTimeoutOnce = Now + rpc.connectTimeoutOnce;
         CleanConn();
-        connParam.connId = lastConnId = Math.Max(TimeUtil.LocalTime, lastConnId + 1);
+        var last = Stage.Current.Get<LastNumbers>();
+        connParam.connId = last.Line = Math.Max(TimeUtil.LocalTime, last.Line + 1);
 
         attempt = new EventPreconnectArgs { url = ConnectUrl(), use = Protocol(), times = tryConnectTimes };
         Tell(OnPreconnect, attempt);

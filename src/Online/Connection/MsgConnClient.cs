@@ -10,9 +10,6 @@ namespace Fair.Game.Online;
 /// </summary>
 public sealed partial class MsgConnClient
 {
-    private static long lastConnId;
-    private static long lastSessId;
-
     private readonly FrameTimer frameTimer = new(Stage.Current.Clock);
     private readonly Updater updater = Updater.Instance;
     private readonly StartupRpcOptions rpc = Ux3.options.rpc;
@@ -140,8 +137,9 @@ public sealed partial class MsgConnClient
     [MemberNotNull(nameof(connParam), nameof(connTask), nameof(sndQueue))]
     private void BeginSession()
     {
-        lastSessId = Math.Max(TimeUtil.LocalTime * 100 + RandomNumberGenerator.GetInt32(101), lastSessId + 1);
-        connParam = new ConnParam { sessId = lastSessId };
+        var last = Stage.Current.Get<LastNumbers>();
+        last.Session = Math.Max(TimeUtil.LocalTime * 100 + RandomNumberGenerator.GetInt32(101), last.Session + 1);
+        connParam = new ConnParam { sessId = last.Session };
         connTask = new TaskCompletionSource<bool>(TaskCreationOptions.RunContinuationsAsynchronously);
         sndQueue = new SndQueue();
         (recSeq, ack) = (0, 0);
@@ -174,5 +172,11 @@ public sealed partial class MsgConnClient
         public long sessId;
         public long connId;
         public int isRestore;
+    }
+
+    /// <summary>No session and no line ever has the number of an earlier one.</summary>
+    private sealed class LastNumbers
+    {
+        public long Session, Line;
     }
 }

@@ -3,6 +3,8 @@ namespace Fair.Game.Online;
 /// <summary>The game's connection, whichever client serves it now. Listeners stay while clients change.</summary>
 public sealed class MsgConnDelegate : DelegateBase
 {
+    private static State Own => Stage.Current.Get<State>();
+
     /// <param name="standalone">Not the game's own one.</param>
     public MsgConnDelegate(bool standalone = false)
     {
@@ -15,7 +17,7 @@ public sealed class MsgConnDelegate : DelegateBase
 
     public event Action<CloseReason>? OnClose;
 
-    public static MsgConnDelegate? current { get; private set; }
+    public static MsgConnDelegate? current { get => Own.current; private set => Own.current = value; }
 
     public MsgConnClient? client { get; private set; }
 
@@ -57,4 +59,9 @@ public sealed class MsgConnDelegate : DelegateBase
     public void Send(SendMsg sendMsg) => client?.Send(sendMsg);
 
     public Task<ReceiveMsg> SendAsync(SendMsg sendMsg) => client?.SendAsync(sendMsg) ?? Task.FromResult(MsgConnClient.Offline(sendMsg));
+
+    private sealed class State
+    {
+        public MsgConnDelegate? current;
+    }
 }

@@ -3,14 +3,11 @@ namespace Fair.Game.Online;
 /// <summary>The first and the last moments of a frame, of a fixed step and of the game, for handlers with an order among themselves.</summary>
 public sealed class Updater
 {
-    private static Updater? instance;
-
-    private readonly Stage stage;
     private readonly Queue<Action> actions = new();
 
-    private Updater(Stage inStage)
+    public Updater()
     {
-        stage = inStage;
+        var stage = Stage.Current;
         stage.FrameStarted += PreUpdate;
         stage.FrameEnded += PostUpdate;
         stage.FixedStarted += PreFixedUpdate;
@@ -20,7 +17,7 @@ public sealed class Updater
     }
 
     /// <summary>The one of the stage that plays.</summary>
-    public static Updater Instance => instance?.stage == Stage.Current ? instance : instance = new Updater(Stage.Current);
+    public static Updater Instance => Stage.Current.Get<Updater>();
 
     public PriorityEvent OnPreUpdate { get; } = new();
 

@@ -23,11 +23,6 @@ public static partial class LoginManager
 
     private const double LONGEST_BLOCK = 10;
 
-    private static double breakBegan;
-    private static int tryReLoginTimes;
-    private static CancellationTokenSource? reLogin;
-    private static IDisposable? block;
-
     private static void AddListeners()
     {
         RemoveListeners();
@@ -55,8 +50,8 @@ public static partial class LoginManager
 
     private static void OnPreconnect(EventPreconnectArgs args)
     {
-        if (args.times == 1) breakBegan = Stage.Current.Clock.RealTime;
-        if (Stage.Current.Clock.RealTime < breakBegan + LONGEST_BLOCK) block ??= Shell?.BlockTouch();
+        if (args.times == 1) Own.breakBegan = Stage.Current.Clock.RealTime;
+        if (Stage.Current.Clock.RealTime < Own.breakBegan + LONGEST_BLOCK) Own.block ??= Shell?.BlockTouch();
         else Unblock(); // it goes on, but nobody has to sit still for so long
         if (BitOperations.IsPow2(args.times)) Shell?.ShowToast(Texts.OnlineConnecting); // more and more rarely
     }
@@ -84,17 +79,17 @@ public static partial class LoginManager
     /// <summary>Logs in again without asking, waiting longer before each attempt.</summary>
     private static async Task TryReLogin()
     {
-        if (reLogin != null) return;
-        var mine = reLogin = new CancellationTokenSource();
-        while (tryReLoginTimes < MOST_RELOGINS)
+        if (Own.reLogin != null) return;
+        var mine = Own.reLogin = new CancellationTokenSource();
+        while (Own.tryReLoginTimes < MOST_RELOGINS)
         {
-            Log.Info($"重新登录第{tryReLoginTimes}/{MOST_RELOGINS}次");
-            await Stage.Current.Waits.Milliseconds(ReLoginTime * (tryReLoginTimes + 1), mine.Token);
-            tryReLoginTimes++;
+            Log.Info($"重新登录第{Own.tryReLoginTimes}/{MOST_RELOGINS}次");
+            await Stage.Current.Waits.Milliseconds(ReLoginTime * (Own.tryReLoginTimes + 1), mine.Token);
+            Own.tryReLoginTimes++;
             bool isIn = await ReLogin();
             Log.Info(isIn ? "_tryReLogin success" : "_tryReLogin fail");
             if (!isIn) continue;
-            if (reLogin == mine) StopReLogin();
+            if (Own.reLogin == mine) StopReLogin();
             return;
         }
         await ShowCloseDialog(Texts.OnlineReconnect, canLogIn: true, Texts.OnlineLost);
@@ -102,9 +97,9 @@ public static partial class LoginManager
 
     private static void StopReLogin()
     {
-        reLogin?.Cancel();
-        reLogin = null;
-        tryReLoginTimes = 0;
+        Own.reLogin?.Cancel();
+        Own.reLogin = null;
+        Own.tryReLoginTimes = 0;
     }
 
     private static async Task<bool> ReLogin()
@@ -133,7 +128,7 @@ public static partial class LoginManager
 
     private static void Unblock()
     {
-        block?.Dispose();
-        block = null;
+        Own.block?.Dispose();
+        Own.block = null;
     }
 }

@@ -9,25 +9,24 @@ public static partial class LoginManager
 {
     private const int MOST_CONNECTS = 30;
 
-    private static Task<bool> lastLogin = Task.FromResult(false);
-    private static bool isLoggedIn;
+    private static State Own => Stage.Current.Get<State>();
 
     /// <summary>The screens; without them nothing is shown.</summary>
-    public static ILoginShell? Shell { get; set; }
+    public static ILoginShell? Shell { get => Own.Shell; set => Own.Shell = value; }
 
-    public static ILoginPlatform? Platform { get; set; }
+    public static ILoginPlatform? Platform { get => Own.Platform; set => Own.Platform = value; }
 
     /// <summary>Why the last log-in failed, if that is known and the player can do something about it.</summary>
     public static string? Trouble { get; private set; }
 
     /// <summary>Reads the player's state anew from <see cref="Store"/>, after the game came back by itself. If it cannot, the log-in has failed.</summary>
-    public static Func<Task<bool>> ReloadPlayer { get; set; } = static () => Task.FromResult(true);
+    public static Func<Task<bool>> ReloadPlayer { get => Own.ReloadPlayer; set => Own.ReloadPlayer = value; }
 
     /// <summary>The whole log-in: platform, game server, connection, role. One runs at a time, a second one waits for its turn.</summary>
     public static Task<bool> TryAutoLogin(bool isReLogin)
     {
         if (!isReLogin) StopReLogin();
-        return lastLogin = InTurn(lastLogin, isReLogin);
+        return Own.lastLogin = InTurn(Own.lastLogin, isReLogin);
     }
 
     /// <summary>Ends the session on this side: nothing logs in again by itself, and the next log-in waits for no earlier one.</summary>
@@ -36,7 +35,7 @@ public static partial class LoginManager
         StopReLogin();
         RemoveListeners();
         Sender.Default.conn.Close();
-        (isLoggedIn, lastLogin) = (false, Task.FromResult(false));
+        (Own.isLoggedIn, Own.lastLogin) = (false, Task.FromResult(false));
     }
 
     /// <summary>The account stays the publisher's: the busy moon only shows that the press was heard.</summary>
@@ -65,20 +64,20 @@ public static partial class LoginManager
     private static async Task<bool> InTurn(Task<bool> inEarlier, bool isReLogin)
     {
         await ((Task)inEarlier).ConfigureAwait(ConfigureAwaitOptions.ContinueOnCapturedContext | ConfigureAwaitOptions.SuppressThrowing);
-        isLoggedIn &= isReLogin;
+        Own.isLoggedIn &= isReLogin;
         RemoveListeners();
         Trouble = null;
         Sender.Default.conn.OnClose += NoteTrouble;
         try
         {
             bool isIn = await Login(isReLogin);
-            isLoggedIn |= isIn;
+            Own.isLoggedIn |= isIn;
             return isIn;
         }
         finally
         {
             Sender.Default.conn.OnClose -= NoteTrouble;
-            if (isLoggedIn) AddListeners(); // before, whoever logs in sees what goes wrong
+            if (Own.isLoggedIn) AddListeners(); // before, whoever logs in sees what goes wrong
         }
     }
 
@@ -145,4 +144,17 @@ public static partial class LoginManager
         token = token,
         lang = NLocalization.CurrentLanguage,
     });
+
+    private sealed class State
+    {
+        public Task<bool> lastLogin = Task.FromResult(false);
+        public bool isLoggedIn;
+        public ILoginShell? Shell;
+        public ILoginPlatform? Platform;
+        public Func<Task<bool>> ReloadPlayer = static () => Task.FromResult(true);
+        public double breakBegan;
+        public int tryReLoginTimes;
+        public CancellationTokenSource? reLogin;
+        public IDisposable? block;
+    }
 }

@@ -13,7 +13,7 @@ public sealed class Store
 
     public List<UMailUserMail>? NoticeList { get; set; }
 
-    public static Store Instance { get; } = new();
+    public static Store Instance => Stage.Current.Get<Store>();
 
     public static GDRole? Role => Instance.role;
 

@@ -5,6 +5,8 @@ namespace Fair.Game.Online;
 /// <summary>Single calls over HTTP, for whoever has no connection yet. A call never throws: what went wrong is in its answer.</summary>
 public sealed class HttpDelegate : DelegateBase
 {
+    private static State Own => Stage.Current.Get<State>();
+
     public const string ENCODING_KEY = "Ux3-Encoding";
     public const string TOKEN_KEY = "Ux3-Token";
     public const string VERSION_KEY = "Ux3-Version";
@@ -28,7 +30,7 @@ public sealed class HttpDelegate : DelegateBase
         if (!standalone) current = this;
     }
 
-    public static HttpDelegate? current { get; private set; }
+    public static HttpDelegate? current { get => Own.current; private set => Own.current = value; }
 
     /// <summary>Another address than the server's usual one.</summary>
     public string? url { get; set; }
@@ -122,5 +124,10 @@ public sealed class HttpDelegate : DelegateBase
     {
         long limit = sendMsg.timeout >= 1 ? sendMsg.timeout : Ux3.options.rpc.httpTimeout;
         return limit > 1000 ? TimeSpan.FromSeconds(limit / 1000) : Timeout.InfiniteTimeSpan;
+    }
+
+    private sealed class State
+    {
+        public HttpDelegate? current;
     }
 }

@@ -5,7 +5,7 @@ namespace Fair.Game.Online;
 /// <summary>The player's state, into which whatever the server says is merged.</summary>
 public sealed class SyncData
 {
-    public static SyncData Default { get; } = new();
+    public static SyncData Default => Stage.Current.Get<SyncData>();
 
     /// <summary>The record that holds the state; none before the log-in.</summary>
     public object? root { get; set; }

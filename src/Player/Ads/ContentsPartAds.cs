@@ -8,10 +8,12 @@ public sealed class ContentsPartAds(ContentsPartSystem inHub) : ContentsPartBase
 {
     private const string VIDEO = "fair_ad";
 
+    private static State Own => Stage.Current.Get<State>();
+
     private DbAd ads = new();
 
     /// <summary>The platform puts its videos here.</summary>
-    public static IRewardedVideo? Video { get; set; }
+    public static IRewardedVideo? Video { get => Own.Video; set => Own.Video = value; }
 
     public bool isRewardAdsReady => true;
 
@@ -63,5 +65,10 @@ public sealed class ContentsPartAds(ContentsPartSystem inHub) : ContentsPartBase
         Hub.Quest.AddQuestSlotCount(eDailyQuestType.WATCH_ADS, 1);
         ads.adCompletedCount = answer.adCompleteCount;
         Hub.Quest.UpdateAchievement(ContentsPartSystem.ConvertToAchievementData(answer.updateAchievement));
+    }
+
+    private sealed class State
+    {
+        public IRewardedVideo? Video;
     }
 }

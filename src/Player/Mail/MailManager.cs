@@ -7,17 +7,17 @@ namespace Fair.Game.Player;
 /// <summary>The player's mailbox. Every change is told to the red dots.</summary>
 public static class MailManager
 {
-    private static readonly List<UMailUserMail> mails = [], notices = [];
+    private static State Own => Stage.Current.Get<State>();
 
-    public static IReadOnlyList<UMailUserMail> MailList => mails;
-    public static IReadOnlyList<UMailUserMail> NoticeList => notices;
+    public static IReadOnlyList<UMailUserMail> MailList => Own.mails;
+    public static IReadOnlyList<UMailUserMail> NoticeList => Own.notices;
 
-    public static bool HasAnyMailReward => mails.Exists(HasReward);
-    public static bool HasAnyNoticeReward => notices.Exists(HasReward);
-    public static bool HasAnyMailDelete => mails.Exists(static mail => mail.state >= (mail.haveAttachments ? UMailState.attachmentGot : UMailState.read));
-    public static bool HasAnyNoticeDelete => notices.Exists(static mail => mail.state > UMailState.newMail);
-    public static bool HasAnyNewMail => mails.Exists(static mail => mail.state == UMailState.newMail);
-    public static bool HasAnyNewNotice => notices.Exists(static mail => mail.state == UMailState.newMail);
+    public static bool HasAnyMailReward => Own.mails.Exists(HasReward);
+    public static bool HasAnyNoticeReward => Own.notices.Exists(HasReward);
+    public static bool HasAnyMailDelete => Own.mails.Exists(static mail => mail.state >= (mail.haveAttachments ? UMailState.attachmentGot : UMailState.read));
+    public static bool HasAnyNoticeDelete => Own.notices.Exists(static mail => mail.state > UMailState.newMail);
+    public static bool HasAnyNewMail => Own.mails.Exists(static mail => mail.state == UMailState.newMail);
+    public static bool HasAnyNewNotice => Own.notices.Exists(static mail => mail.state == UMailState.newMail);
 
     public static async Task<bool> LoadMail()
     {
@@ -74,15 +74,15 @@ public static class MailManager
     /// <summary>A mail that the server pushed.</summary>
     public static void AddMail(UMailUserMail? inMail) => ReplaceMail(inMail);
 
-    public static UMailUserMail? FindMailById(long inId) => mails.Find(mail => mail.id == inId) ?? notices.Find(mail => mail.id == inId);
+    public static UMailUserMail? FindMailById(long inId) => Own.mails.Find(mail => mail.id == inId) ?? Own.notices.Find(mail => mail.id == inId);
 
     public static void RewriteMails(IReadOnlyList<UMailUserMail>? inMailList)
     {
-        mails.Clear();
-        notices.Clear();
+        Own.mails.Clear();
+        Own.notices.Clear();
         foreach (var mail in inMailList ?? []) ListOf(mail)?.Add(mail);
-        Tell(mails);
-        Tell(notices);
+        Tell(Own.mails);
+        Tell(Own.notices);
     }
 
     /// <summary>It moves to the end of its list.</summary>
@@ -99,11 +99,16 @@ public static class MailManager
     /// <summary>None for a category that shows nowhere.</summary>
     private static List<UMailUserMail>? ListOf(UMailUserMail inMail) => (eMailType)inMail.category switch
     {
-        eMailType.Mail => mails,
-        eMailType.Notice => notices,
+        eMailType.Mail => Own.mails,
+        eMailType.Notice => Own.notices,
         _ => null,
     };
 
     private static void Tell(List<UMailUserMail> inList) =>
-        EventManager.Emit(inList == mails ? eEventName.REFRESH_MAIL_REDDOT : eEventName.REFRESH_NOTICE_REDDOT);
+        EventManager.Emit(inList == Own.mails ? eEventName.REFRESH_MAIL_REDDOT : eEventName.REFRESH_NOTICE_REDDOT);
+
+    private sealed class State
+    {
+        public List<UMailUserMail> mails = [], notices = [];
+    }
 }

@@ -7,14 +7,14 @@ namespace Fair.Game.Player;
 /// <summary>The four boards of the week, ready to be shown.</summary>
 public static class RankingManager
 {
+    private static State Own => Stage.Current.Get<State>();
+
     public const string SpeedRank = "SpeedRank", ConquerorRank = "ConquerorRank", SpeedHardRank = "SpeedHardRank", ConquerorHardRank = "ConquerorHardRank";
 
     /// <summary>A board never looks empty.</summary>
     private const int FEWEST_ROWS = 10;
 
-    private static IRankingClient? speedRankingClient, speedRankingHardClient, conquerorRankingClient, conquerorRankingHardClient;
-
-    public static bool IsInitialized { get; private set; }
+    public static bool IsInitialized { get => Own.IsInitialized; private set => Own.IsInitialized = value; }
 
     public static RankData FailData => new() { rank = -1 };
 
@@ -22,10 +22,10 @@ public static class RankingManager
     public static Task Initialize()
     {
         if (IsInitialized) return Task.CompletedTask;
-        speedRankingClient = RankingClientFactory.CreateByRankId(SpeedRank);
-        speedRankingHardClient = RankingClientFactory.CreateByRankId(SpeedHardRank);
-        conquerorRankingClient = RankingClientFactory.CreateByRankId(ConquerorRank);
-        conquerorRankingHardClient = RankingClientFactory.CreateByRankId(ConquerorHardRank);
+        Own.speedRankingClient = RankingClientFactory.CreateByRankId(SpeedRank);
+        Own.speedRankingHardClient = RankingClientFactory.CreateByRankId(SpeedHardRank);
+        Own.conquerorRankingClient = RankingClientFactory.CreateByRankId(ConquerorRank);
+        Own.conquerorRankingHardClient = RankingClientFactory.CreateByRankId(ConquerorHardRank);
         IsInitialized = true;
         return Task.CompletedTask;
     }
@@ -89,4 +89,10 @@ public static class RankingManager
 
     /// <summary>The player as the publisher's boards would show them.</summary>
     private sealed record RankUnitData(int wave, string nickName, string uuid);
+
+    private sealed class State
+    {
+        public IRankingClient? speedRankingClient, speedRankingHardClient, conquerorRankingClient, conquerorRankingHardClient;
+        public bool IsInitialized;
+    }
 }

@@ -14,6 +14,7 @@ public sealed class KindTests
     {
         get
         {
+            _ = new Stage();
             var sheets = new Arena().Battle.LocalSheet;
             return [.. sheets.MonsterInfo.MonsterDic.Keys, .. sheets.UnitInfo.UnitDic.Keys];
         }
@@ -55,7 +56,7 @@ public sealed class KindTests
     }
 
     /// <summary>All of ours but those who grow for the whole run.</summary>
-    public static TheoryData<int> Ours => [.. new Arena().Battle.LocalSheet.UnitInfo.UnitDic.Keys.Except([105202, 105203, 105205])];
+    public static TheoryData<int> Ours => [.. Everybody.Select(static row => row.Data).Where(static id => id < 200000).Except([105202, 105203, 105205])];
 
     /// <summary>Cut short in the middle of whatever it does, and again after a longer fight.</summary>
     [Theory]

@@ -8,7 +8,7 @@ using Fair.Game.Tests.Shell;
 namespace Fair.Game.Tests.Bridge;
 
 /// <summary>The platform that the game plays for itself on a desktop.</summary>
-public sealed class DesktopTests : IDisposable
+public sealed class DesktopTests
 {
     private readonly DesktopHost host = new();
     private readonly TestKit.Player player;
@@ -16,12 +16,9 @@ public sealed class DesktopTests : IDisposable
     public DesktopTests()
     {
         Log.Sink = static _ => { };
-        SDK.Host = host;
-        SPlayerPrefs.DeleteAll();
         player = TestScene.Open().Player;
+        SDK.Host = host;
     }
-
-    public void Dispose() => SPlayerPrefs.DeleteAll();
 
     [Fact]
     public void EveryQuestionIsAnswered()

@@ -5,9 +5,8 @@ using Fair.Game.Tests.Online;
 namespace Fair.Game.Tests.Bridge;
 
 /// <summary>The game's side of the bridge, with a platform that says exactly what the test wants.</summary>
-public sealed class PlatformTests : IHostActivity, IDisposable
+public sealed class PlatformTests : IHostActivity
 {
-    private readonly IHostActivity? desktop = SDK.Host;
     private readonly Stage stage = new();
     private readonly List<string> told = [], sent = [];
 
@@ -16,8 +15,6 @@ public sealed class PlatformTests : IHostActivity, IDisposable
         Log.Sink = told.Add;
         SDK.Host = this;
     }
-
-    public void Dispose() => SDK.Host = desktop;
 
     void IHostActivity.Receive(string inMessage) => sent.Add(inMessage);
 

@@ -8,6 +8,7 @@ public sealed class ChanceTests
     [Fact]
     public void AShuffleWithASeedRepeatsAndLeavesTheGamesLuckAlone()
     {
+        _ = new Stage();
         int[] numbers = [.. Enumerable.Range(0, 20)];
         Luck.Well512 = new Well512(7);
         var first = numbers.GetShuffledList(number => number % 2 == 0, seed: 5)!;

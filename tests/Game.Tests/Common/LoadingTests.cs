@@ -8,6 +8,7 @@ public sealed class LoadingTests
     [Fact]
     public void TheSheetsLoad()
     {
+        _ = new Stage();
         var result = TableLoader.Load();
         Assert.True(result, result.ErrorMessage);
         Assert.NotEmpty(TableLoader.Table.UnitInfo.GetUsableUnits());
@@ -17,6 +18,7 @@ public sealed class LoadingTests
     [Fact]
     public void TextsAndLettersFollowTheLanguage()
     {
+        PlayerFolder.NewStage();
         LocalizationManager.Load();
         NLocalization.ChangeLanguage("ko");
         string korean = Texts.PressToStart;

@@ -5,6 +5,8 @@ namespace Fair.Game.Tests.Online;
 
 public sealed class CommandTests
 {
+    public CommandTests() => _ = new Stage();
+
     private static readonly Dictionary<string, string> headers = new() { ["From"] = "here" };
 
     [Theory]

@@ -10,11 +10,12 @@ namespace Fair.Game.Tests.Player;
 /// <summary>What no ordinary day brings: limits, and answers that make no sense.</summary>
 public sealed class PartTests
 {
-    private readonly ContentsPartSystem hub = new();
+    private readonly ContentsPartSystem hub;
 
     public PartTests()
     {
         TestScene.Start();
+        hub = new();
         Log.Sink = static _ => { };
         hub.Load(new GDRole());
     }

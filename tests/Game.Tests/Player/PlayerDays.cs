@@ -33,7 +33,6 @@ public sealed class PlayerDays : IDisposable, ILoginPlatform
     public PlayerDays()
     {
         Log.Sink = static _ => { };
-        SPlayerPrefs.DeleteAll();
         var stage = TestScene.Start().Stage;
         player = new TestKit.Player(stage) { IsWaitingOutside = () => Sender.Default.IsWaiting };
         ScenebaseSystem.Initialize();
@@ -156,12 +155,6 @@ public sealed class PlayerDays : IDisposable, ILoginPlatform
     public void Dispose()
     {
         LoginManager.Leave();
-        LoginManager.Platform = null;
-        LoginManager.ReloadPlayer = static () => Task.FromResult(true);
-        (SyncData.Default.root, Store.Instance.role) = (null, null);
-        TimeStandard.Reset();
-        TimeStandard.RefreshUser = static () => Task.FromResult(true);
-        Ux3.Startup(new StartupOptions());
         Task.Run(server.StopAsync).GetAwaiter().GetResult();
     }
 

@@ -7,11 +7,10 @@ using Fair.Tables;
 namespace Fair.Game.Tests.Shell;
 
 /// <summary>Toasts, tooltips, lessons and rewards over a scene.</summary>
-public sealed class OverlayTests : IDisposable
+public sealed class OverlayTests
 {
     private readonly TestScene scene;
     private readonly TestKit.Player player;
-    private readonly IContentsPartTutorial lesson = ContentsPartSystem.Instance.Tutorial;
 
     public OverlayTests()
     {
@@ -20,7 +19,7 @@ public sealed class OverlayTests : IDisposable
         ContentsPartSystem.Instance.Reward.SetLoaded();
     }
 
-    public void Dispose() => lesson.ConfirmTutorial(lesson.CurrentTutorialId);
+    private static IContentsPartTutorial Lesson => ContentsPartSystem.Instance.Tutorial;
 
     [Fact]
     public void ATooltipLiesWhollyOnTheScreenAndTheNextTouchClosesIt()
@@ -76,10 +75,10 @@ public sealed class OverlayTests : IDisposable
         Assert.Equal(1.8f, player.Stage.Clock.Scale);
         player.Watch(1);
         Assert.Equal(0, player.Stage.Clock.Scale);
-        Assert.Equal(3, lesson.CurrentTutorialStep);
+        Assert.Equal(3, Lesson.CurrentTutorialStep);
         player.Press(new Vector2(540, 300));
         player.Watch(0.1);
-        Assert.Equal(4, lesson.CurrentTutorialStep);
+        Assert.Equal(4, Lesson.CurrentTutorialStep);
         Assert.Equal(1.8f, player.Stage.Clock.Scale);
     }
 
@@ -114,7 +113,7 @@ public sealed class OverlayTests : IDisposable
         Assert.Equal(1, touches);
         Assert.False(step.IsCompleted);
         player.Stage.Clock.Scale = 1;
-        lesson.ConfirmStep();
+        Lesson.ConfirmStep();
         player.WaitUntil(() => step.IsCompleted, "the step has ended");
     }
 
@@ -165,8 +164,8 @@ public sealed class OverlayTests : IDisposable
 
     private void Begin(int inLesson, int inStep)
     {
-        Assert.True(lesson.CheckActiveTutorial(inLesson));
-        while (lesson.CurrentTutorialStep < inStep) lesson.ConfirmStep();
+        Assert.True(Lesson.CheckActiveTutorial(inLesson));
+        while (Lesson.CurrentTutorialStep < inStep) Lesson.ConfirmStep();
     }
 
     [Fact]

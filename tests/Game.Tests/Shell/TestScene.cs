@@ -38,12 +38,12 @@ internal sealed class TestScene() : SceneBase((eSceneType)9)
     {
         SceneParts.Include(typeof(TestScene).Assembly);
         Notes.Clear();
-        var stage = new Stage();
+        var stage = PlayerFolder.NewStage();
         Assert.True(Common.LocalizationManager.Load());
         Assert.True(Common.TableLoader.Load());
         Assert.True(GameControl.Init());
         GameControl.SetTable();
-        ContentsPartSystem.Instance.Tutorial.ConfirmTutorial(2); // the lobby's lesson would go on from the test before
+        SDK.Host = new DesktopHost();
         return new TestKit.Player(stage);
     }
 

@@ -15,23 +15,20 @@ public sealed class GameStart : IDisposable
     private static readonly StartupRpcOptions patient =
         new() { httpTimeout = 600_000, connectTimeoutTotal = 600_000, connectTimeoutOnce = 300_000, heartbeatTimeout = 600_000, answerTimeout = 600_000 };
 
+    private readonly Stage stage = PlayerFolder.NewStage();
     private readonly string content = ContentFiles.Folder;
     private readonly DirectoryInfo otherContent = Directory.CreateTempSubdirectory("moonlit-fair-content");
-    private readonly HttpClient client = VersionCheck.Client;
-    private readonly Func<bool> network = Device.IsNetworkReachable;
 
     public GameStart()
     {
         SceneParts.Include(typeof(GameStart).Assembly);
         Log.Sink = Told.Add;
-        SPlayerPrefs.DeleteAll();
-        File.Delete(UserFiles.PathOf("players.json"));
         LocalPlayers.Add("");
         Server = Task.Run(() => TestServer.Start()).GetAwaiter().GetResult();
         PlatformController.ProductionServer = () => Task.FromResult(Server.Url);
         Device.IsNetworkReachable = static () => true;
         Ux3.Startup(new StartupOptions { rpc = patient });
-        Player = new TestKit.Player(new Stage()) { IsWaitingOutside = static () => Sender.Default.IsWaiting };
+        Player = new TestKit.Player(stage) { IsWaitingOutside = static () => Sender.Default.IsWaiting };
     }
 
     public TestServer Server { get; }
@@ -79,17 +76,8 @@ public sealed class GameStart : IDisposable
 
     public void Dispose()
     {
-        RepairContent();
         otherContent.Delete(recursive: true);
         LoginManager.Leave();
         Task.Run(async () => await Server.DisposeAsync()).GetAwaiter().GetResult();
-        (LoginManager.Shell, LoginManager.Platform, ContentsPartAds.Video, SyncData.Default.root) = (null, null, null, null);
-        (VersionCheck.Client, VersionCheck.Store, Device.IsNetworkReachable) = (client, null, network);
-        AppLogManager.Backend = AppLogManager.Platform = static (_, _) => { };
-        PlatformController.ProductionServer = static () => Task.FromResult("");
-        LoginManager.ReloadPlayer = static () => Task.FromResult(true);
-        Ux3.Startup(new StartupOptions());
-        TimeStandard.Reset();
-        SPlayerPrefs.DeleteAll();
     }
 }

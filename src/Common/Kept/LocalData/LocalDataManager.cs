@@ -8,7 +8,7 @@ public static class LocalDataManager
     private const string EXTENSION = ".json";
     private const string RemovableNameSpace = "Fair.Game.Player.";
 
-    private static readonly Dictionary<string, IDataStorage> storages = [];
+    private static State Own => Stage.Current.Get<State>();
 
     /// <summary>Below the player's own folder.</summary>
     public static string FileDefaultPath => UserFiles.PathOf("LocalData");
@@ -21,16 +21,16 @@ public static class LocalDataManager
     public static DataStorage<T> CreateOrGetStorage<T>() where T : class, ISaveData, new()
     {
         string fileName = GetFileName(typeof(T));
-        if (storages.TryGetValue(fileName, out var known)) return (DataStorage<T>)known;
+        if (Own.storages.TryGetValue(fileName, out var known)) return (DataStorage<T>)known;
         var storage = new DataStorage<T>(PathOf(fileName));
-        storages.Add(fileName, storage);
+        Own.storages.Add(fileName, storage);
         return storage;
     }
 
     /// <summary>A storage for every type the game keeps, unless there are some already.</summary>
     public static void CreateDefaultStorages()
     {
-        if (storages.Count > 0) return;
+        if (Own.storages.Count > 0) return;
         var create = typeof(LocalDataManager).GetMethod(nameof(CreateOrGetStorage))!;
         foreach (var type in Assembly.GetExecutingAssembly().GetTypes().Where(static type => type is { IsClass: true, IsAbstract: false }))
             if (type.IsAssignableTo(typeof(ISaveData))) create.MakeGenericMethod(type).Invoke(null, null);
@@ -39,7 +39,7 @@ public static class LocalDataManager
     /// <summary>Keeps the value; nothing happens for a type without a storage.</summary>
     public static async Task SaveLocalData(ISaveData? data)
     {
-        if (data == null || !storages.TryGetValue(GetFileName(data.GetType()), out var storage)) return;
+        if (data == null || !Own.storages.TryGetValue(GetFileName(data.GetType()), out var storage)) return;
         await Stage.Current.Waits.Frames(0);
         storage.SetData(data);
         storage.Save();
@@ -56,7 +56,7 @@ public static class LocalDataManager
     public static void ClearAllData()
     {
         SPlayerPrefs.DeleteAll();
-        storages.Clear();
+        Own.storages.Clear();
         if (Directory.Exists(FileDefaultPath)) Directory.Delete(FileDefaultPath, recursive: true);
         SetDefaultPath();
     }
@@ -65,9 +65,14 @@ public static class LocalDataManager
 
     public static void DeleteData(string fileName)
     {
-        if (storages.Remove(fileName, out var storage)) storage.Delete();
+        if (Own.storages.Remove(fileName, out var storage)) storage.Delete();
     }
 
     private static string PathOf(string fileName) =>
         Path.Combine(FileDefaultPath, fileName.EndsWith(EXTENSION, StringComparison.Ordinal) ? fileName : fileName + EXTENSION);
+
+    private sealed class State
+    {
+        public Dictionary<string, IDataStorage> storages = [];
+    }
 }

@@ -3,28 +3,25 @@ namespace Fair.Game.Shell;
 /// <summary>Holds the scene on show and moves from one to the next.</summary>
 public static class ScenebaseSystem
 {
+    private static State Own => Stage.Current.Get<State>();
+
     /// <summary>The only scene in which the game may begin.</summary>
     public const eSceneType FirstSceneType = eSceneType.SPLASH;
 
-    private static Stage? stage;
-    private static SceneBase? current;
-    private static int moves;
-    private static bool isCovered;
-
-    public static bool IsInitialized => stage == Stage.Current;
+    public static bool IsInitialized => Own.stage == Stage.Current;
 
     /// <summary>None from the moment a scene ends until the next one wakes: whoever wants something of a scene skips it then.</summary>
-    public static ISceneBase? CurrentScene => IsInitialized ? current : null;
+    public static ISceneBase? CurrentScene => IsInitialized ? Own.current : null;
 
     public static void Initialize()
     {
         LeaveScene();
-        stage = Stage.Current;
+        Own.stage = Stage.Current;
     }
 
     public static void SetCurrentScene(SceneBase inScene)
     {
-        current = inScene;
+        Own.current = inScene;
         inScene.InitScene();
     }
 
@@ -32,7 +29,7 @@ public static class ScenebaseSystem
     public static void MoveScene(eSceneType inMoveScene)
     {
         if (CurrentScene?.SceneType == inMoveScene || SceneControl.GetSceneName(inMoveScene) == "") return;
-        moves++;
+        Own.moves++;
         LeaveScene();
         Stage.Current.ShowScene(() => SceneControl.Make(inMoveScene));
     }
@@ -41,15 +38,15 @@ public static class ScenebaseSystem
     public static async Task MoveSceneAsync(eSceneType inMoveScene, bool showLoadingPage = true)
     {
         if (CurrentScene?.SceneType == inMoveScene || SceneControl.GetSceneName(inMoveScene) == "") return;
-        int move = ++moves;
+        int move = ++Own.moves;
         var stage = Stage.Current;
         using var block = stage.Input.Block();
         if (showLoadingPage) CurrentScene?.ShowSceneLoading();
         LeaveScene();
-        isCovered = showLoadingPage;
+        Own.isCovered = showLoadingPage;
         if (showLoadingPage) await stage.Waits.Milliseconds(LoadingPage.CoversAfterMilliseconds);
         await stage.Waits.Frames();
-        if (move == moves) stage.ShowScene(() => SceneControl.Make(inMoveScene));
+        if (move == Own.moves) stage.ShowScene(() => SceneControl.Make(inMoveScene));
     }
 
     /// <summary>Begins the whole game anew.</summary>
@@ -58,15 +55,23 @@ public static class ScenebaseSystem
     /// <summary>True once after a move behind the loading page: the new scene opens it.</summary>
     internal static bool TakeCover()
     {
-        bool wasCovered = isCovered;
-        isCovered = false;
+        bool wasCovered = Own.isCovered;
+        Own.isCovered = false;
         return wasCovered;
     }
 
     /// <summary>From now on nobody reaches the scene, though it may still be seen.</summary>
     internal static void LeaveScene()
     {
-        if (IsInitialized) current?.DisposeScene();
-        current = null;
+        if (IsInitialized) Own.current?.DisposeScene();
+        Own.current = null;
+    }
+
+    private sealed class State
+    {
+        public Stage? stage;
+        public SceneBase? current;
+        public int moves;
+        public bool isCovered;
     }
 }

@@ -8,13 +8,15 @@ public static class VersionCheck
 {
     private const string PATH = "/fennmire/version.json";
 
-    public static HttpClient Client { get; set; } = new() { Timeout = TimeSpan.FromSeconds(10), MaxResponseContentBufferSize = 64 * 1024 };
+    private static State Own => Stage.Current.Get<State>();
+
+    public static HttpClient Client { get => Own.Client; set => Own.Client = value; }
 
     /// <summary>Where the version file is; by itself the game server has it.</summary>
-    public static string? DownloadHost { get; set; }
+    public static string? DownloadHost { get => Own.DownloadHost; set => Own.DownloadHost = value; }
 
     /// <summary>The store this copy of the game came from. A desktop has none, so the file is read and nothing compared.</summary>
-    public static Func<UpdateConfig, UpdateConfigItem>? Store { get; set; }
+    public static Func<UpdateConfig, UpdateConfigItem>? Store { get => Own.Store; set => Own.Store = value; }
 
     /// <summary>The newer version, if there is one. Fails if the file cannot be had or read.</summary>
     public static async Task<UpdateConfigItem?> FindUpdate()
@@ -33,6 +35,13 @@ public static class VersionCheck
 
     /// <summary>Whether the first is newer. A part that is left out counts less than a zero: 1.1 is older than 1.1.0.</summary>
     public static bool CompareVersion(string version1, string version2) => Version.Parse(version1) > Version.Parse(version2);
+
+    private sealed class State
+    {
+        public HttpClient Client = new() { Timeout = TimeSpan.FromSeconds(10), MaxResponseContentBufferSize = 64 * 1024 };
+        public string? DownloadHost;
+        public Func<UpdateConfig, UpdateConfigItem>? Store;
+    }
 }
 
 /// <summary>The version file: a part for each store.</summary>
