@@ -100,6 +100,7 @@ public sealed partial class BattleManager
         battleField.Add(EffectViewContainerTrans);
         battleField.Add(new EffectLayer(this, isGround: false) { DrawOrder = 1 });
         battleField.Add(new UnitBars(this) { DrawOrder = 2 });
+        battleField.Add(new StoneSigns(this) { DrawOrder = 2 });
         battleField.Add(new ElbowRoom(this));
         battleField.Add(Texts);
     }

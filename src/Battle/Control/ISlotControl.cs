@@ -23,9 +23,6 @@ public interface ISlotControl : IIngameControlBase
     /// <summary>The first slot where one more of this kind finds room; -1 when there is none.</summary>
     int GetEnableUnitSlotId(int inUnitId);
 
-    /// <summary>Marks three that can merge.</summary>
-    void UpdateMergableSlot(int inSlotId);
-
     void AddSpawnPlayerUnitInSlot(int inSlotId, int inSpawnUnitId);
 
     void AddSpawnEnemyUnitInSlot(int inSlotId, int inSpawnUnitId);

@@ -19,7 +19,6 @@ public partial class SlotControl
         foreach (var (id, slot) in playerSlotDic)
         {
             SetPlayerSlotUnitPosition(id, 0, false);
-            UpdateMergableSlot(id);
             foreach (var growing in (eUpgradeType[])[eUpgradeType.HEALTHY_SLOT, eUpgradeType.WARRIORS_SLOT])
                 if (slot.ActiveSlotUpgradeDic.ContainsKey(growing)) slot.ActiveSlotUpgradeDic[growing]++;
             if (!slot.ActiveSlotUpgradeDic.ContainsKey(eUpgradeType.MONEY_SLOT) || slot.InUnitSpawnIdList.Count == 0) continue;

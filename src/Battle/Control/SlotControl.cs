@@ -39,17 +39,7 @@ public partial class SlotControl(BattleManager inBattle) : IngameControlBase(inB
     public int GetEnableUnitSlotId(int inUnitId) =>
         FirstSlot(slot => slot.UnitId == inUnitId && slot.InUnitSpawnIdList.Count < MOST_IN_SLOT && slot.UnitGrade < UnitBase.MYTH_GRADE);
 
-    public void UpdateMergableSlot(int inSlotId)
-    {
-        if (!playerSlotDic.TryGetValue(inSlotId, out var slot)) return;
-        foreach (var unit in UnitsOf(slot)) unit.UpdateMaterial(slot.IsMergeable, MaterialType.MergeAble);
-    }
-
-    public void AddSpawnPlayerUnitInSlot(int inSlotId, int inSpawnUnitId)
-    {
-        playerSlotDic[inSlotId].InUnitSpawnIdList.Add(inSpawnUnitId);
-        UpdateMergableSlot(inSlotId);
-    }
+    public void AddSpawnPlayerUnitInSlot(int inSlotId, int inSpawnUnitId) => playerSlotDic[inSlotId].InUnitSpawnIdList.Add(inSpawnUnitId);
 
     public void AddSpawnEnemyUnitInSlot(int inSlotId, int inSpawnUnitId) =>
         enemySlotDic.GetValueOrDefault(inSlotId)?.InUnitSpawnIdList.Add(inSpawnUnitId);
@@ -60,7 +50,6 @@ public partial class SlotControl(BattleManager inBattle) : IngameControlBase(inB
         if (slotId < 0) return;
         playerSlotDic[slotId].InUnitSpawnIdList.Remove(inRemoveUnitSpawnId);
         SetPlayerSlotUnitPosition(slotId, 0, false);
-        UpdateMergableSlot(slotId);
     }
 
     public void ClearSpawnedPlayerUnitInSlot(int inSlotId) => playerSlotDic[inSlotId].InUnitSpawnIdList.Clear();

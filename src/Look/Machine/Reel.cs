@@ -11,16 +11,19 @@ public sealed class Reel : Widget
     private const float SPEED = 2400;
     private const float FLASH_SECONDS = 0.08f;
 
-    private readonly IReadOnlyList<string> symbols;
+    private readonly IList<string> symbols;
     private readonly int start;
     private ePhase phase;
     private float time;
     private float sinceWin = float.PositiveInfinity;
     private int grade;
 
+    /// <summary>It stopped outside a win.</summary>
+    private bool isLost;
+
     /// <param name="symbols">The icons on the strip, in their order.</param>
     /// <param name="start">Which of them shows first.</param>
-    public Reel(IReadOnlyList<string> symbols, int start = 0)
+    public Reel(IList<string> symbols, int start = 0)
     {
         (this.symbols, this.start, Width, Height) = (symbols, start, 152, 198);
         Symbol = SymbolAt(0);
@@ -41,15 +44,15 @@ public sealed class Reel : Widget
     /// <summary>Lets the symbol drop in; ends when it lies still.</summary>
     public Task Stop(string inSymbol)
     {
-        (Symbol, phase, time) = (inSymbol, ePhase.Landing, 0);
+        (Symbol, phase, time, isLost) = (inSymbol, ePhase.Landing, 0, true);
         return Waits.Until(() => phase != ePhase.Landing, Ended);
     }
 
     /// <summary>Shows a symbol at once, at rest.</summary>
-    public void Show(string inSymbol) => (Symbol, phase, grade) = (inSymbol, ePhase.Still, 0);
+    public void Show(string inSymbol) => (Symbol, phase, grade, isLost) = (inSymbol, ePhase.Still, 0, false);
 
     /// <summary>The strip takes the colours of what was won, from grade 1 to 5; 0 takes them back.</summary>
-    public void Win(int inGrade) => (grade, sinceWin) = (inGrade, 0);
+    public void Win(int inGrade) => (grade, sinceWin, isLost) = (inGrade, 0, inGrade == 0);
 
     protected override void OnUpdate()
     {
@@ -80,10 +83,10 @@ public sealed class Reel : Widget
 
     private void DrawSymbols(Painter inPainter, float inShift)
     {
-        int place = IndexOf(Symbol);
-        Draw(inPainter, SymbolAt(place - 1 - start), 78, inShift - STEP, 0.35f);
-        Draw(inPainter, SymbolAt(place + 1 - start), 78, inShift + STEP, 0.35f);
-        Draw(inPainter, Symbol, grade > 0 ? 124 : 108, inShift, grade > 0 || phase != ePhase.Still ? 1 : 0.55f);
+        int place = symbols.IndexOf(Symbol);
+        Draw(inPainter, place < 0 ? Symbol : SymbolAt(place - 1 - start), 78, inShift - STEP, 0.35f);
+        Draw(inPainter, place < 0 ? Symbol : SymbolAt(place + 1 - start), 78, inShift + STEP, 0.35f);
+        Draw(inPainter, Symbol, grade > 0 ? 124 : 108, inShift, isLost && phase == ePhase.Still ? 0.55f : 1);
     }
 
     private void DrawBlur(Painter inPainter)
@@ -103,11 +106,4 @@ public sealed class Reel : Widget
     }
 
     private string SymbolAt(int inPlace) => symbols[((start + inPlace) % symbols.Count + symbols.Count) % symbols.Count];
-
-    private int IndexOf(string inSymbol)
-    {
-        for (int i = 0; i < symbols.Count; i++)
-            if (symbols[i] == inSymbol) return i;
-        return 0;
-    }
 }

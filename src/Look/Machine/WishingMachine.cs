@@ -9,7 +9,7 @@ public sealed class WishingMachine : Overlay
 
     private static readonly Vector2 wellCorner = new(42, 74);
 
-    public WishingMachine(IReadOnlyList<string> symbols) : base(align: eAlign.Start)
+    public WishingMachine(IList<string> symbols) : base(align: eAlign.Start)
     {
         (Width, Height) = (1036, 470);
         Reels = [.. Enumerable.Range(0, 6).Select(i => new Reel(symbols, i).At(wellCorner.X + 160 * i, wellCorner.Y))];

@@ -58,12 +58,8 @@ public sealed partial class UnitUpgrades(PlayerUnitBase inOwner) : UnitEffects(i
     }
 
     /// <summary>Highlights the unit if the card acts on it; <see cref="eUpgradeType.NONE"/> ends that.</summary>
-    public void ShowActiveUpgradeMask(eUpgradeType inShowUpgrade)
-    {
-        bool isTarget = Battle.Unit.ActiveUpgradeValue.TryGetValue(inShowUpgrade, out var card) && IsFor(card);
-        Owner.UpdateMaterial(isTarget, MaterialType.UpgradeTarget);
-        if (!isTarget) Battle.Slot.UpdateMergableSlot(Battle.Slot.GetUnitSlotId(Owner.spawnId));
-    }
+    public void ShowActiveUpgradeMask(eUpgradeType inShowUpgrade) =>
+        Owner.UpdateMaterial(Battle.Unit.ActiveUpgradeValue.TryGetValue(inShowUpgrade, out var card) && IsFor(card), MaterialType.UpgradeTarget);
 
     private void Add(BattleUpgradeInfo inCard, int inLevel)
     {

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Fair.Game.Battle.Control;
 using Fair.Game.Look;
 using Fair.Tables;
 using SkiaSharp;
@@ -46,6 +47,17 @@ public sealed class PlayerUnitSlot(int inSlotId, int inLineNum) : Upright($"Slot
 
     public PlayerUnitSlot? BottomRightSlot => BottomSlot?.RightSlot;
 
+    /// <summary>Its units were tapped.</summary>
+    public bool IsChosen { get; set; }
+
+    public eStoneMark Mark =>
+        isTarget && !isSelected ? Data is { InUnitSpawnIdList.Count: > 0 } ? eStoneMark.Exchange : eStoneMark.Free
+        : isSelected || IsChosen ? eStoneMark.Chosen
+        : Data is { IsMergeable: true } ? eStoneMark.Merge
+        : eStoneMark.None;
+
+    private SlotData? Data => BattleManager.Instance is { } battle && battle.PlayerSpawnSlotList.ElementAtOrDefault(SlotId) == this ? battle.Slot.GetPlayerSlotData(SlotId) as SlotData : null;
+
     /// <summary>Where the units stand when there are this many of them.</summary>
     public Vector2 PlaceOf(int inIndex, int inCount) => WorldPosition + anchors[Math.Clamp(inCount, 1, anchors.Length) - 1][inIndex];
 
@@ -59,7 +71,7 @@ public sealed class PlayerUnitSlot(int inSlotId, int inLineNum) : Upright($"Slot
     /// <summary>A new battle: nothing is marked.</summary>
     public void Init()
     {
-        isSelected = isTarget = isFieldEffect = false;
+        isSelected = isTarget = isFieldEffect = IsChosen = false;
         upgrade = field = eUpgradeType.NONE;
         lineEnd = null;
     }
@@ -88,7 +100,7 @@ public sealed class PlayerUnitSlot(int inSlotId, int inLineNum) : Upright($"Slot
             band.Color = color.At(inPainter.Alpha * (isFieldEffect ? 1 : 0.7f));
             inPainter.Canvas.DrawRoundRect(SKRect.Create(-110, 64, 220, 10), 5, 5, band);
         }
-        new StonePaint(IsFrontLine, upgrade, isTarget ? Colors.White : isSelected ? Colors.Gold : null).DrawWith(inPainter);
+        new StonePaint(IsFrontLine, upgrade, Mark, Data is { InUnitSpawnIdList.Count: > 0 }).DrawWith(inPainter);
     }
 
     protected override void OnDrawOver(Painter inPainter)

@@ -19,7 +19,7 @@ public sealed class BattleSkillLogItem : Widget
         var side = isOurs ? eAlign.Start : eAlign.End;
         portrait = new Portrait(Pictures.Get("figures/" + BattleManager.Instance.Templates.FigureOf(inUnitId)), isOurs);
         this.Anchored(side, eAlign.End).Sized(344, 66);
-        Add(new Label(inSkill + "!!", Lettering.Small) { Width = 246 }.Anchored(side, eAlign.Center, isOurs ? 80 : -80));
+        Add(new Label(inSkill + "!!", Lettering.Small, isOurs ? eTextAlign.Left : eTextAlign.Right) { Width = 246 }.Anchored(side, eAlign.Center, isOurs ? 80 : -80));
     }
 
     public int UnitId { get; }

@@ -12,13 +12,13 @@ public sealed partial class BattleUIReady : UIBase
     private readonly BattleMachine machine;
     private readonly Overlay actions;
     private readonly UnitSlotMenu unitMenu = new() { IsActive = false };
+    private readonly UnitTooltip unitTooltip = new();
 
     /// <summary>Neither a spin nor a fight can begin.</summary>
     private bool isButtonHold;
 
     public BattleUIReady()
     {
-        Add(Veil.Ground(966));
         Add(new ScreenBox(align: eAlign.Start)
         {
             new GolemSign(ChooseGolem).At(914, 234),
@@ -30,6 +30,7 @@ public sealed partial class BattleUIReady : UIBase
                 new FairButton(eButtonKind.Lilac) { Name = "Enemies" }.Holding(new Column { new Image(Icons.Eye, 98), new Label(Texts.BattleEnemies, Lettering.Small) }).At(0, 0, 148, 196),
                 new ActionButtons(() => Spin().Forget("a spin"), Fight).At(172, 0),
             }).At(24, 1664, 1032, 196),
+            unitTooltip.Sized(1080, 1920),
             unitMenu.Sized(1080, 1920),
         });
     }
@@ -39,7 +40,7 @@ public sealed partial class BattleUIReady : UIBase
     public override void UpdateView(eSceneTaskType inCurrentViewType, object[] inData)
     {
         base.UpdateView(inCurrentViewType, inData);
-        unitMenu.HideMenu();
+        HideUnit();
         if (!IsActive)
         {
             machine.Rest();
@@ -97,20 +98,37 @@ public sealed partial class BattleUIReady : UIBase
     {
         if (inTouchView is not (0 or 1)) return;
         machine.HideOdds();
-        unitMenu.HideMenu();
+        HideUnit();
     }
 
     private void OnTouchUnitSelect(int inSlotId)
     {
         if (!Battle.Scene.IsReadyPhase) return;
-        if (Battle.Slot.GetPlayerSlotData(inSlotId) is { InUnitSpawnIdList.Count: > 0 }) unitMenu.ShowUnitSlotMenu(inSlotId, isMerge => AfterUnitMenu(inSlotId, isMerge));
-        else unitMenu.HideMenu();
+        if (Battle.Slot.GetPlayerSlotData(inSlotId) is not { InUnitSpawnIdList.Count: > 0 } slot)
+        {
+            HideUnit();
+            return;
+        }
+        unitTooltip.SetTooltip(slot);
+        unitMenu.ShowUnitSlotMenu(inSlotId, isMerge => AfterUnitMenu(inSlotId, isMerge));
     }
 
+    /// <summary>After a sale there may be more to sell.</summary>
     private void AfterUnitMenu(int inSlotId, bool isMerge)
     {
-        if (!isMerge && Battle.Slot.GetPlayerSlotData(inSlotId) is { InUnitSpawnIdList.Count: > 0 } slot) unitMenu.SetBtn(slot);
-        else unitMenu.HideMenu();
+        if (isMerge || Battle.Slot.GetPlayerSlotData(inSlotId) is not { InUnitSpawnIdList.Count: > 0 } slot)
+        {
+            HideUnit();
+            return;
+        }
+        unitTooltip.SetTooltip(slot);
+        unitMenu.SetBtn(slot);
+    }
+
+    private void HideUnit()
+    {
+        unitMenu.HideMenu();
+        unitTooltip.Hide();
     }
 
     private void ChooseGolem() => Scene.PopupSystem.RegistPopup(new PopupRegistData(ePopupType.BATTLE_WAVE_CHALLENGE, inAnswer =>

@@ -12,7 +12,6 @@ public sealed class BattleUISimulate : UIBase
 
     public BattleUISimulate()
     {
-        Add(Veil.Ground(1340));
         Add(new ScreenBox(align: eAlign.Start)
         {
             ours.At(24, 152, 424, 62),

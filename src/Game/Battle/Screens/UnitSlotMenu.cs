@@ -8,13 +8,19 @@ public sealed class UnitSlotMenu : Widget
 {
     private const float BELOW = 96, ABOVE = -190, MARGIN = 12, SURE_SECONDS = 3;
 
+    private const float SLANT = 0.62f;
+
+    private static readonly SKRect meadow = new(-200, 348, 1280, 980);
+    private static readonly SKPaint dashes = new() { IsAntialias = true, IsStroke = true, StrokeWidth = 7, StrokeCap = SKStrokeCap.Round, PathEffect = SKPathEffect.CreateDash([24, 22], 0) };
+
     private readonly FairButton sellButton, mergeButton;
     private readonly Label price = new(Lettering.Name.At(40)), sure = new(Texts.BattleSellAgain, Lettering.Button);
     private readonly Image sellIcon = new(Icons.Sell, 66);
     private readonly Row buttons = new(gap: 14);
     private Action<bool>? actionCallback;
     private int slotId = -1;
-    private float sureTime;
+    private float sureTime, reach;
+    private Vector2 middle;
 
     public UnitSlotMenu()
     {
@@ -23,6 +29,18 @@ public sealed class UnitSlotMenu : Widget
             (sellButton = new FairButton(eButtonKind.Cream) { Name = "Sell", OnClick = OnTouchSellUnit, IsSilent = true }).Sized(226, 100).Holding(new Row(gap: 16) { sellIcon, price, sure }),
             (mergeButton = new FairButton(eButtonKind.Mint, Texts.BattleMerge, Icons.Merge, Lettering.Button, 66) { Name = "Merge", OnClick = OnTouchMergeUnit, IsSilent = true }).Sized(226, 100));
         Add(buttons);
+    }
+
+    /// <summary>As far as the units reach, seen from the side as everything on the meadow.</summary>
+    protected override void OnDraw(Painter inPainter)
+    {
+        if (reach <= 0) return;
+        inPainter.Canvas.Save();
+        inPainter.Canvas.ClipRect(meadow);
+        dashes.Color = Colors.White.At(inPainter.Alpha);
+        var size = new Vector2(reach, reach * SLANT);
+        inPainter.Canvas.DrawOval(middle.X, middle.Y, size.X, size.Y, dashes);
+        inPainter.Canvas.Restore();
     }
 
     private static BattleManager Battle => BattleManager.Instance;
@@ -45,6 +63,7 @@ public sealed class UnitSlotMenu : Widget
         (slotId, actionCallback, IsActive) = (inSlotId, inActionCallback, true);
         SetBtn(Battle.Slot.GetPlayerSlotData(inSlotId)!);
         buttons.ScaleFrom(0.7f, 0.16f, Ease.Back);
+        Choose(inSlotId);
     }
 
     public void SetBtn(ISlotData inSlot)
@@ -58,7 +77,11 @@ public sealed class UnitSlotMenu : Widget
         Place();
     }
 
-    public void HideMenu() => (IsActive, slotId) = (false, -1);
+    public void HideMenu()
+    {
+        Choose(-1);
+        (IsActive, slotId) = (false, -1);
+    }
 
     public void OnTouchMergeUnit()
     {
@@ -91,6 +114,15 @@ public sealed class UnitSlotMenu : Widget
         IsSure = false;
         if (Battle.Unit.SpawnedPlayerUnits.Count < 2) Battle.Scene.Say(Texts.LastUnitStays);
         else if (Battle.SellUnit(slotId)) actionCallback?.Invoke(false);
+    }
+
+    private void Choose(int inSlotId)
+    {
+        foreach (var stone in Battle.PlayerSpawnSlotList) stone.IsChosen = stone.SlotId == inSlotId;
+        reach = 0;
+        if (inSlotId < 0 || Battle.Unit.GetSpawnedPlayerUnit(Battle.Slot.GetPlayerSlotData(inSlotId)!.InUnitSpawnIdList[0]) is not { } unit) return;
+        middle = Battle.Field.WorldToScreen(Battle.PlayerSpawnSlotList[inSlotId].WorldPosition);
+        this.Count(0, unit.statData.AttackRange * Battle.Field.UnitPixels, 0.2f, value => reach = value);
     }
 
     /// <summary>Below the stone, or above it in the last row, always within the screen.</summary>

@@ -1,0 +1,43 @@
+using System.Numerics;
+using Fair.Game.Battle.Control;
+using Fair.Game.Look;
+using SkiaSharp;
+
+namespace Fair.Game.Battle.Units;
+
+/// <summary>The small round signs of the stones, in front of everybody who stands there.</summary>
+public sealed class StoneSigns(BattleManager inBattle) : Upright("StoneSigns")
+{
+    private static readonly Vector2 corner = new(1.0f, -0.45f), edge = new(0, -0.54f);
+
+    protected override void OnDraw(Painter inPainter)
+    {
+        foreach (var slot in inBattle.PlayerSpawnSlotList)
+        {
+            if (!slot.IsActive || slot.Mark is not (eStoneMark.Merge or eStoneMark.Exchange)) continue;
+            inPainter.Push(Matrix3x2.CreateTranslation(ToInside(slot.WorldPosition + (slot.Mark == eStoneMark.Merge ? corner : edge))), 1);
+            new Sign(slot.Mark).DrawWith(inPainter);
+            inPainter.Pop();
+        }
+    }
+
+    private sealed record Sign(eStoneMark Mark) : Paint(new Vector2(1))
+    {
+        protected override float Overhang => 40;
+
+        protected override void Draw(SKCanvas inCanvas)
+        {
+            bool isMerge = Mark == eStoneMark.Merge;
+            inCanvas.FillCircle(Vector2.Zero, isMerge ? 27 : 32, isMerge ? Shade.Mint : Shade.Sky);
+            inCanvas.StrokeCircle(Vector2.Zero, isMerge ? 27 : 32, Colors.Ink, 4);
+            if (isMerge)
+            {
+                inCanvas.FillPath("M0-15 14 0H6V13H-6V0H-14Z", Colors.White, Colors.Ink, 3);
+                return;
+            }
+            inCanvas.Translate(-22, -22);
+            inCanvas.Scale(0.6875f);
+            Pictures.Get(Icons.Swap).Drawing.Draw(inCanvas);
+        }
+    }
+}

@@ -1,0 +1,19 @@
+namespace Fair.Game.Battle.Units;
+
+/// <summary>What there is to say of a stone just now.</summary>
+public enum eStoneMark
+{
+    None,
+
+    /// <summary>Three that can become one.</summary>
+    Merge,
+
+    /// <summary>Its units were tapped, or are being carried away.</summary>
+    Chosen,
+
+    /// <summary>Whoever is carried would land here.</summary>
+    Free,
+
+    /// <summary>Or change places with those who are here.</summary>
+    Exchange,
+}

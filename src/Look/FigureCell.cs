@@ -1,0 +1,18 @@
+namespace Fair.Game.Look;
+
+/// <summary>A cell in the colour of a grade with somebody's portrait.</summary>
+public sealed class FigureCell(string figure, int grade, float size = 140) : GradeCell(grade, size, hasMoon: false)
+{
+    private Picture picture = Pictures.Get("figures/" + figure);
+
+    public string Figure
+    {
+        set => picture = Pictures.Get("figures/" + value);
+    }
+
+    protected override void OnDraw(Painter inPainter)
+    {
+        base.OnDraw(inPainter);
+        new PortraitPaint(picture, Size, Size.X / 2 - 3, 4 + 0.16f * Size.Y - 3).DrawWith(inPainter);
+    }
+}
