@@ -145,6 +145,7 @@ public sealed class SceneTests
         var player = TestScene.Start();
         var told = new List<string>();
         Log.Sink = told.Add;
+        SDK.Host = new DesktopHost();
         PlatformController.ProductionServer = static () => new TaskCompletionSource<string>().Task; // the title waits for its server
         ScenebaseSystem.Initialize();
         ScenebaseSystem.MoveScene(inScene);
