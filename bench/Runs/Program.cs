@@ -1,15 +1,17 @@
-using System.Diagnostics;
+using System.Globalization;
+using Fair.Runs;
 using Fair.Robots;
 using Fair.Tables;
 
-// Robots play first runs: dotnet run -c Release --project bench/Runs
-int runs = args.Length > 0 ? int.Parse(args[0], System.Globalization.CultureInfo.InvariantCulture) : 10;
-for (int seed = 1; seed <= runs; seed++)
-{
-    long start = Stopwatch.GetTimestamp();
-    var run = new RobotRun(new Growth(), eBattleMode.NORMAL, seed);
-    run.Play(new Beginner());
-    var log = run.Battle.BattleLog;
-    double real = Stopwatch.GetElapsedTime(start).TotalSeconds;
-    Console.WriteLine($"seed {seed}: wave {run.Battle.Wave.ClearWave}, {run.Seconds / 60:0.0} min, {log.TotalSpinCount} spins, {log.TotalGoldCount} coins, x{run.Seconds / real:0}");
-}
+// Robots play runs at several stages of a player's growth: dotnet run -c Release --project bench/Runs [runs of each kind] [first seed]
+int runs = args.Length > 0 ? int.Parse(args[0], CultureInfo.InvariantCulture) : 40;
+int seed = args.Length > 1 ? int.Parse(args[1], CultureInfo.InvariantCulture) : 1;
+
+var taken = new Takings();
+Console.WriteLine(Series.Heading);
+new Series("beginner", Growth.FirstRun, eBattleMode.NORMAL, static () => new Beginner()).Play(runs, seed, taken);
+foreach (var growth in (Growth[])[Growth.FirstRun, Growth.DayOne, Growth.DaySeven, Growth.DayThirty])
+    new Series("good", growth, eBattleMode.NORMAL, static () => new GoodPlayer()).Play(runs, seed, taken);
+foreach (var growth in (Growth[])[Growth.DaySeven, Growth.DayThirty])
+    new Series("good", growth, eBattleMode.HARD, static () => new GoodPlayer()).Play(runs, seed, taken);
+taken.Tell();

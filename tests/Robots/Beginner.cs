@@ -8,7 +8,7 @@ public sealed class Beginner : Robot
 {
     public override Task<SelectUpgradeData?> PickUpgrade(IReadOnlyList<SelectUpgradeData> inOffer, int inGrade) => Task.FromResult(inOffer.FirstOrDefault());
 
-    public override Task<BattleEffectInfo?> PickBattleEffect(IReadOnlyList<BattleEffectInfo> inOffer) => Task.FromResult(inOffer.FirstOrDefault());
+    protected override Task<BattleEffectInfo> Choose(IReadOnlyList<BattleEffectInfo> inOffer) => Task.FromResult(inOffer[0]);
 
     protected override async Task Prepare()
     {

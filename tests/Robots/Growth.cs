@@ -4,36 +4,56 @@ using Fair.Tables;
 namespace Fair.Robots;
 
 /// <summary>How far a player has come outside the runs.</summary>
-public sealed record Growth
+public sealed record Growth(string Name)
 {
-    private const int FIRST_MYTH = 105203;
+    /// <summary>In the order in which players usually win them.</summary>
+    private static readonly int[] myths = [105203, 105106, 105204, 105202, 105212, 105208, 105205, 105007, 105104, 105211, 105206, 105209, 105201, 105210, 105207];
 
-    /// <summary>Level of the ordinary units.</summary>
+    public static readonly Growth
+        FirstRun = new("first run"),
+        DayOne = new("day 1") { UnitLevel = 3, MythLevel = 3, BestWave = 14, FailedRuns = 2 },
+        DaySeven = new("day 7") { UnitLevel = 5, MythLevel = 5, Myths = 3, ArtifactLevel = 1, BestWave = 25, FailedRuns = 4 },
+        DayThirty = new("day 30") { UnitLevel = 10, MythLevel = 8, Myths = 8, ArtifactLevel = 3, BestWave = 40 };
+
     public int UnitLevel { get; init; } = 1;
 
-    /// <summary>The myths that are owned, with their levels.</summary>
-    public IReadOnlyDictionary<int, int> Myths { get; init; } = new Dictionary<int, int> { [FIRST_MYTH] = 1 };
+    public int MythLevel { get; init; } = 1;
 
-    public IReadOnlyDictionary<int, int> Artifacts { get; init; } = new Dictionary<int, int>();
+    /// <summary>How many are owned.</summary>
+    public int Myths { get; init; } = 1;
 
-    public GDRole ToRole(NollvikTableData inTable, int inBestWave = 0) => new()
+    /// <summary>Of the normal ones; those of the next grade are one lower.</summary>
+    public int ArtifactLevel { get; init; }
+
+    public int BestWave { get; init; }
+
+    /// <summary>In a row: the machine helps then.</summary>
+    public int FailedRuns { get; init; }
+
+    public GDRole ToRole(NollvikTableData inTable) => new()
     {
         id = 1,
-        battle = { normalData = { isContentsOpen = true, bestWave = inBestWave }, hardData = { isContentsOpen = true } },
+        battle =
+        {
+            normalData = { isContentsOpen = true, bestWave = BestWave, correctionData = { failedCount = FailedRuns } },
+            hardData = { isContentsOpen = true },
+        },
         tutorial = { clearTutorialIds = [1] },
         unit =
         {
             userUnitList =
             [
-                .. inTable.UnitInfo.Values.Where(static row => row is { isUse: true, isSpawnable: true, Grade: <= 4 }).Select(row => new GDUnitData { unitId = row.Id, level = UnitLevel }),
-                .. Myths.Select(static myth => new GDUnitData { unitId = myth.Key, level = myth.Value }),
+                .. inTable.UnitInfo.Values.Where(static row => row is { isUse: true, isSpawnable: true, Grade: <= 4 })
+                    .Select(row => new GDUnitData { unitId = row.Id, level = UnitLevel }),
+                .. myths.Take(Myths).Select(id => new GDUnitData { unitId = id, level = MythLevel }),
             ],
         },
         artifact =
         {
             userArtifactList =
             [
-                .. inTable.ArtifactInfo.Values.Where(static row => row.isUse).Select(row => new GDArtifactData { id = row.Id, level = Artifacts.GetValueOrDefault(row.Id) }),
+                .. inTable.ArtifactInfo.Values.Where(static row => row.isUse)
+                    .Select(row => new GDArtifactData { id = row.Id, level = Math.Max(0, ArtifactLevel - (row.Id / 100 - 1)) }),
             ],
         },
     };

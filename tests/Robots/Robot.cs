@@ -9,10 +9,13 @@ namespace Fair.Robots;
 /// <summary>Plays a run as a person would, by what the run offers its player, and answers what it asks.</summary>
 public abstract class Robot : IBattlePopups
 {
-    /// <summary>Nobody presses a button again in the same moment.</summary>
-    private const double BETWEEN_SPINS = 0.7;
+    /// <summary>Until the reels stand, and until everything has been seen that they brought.</summary>
+    private const double REELS_TURN = 1.5, LOOKS = 0.7;
 
     private BattleScene? scene;
+
+    /// <summary>All that ruled the run so far.</summary>
+    public List<eBattleEffectType> Modifiers { get; } = [];
 
     protected BattleScene Scene => scene ?? throw new InvalidOperationException("The robot plays no run.");
 
@@ -38,40 +41,52 @@ public abstract class Robot : IBattlePopups
 
     public abstract Task<SelectUpgradeData?> PickUpgrade(IReadOnlyList<SelectUpgradeData> inOffer, int inGrade);
 
-    public abstract Task<BattleEffectInfo?> PickBattleEffect(IReadOnlyList<BattleEffectInfo> inOffer);
+    public async Task<BattleEffectInfo?> PickBattleEffect(IReadOnlyList<BattleEffectInfo> inOffer)
+    {
+        var effect = await Choose(inOffer);
+        Modifiers.Add(effect.EffectId);
+        return effect;
+    }
 
     public virtual Task ShowUpgrade(BattleUpgradeInfo inCard) => Task.CompletedTask;
 
     public virtual Task ShowEquipment(IReadOnlyList<int> inEquipmentIds) => Task.CompletedTask;
 
-    public virtual Task ShowFirstBattleEffect(BattleEffectInfo inBattleEffect) => Task.CompletedTask;
+    public virtual Task ShowFirstBattleEffect(BattleEffectInfo inBattleEffect)
+    {
+        Modifiers.Add(inBattleEffect.EffectId);
+        return Task.CompletedTask;
+    }
 
     public virtual Task ShowBossClear(int inCount, int inBossLevel) => Task.CompletedTask;
 
     public virtual Task ShowChallengeResult(bool isWin, ChallengeWaveInfo inChallenge) => Task.CompletedTask;
 
+    protected abstract Task<BattleEffectInfo> Choose(IReadOnlyList<BattleEffectInfo> inOffer);
+
     /// <summary>What it does before it calls for the fight.</summary>
     protected abstract Task Prepare();
+
+    /// <summary>People need a moment for everything.</summary>
+    protected Task Take(double inSeconds) => Battle.Wait(inSeconds);
 
     /// <summary>Pulls the lever and waits until everything has come.</summary>
     protected async Task Spin()
     {
         if (Battle.Spin.TrySpin() == eSpinType.NONE) return;
         Battle.StartSpin();
-        await Battle.Wait(BETWEEN_SPINS);
+        await Take(REELS_TURN);
         await Battle.ResultSpin();
+        await Take(LOOKS);
         Battle.ResetSpin();
     }
 
-    /// <summary>True if any three could become one.</summary>
+    /// <summary>The weakest three that can become one, if there are any.</summary>
     protected bool Merge()
     {
-        foreach (var (id, slot) in Battle.Slot.PlayerSlotDic)
-        {
-            if (!slot.IsMergeable) continue;
-            Battle.Unit.MergeUnit(id);
-            return true;
-        }
-        return false;
+        var (id, slot) = Battle.Slot.PlayerSlotDic.Where(static slot => slot.Value.IsMergeable).OrderBy(static slot => slot.Value.UnitGrade).FirstOrDefault();
+        if (slot == null) return false;
+        Battle.Unit.MergeUnit(id);
+        return true;
     }
 }

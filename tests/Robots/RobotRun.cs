@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using Fair.Engine;
 using Fair.Game.Battle.Control;
 using Fair.Game.Common;

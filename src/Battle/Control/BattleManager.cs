@@ -96,10 +96,13 @@ public sealed partial class BattleManager : Node
     /// Everybody who hears of the phases, in the order in which they hear. The order is part of the rules: the units of a wave come before
     /// the board is arranged, a wave pays before its cards are dealt, and whoever counts comes last.
     /// </summary>
-    private IEnumerable<IngameControlBase> Controls => ((object[])
+    private IngameControlBase[] Controls => field ??=
     [
-        BattleCamera, BattleTime, Asset, Unit, Equipment, Spin, Slot, Wave, BattleEffect, Challenge, Mission, Upgrade, BattleTouch, BattleLog,
-    ]).OfType<IngameControlBase>();
+        .. ((object[])
+        [
+            BattleCamera, BattleTime, Asset, Unit, Equipment, Spin, Slot, Wave, BattleEffect, Challenge, Mission, Upgrade, BattleTouch, BattleLog,
+        ]).OfType<IngameControlBase>(),
+    ];
 
     /// <summary>The strength of an artifact at the level that the player owns it at, if he does.</summary>
     public int? ValueOfArtifact(int inId) =>

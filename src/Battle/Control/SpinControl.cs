@@ -5,6 +5,8 @@ public sealed partial class SpinControl(BattleManager inBattle) : IngameControlB
 {
     private const int REELS = 6, FREE_SPINS = 206;
 
+    private static readonly eSpinType[] symbols = [eSpinType.UNIT, eSpinType.UPGRADE, eSpinType.COIN];
+
     private readonly OrderedDictionary<int, int> totalMatchCountDic = [];
     private readonly Dictionary<int, eSpinType> spinSlotTypeDic = [];
     private readonly Dictionary<eSpinType, int> matchCountDic = [];
@@ -42,9 +44,9 @@ public sealed partial class SpinControl(BattleManager inBattle) : IngameControlB
         matchCountDic.Clear();
     }
 
-    private static int PointsOf(eSlotGrade inGrade)
+    private int PointsOf(eSlotGrade inGrade)
     {
-        if (TableLoader.Table.LuckyRankingSlotPoint.Values.FirstOrDefault(row => row.Grade == inGrade) is { } row) return row.Point;
+        if (Battle.Table.LuckyRankingSlotPoint.Values.FirstOrDefault(row => row.Grade == inGrade) is { } row) return row.Point;
         Log.Error($"{inGrade}에 해당하는 데이터가 LuckyRankingSlotPoint 테이블에 없습니다");
         return 0;
     }
@@ -53,7 +55,7 @@ public sealed partial class SpinControl(BattleManager inBattle) : IngameControlB
     private bool TryPay()
     {
         if (TakeFreeSpin()) return true;
-        if (Battle.ValueOfArtifact(FREE_SPINS) is { } chance && Battle.Well512.Next(0, Ratio.One) < chance) return true;
+        if (Battle.ValueOfArtifact(FREE_SPINS) is { } chance && Battle.Well512.Below(Ratio.One) < chance) return true;
         return Battle.Asset.UseCoin(CurrentSpinCost);
     }
 
@@ -62,32 +64,13 @@ public sealed partial class SpinControl(BattleManager inBattle) : IngameControlB
     {
         var row = Battle.Table.SpinGradeSet.GetData(CurrentSpinLevel)!;
         int help = Battle.Player.CorrectionLevel;
-        int[] weights = [row.Normal, row.Rare, row.Epic, row.Unique];
-        for (int i = 0; i < weights.Length; i++) weights[i] += help * row.CorrectionPerValue.ElementAtOrDefault(i);
-        int drawn = Draw(weights);
-        return drawn < 0 ? 0 : drawn + (int)eSlotGrade.NORMAL;
+        int[] odds = [row.Normal, row.Rare, row.Epic, row.Unique];
+        for (int i = 0; i < odds.Length; i++) odds[i] += help * row.CorrectionPerValue.ElementAtOrDefault(i);
+        return (int)Lottery.Draw(Enum.GetValues<eSlotGrade>(), grade => odds[grade - eSlotGrade.NORMAL], Battle.Well512.Below);
     }
 
     /// <summary>What they show, by the same generator.</summary>
-    private eSpinType DrawSymbol() => Draw(Battle.Settings.SlotTypeProb) switch
-    {
-        < 0 => eSpinType.NONE,
-        0 => eSpinType.UNIT,
-        1 => eSpinType.UPGRADE,
-        _ => eSpinType.COIN,
-    };
-
-    /// <summary>-1 when no weight takes the draw.</summary>
-    private int Draw(IReadOnlyList<int> inWeights)
-    {
-        int rest = (int)Battle.Well512.Next(0, inWeights.Sum());
-        for (int i = 0; i < inWeights.Count; i++)
-        {
-            if (rest < inWeights[i]) return i;
-            rest -= inWeights[i];
-        }
-        return -1;
-    }
+    private eSpinType DrawSymbol() => Lottery.Draw([.. Battle.Settings.SlotTypeProb.Zip(symbols)], static symbol => symbol.First, Battle.Well512.Below).Second;
 
     /// <summary>Which of the reels match. The plain generator draws.</summary>
     private HashSet<int> DrawReels(int inCount)
@@ -96,7 +79,7 @@ public sealed partial class SpinControl(BattleManager inBattle) : IngameControlB
         HashSet<int> matching = [];
         for (int i = 0; i < inCount; i++)
         {
-            int drawn = Battle.Chance.Range(0, reels.Count);
+            int drawn = Battle.Chance.Below(reels.Count);
             matching.Add(reels[drawn]);
             reels.RemoveAt(drawn);
         }
@@ -119,9 +102,9 @@ public sealed partial class SpinControl(BattleManager inBattle) : IngameControlB
     /// <summary>The plain generator draws.</summary>
     private eSpinType DrawOther(eSpinType inIgnoreType) => inIgnoreType switch
     {
-        eSpinType.COIN => Battle.Chance.Range(0, 3) == 2 ? eSpinType.UPGRADE : eSpinType.UNIT,
-        eSpinType.UNIT => Battle.Chance.Range(0, 2) == 0 ? eSpinType.UPGRADE : eSpinType.COIN,
-        eSpinType.UPGRADE => Battle.Chance.Range(0, 2) == 0 ? eSpinType.UNIT : eSpinType.COIN,
+        eSpinType.COIN => Battle.Chance.Below(3) == 2 ? eSpinType.UPGRADE : eSpinType.UNIT,
+        eSpinType.UNIT => Battle.Chance.Below(2) == 0 ? eSpinType.UPGRADE : eSpinType.COIN,
+        eSpinType.UPGRADE => Battle.Chance.Below(2) == 0 ? eSpinType.UNIT : eSpinType.COIN,
         _ => DrawSymbol(),
     };
 }

@@ -87,8 +87,7 @@ public sealed class WaveControl(BattleManager inBattle) : IngameControlBase(inBa
     /// <summary>One modifier brings one of nine things, drawn by the game's own generator.</summary>
     private Task PayAnything()
     {
-        var items = Battle.LocalSheet.Equipment.NormalEquipList;
-        switch (DrawReward())
+        switch (Lottery.Draw([.. Battle.Settings.RandomRewardProbs.Index()], static reward => reward.Item, Battle.Well512.Below).Index)
         {
             case 0:
                 Battle.Asset.AddCoin(200, GAIN_EFFECT);
@@ -99,9 +98,9 @@ public sealed class WaveControl(BattleManager inBattle) : IngameControlBase(inBa
             case 2:
                 return Battle.Equipment.OfferEquipment([LENDER, LENDER]);
             case 3:
-                return Battle.Equipment.OfferEquipment([AnyItem(), AnyItem()]);
+                return Battle.Equipment.OfferEquipment(Battle.Equipment.AnyNormal(2));
             case 4:
-                return Battle.Equipment.OfferEquipment(items);
+                return Battle.Equipment.OfferEquipment(Battle.LocalSheet.Equipment.NormalEquipList);
             case 5:
                 Battle.Unit.AddUnit(Battle.LocalSheet.UnitInfo.GetSpawnableUnitToGrade(4) ?? [], eArrival.Warp);
                 break;
@@ -115,30 +114,12 @@ public sealed class WaveControl(BattleManager inBattle) : IngameControlBase(inBa
         return Task.CompletedTask;
     }
 
-    private int DrawReward()
-    {
-        var weights = Battle.Settings.RandomRewardProbs;
-        int rest = (int)Battle.Well512.Next(0, weights.Sum());
-        for (int i = 0; i < weights.Count; i++)
-        {
-            if (rest < weights[i]) return i;
-            rest -= weights[i];
-        }
-        return -1;
-    }
-
     private async Task PickCards(int inGrade, int inCount)
     {
         for (int i = 0; i < inCount; i++) await Battle.Upgrade.OpenUpgradePopup(inGrade);
     }
 
-    private void OfferAnyItem() => Battle.Equipment.OfferEquipment([AnyItem()]).Forget("an item for a regular guest");
-
-    private int AnyItem()
-    {
-        var items = Battle.LocalSheet.Equipment.NormalEquipList;
-        return items[(int)Battle.Well512.Next(0, items.Count)];
-    }
+    private void OfferAnyItem() => Battle.Equipment.OfferEquipment(Battle.Equipment.AnyNormal(1)).Forget("an item for a regular guest");
 
     /// <summary>Both ends included.</summary>
     private int Between(int[] inEnds) => (int)Battle.Well512.Next(inEnds[0], inEnds[1] + 1);
