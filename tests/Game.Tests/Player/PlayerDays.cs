@@ -45,6 +45,7 @@ public sealed class PlayerDays : IDisposable, ILoginPlatform
         Assert.True(Do(() => LoginManager.TryAutoLogin(false)));
         Assert.True(Do(Hub.Load));
         Hub.Reward.SetLoaded();
+        Assert.True(Do(MailManager.LoadMail)); // as the lobby does when it opens
     }
 
     public static ContentsPartSystem Hub => ContentsPartSystem.Instance;
