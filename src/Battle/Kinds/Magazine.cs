@@ -8,8 +8,6 @@ public sealed class Magazine() : Upright("Magazine")
 {
     private const float RADIUS = 6, STEP = 15, HEIGHT = 150;
 
-    private static readonly SKPaint paint = new() { IsAntialias = true };
-
     public int Count { get; set; }
 
     protected override void OnDraw(Painter inPainter)
@@ -24,6 +22,7 @@ public sealed class Magazine() : Upright("Magazine")
 
     private static void Draw(Painter inPainter, float inX, float inRadius, SKColor inColor)
     {
+        using var paint = new SKPaint { IsAntialias = true };
         paint.Color = inColor.At(inPainter.Alpha);
         inPainter.Canvas.DrawCircle(inX, -HEIGHT, inRadius, paint);
     }

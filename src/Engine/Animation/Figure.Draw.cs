@@ -9,7 +9,7 @@ public sealed partial class Figure
     private const int GLOW_COPIES = 8;
 
     private static readonly SKColor struck = SKColors.White.WithAlpha(178);
-    private static readonly SKPaint fade = new();
+    private readonly SKPaint fade = new();
 
     private Matrix3x2[] places = [];
     private PartPose[] poses = [];

@@ -5,6 +5,7 @@ namespace Fair.Game.Shell;
 /// <summary>Finds the tasks, screens and popups of a scene by the numbers they carry.</summary>
 public static class SceneParts
 {
+    private static readonly Lock gate = new();
     private static readonly List<Assembly> assemblies = [typeof(SceneParts).Assembly];
     private static ILookup<Type, Found>? parts;
 
@@ -13,14 +14,17 @@ public static class SceneParts
     /// <summary>Looks for parts in another assembly too: the gallery and the tests bring their own.</summary>
     public static void Include(Assembly inAssembly)
     {
-        if (assemblies.Contains(inAssembly)) return;
-        assemblies.Add(inAssembly);
-        parts = null;
+        lock (gate)
+        {
+            if (assemblies.Contains(inAssembly)) return;
+            assemblies.Add(inAssembly);
+            parts = null;
+        }
     }
 
     /// <summary>All classes that carry this attribute, whatever scene they belong to.</summary>
     public static IEnumerable<(Type Type, T Number)> All<T>() where T : ScenePartAttribute =>
-        (parts ??= Find())[typeof(T)].Select(static part => (part.Type, (T)part.Number));
+        Known()[typeof(T)].Select(static part => (part.Type, (T)part.Number));
 
     /// <summary>All classes that carry this attribute and belong to the scene, in the order of their numbers.</summary>
     public static IEnumerable<(Type Type, T Number)> Of<T>(eSceneType inScene) where T : ScenePartAttribute =>
@@ -31,6 +35,11 @@ public static class SceneParts
         var part = (T)Activator.CreateInstance(inType)!;
         part.Join(inScene, inNumber);
         return part;
+    }
+
+    private static ILookup<Type, Found> Known()
+    {
+        lock (gate) return parts ??= Find();
     }
 
     private static ILookup<Type, Found> Find() => assemblies

@@ -4,7 +4,7 @@ namespace Fair.Game.Tests.Shell;
 
 public sealed class PopupTests
 {
-    private static readonly List<string> notes = TestScene.Notes;
+    private static List<string> notes => TestScene.Notes;
 
     [Fact]
     public void WhoeverWaitsForAPopupIsLetGoWhenItsSceneEnds()

@@ -9,7 +9,7 @@ internal sealed class TestScene() : SceneBase((eSceneType)9)
     public const eSceneTaskType First = (eSceneTaskType)901, Second = (eSceneTaskType)902, Spoilt = (eSceneTaskType)903;
     public const ePopupType Plain = (ePopupType)10901, Other = (ePopupType)10902, Hasty = (ePopupType)10903, Broken = (ePopupType)10904;
 
-    public static List<string> Notes { get; } = [];
+    public static List<string> Notes => Stage.Current.Get<List<string>>();
 
     /// <summary>The third task cannot be made.</summary>
     public static bool IsSpoilt { get; set; }
@@ -37,7 +37,6 @@ internal sealed class TestScene() : SceneBase((eSceneType)9)
     public static TestKit.Player Start()
     {
         SceneParts.Include(typeof(TestScene).Assembly);
-        Notes.Clear();
         var stage = PlayerFolder.NewStage();
         Assert.True(Common.LocalizationManager.Load());
         Assert.True(Common.TableLoader.Load());

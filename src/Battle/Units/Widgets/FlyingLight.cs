@@ -12,7 +12,7 @@ public abstract class FlyingLight(Shade inShade, float inHeight) : ShortEffect
     private const int PEARLS = 28;
     private const float PEARL_GAP = 0.012f, RADIUS = 22;
 
-    private static readonly SKPaint glow = new() { IsAntialias = true };
+    private readonly SKPaint glow = new() { IsAntialias = true };
 
     private Vector2 startPosition, targetPosition;
 

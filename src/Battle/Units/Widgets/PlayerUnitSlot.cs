@@ -17,8 +17,8 @@ public sealed class PlayerUnitSlot(int inSlotId, int inLineNum) : Upright($"Slot
     /// <summary>Touches that mean this slot lie this close to its middle. That is a little above the stone, where the units are seen.</summary>
     private static readonly Vector2 reach = new(1.31f, 0.72f), middle = new(0, 0.2f);
 
-    private static readonly SKPaint line = new() { IsAntialias = true, IsStroke = true, StrokeWidth = 10, StrokeCap = SKStrokeCap.Round, Color = Colors.Gold };
-    private static readonly SKPaint band = new() { IsAntialias = true };
+    private readonly SKPaint line = new() { IsAntialias = true, IsStroke = true, StrokeWidth = 10, StrokeCap = SKStrokeCap.Round, Color = Colors.Gold };
+    private readonly SKPaint band = new() { IsAntialias = true };
 
     private bool isSelected, isTarget, isFieldEffect;
     private eUpgradeType upgrade, field;

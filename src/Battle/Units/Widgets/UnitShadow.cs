@@ -8,7 +8,7 @@ public sealed class UnitShadow() : Upright("Shadow")
 {
     private const float GLOOM = 90, FLATNESS = 0.28f;
 
-    private static readonly SKPaint gloom = new() { IsAntialias = true };
+    private readonly SKPaint gloom = new() { IsAntialias = true };
 
     public int Grade { get; set; }
 

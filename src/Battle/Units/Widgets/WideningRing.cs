@@ -10,7 +10,7 @@ public abstract class WideningRing(SKColor inColor, Vector2 inRadius) : ShortEff
 {
     private const float FIRST = 0.22f;
 
-    private static readonly SKPaint ring = new() { IsAntialias = true, IsStroke = true };
+    private readonly SKPaint ring = new() { IsAntialias = true, IsStroke = true };
 
     protected override void OnDraw(Painter inPainter)
     {
