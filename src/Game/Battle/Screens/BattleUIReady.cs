@@ -10,7 +10,8 @@ public sealed partial class BattleUIReady : UIBase
     private const int GAIN_EFFECT = 1;
 
     private readonly BattleMachine machine;
-    private readonly Overlay actions;
+    private readonly ActionButtons actions;
+    private readonly BattleFieldPreviewEnemyView enemyPreview = new();
     private readonly UnitSlotMenu unitMenu = new() { IsActive = false };
     private readonly UnitTooltip unitTooltip = new();
 
@@ -25,14 +26,13 @@ public sealed partial class BattleUIReady : UIBase
             new RecipeStrip().At(24, 986, 900, 120),
             new BagButton().At(944, 986, 112, 104),
             (machine = new BattleMachine()).At(22, 1152),
-            (actions = new Overlay(align: eAlign.Start)
-            {
-                new FairButton(eButtonKind.Lilac) { Name = "Enemies" }.Holding(new Column { new Image(Icons.Eye, 98), new Label(Texts.BattleEnemies, Lettering.Small) }).At(0, 0, 148, 196),
-                new ActionButtons(() => Spin().Forget("a spin"), Fight).At(172, 0),
-            }).At(24, 1664, 1032, 196),
-            unitTooltip.Sized(1080, 1920),
-            unitMenu.Sized(1080, 1920),
         });
+        Add(enemyPreview, new ScreenBox(align: eAlign.Start)
+        {
+            new EnemiesButton(OnTouchDownEnemyViewButton, OnTouchUpEnemyViewButton).At(24, 1664, 148, 196),
+            (actions = new ActionButtons(() => Spin().Forget("a spin"), Fight)).At(196, 1664),
+        });
+        Add(unitTooltip, new ScreenBox(align: eAlign.Start) { unitMenu.Sized(1080, 1920) });
     }
 
     private static BattleManager Battle => BattleManager.Instance;
@@ -41,6 +41,8 @@ public sealed partial class BattleUIReady : UIBase
     {
         base.UpdateView(inCurrentViewType, inData);
         HideUnit();
+        enemyPreview.IsActive = false;
+        actions.IsActive = true;
         if (!IsActive)
         {
             machine.Rest();
@@ -129,6 +131,25 @@ public sealed partial class BattleUIReady : UIBase
     {
         unitMenu.HideMenu();
         unitTooltip.Hide();
+    }
+
+    private void OnTouchDownEnemyViewButton()
+    {
+        if (!Battle.Scene.IsReadyPhase) return;
+        Scene.Vibrate(isHeavy: true);
+        PlaySFX("ingame_ui_enemy_lookon");
+        enemyPreview.Open();
+        actions.IsActive = false;
+        BattleEvents.TellOnce("battle_once_view_enemy");
+    }
+
+    private void OnTouchUpEnemyViewButton()
+    {
+        if (actions.IsActive) return;
+        Scene.Vibrate();
+        PlaySFX("ingame_ui_enemy_lookoff");
+        enemyPreview.Close();
+        actions.IsActive = true;
     }
 
     private void ChooseGolem() => Scene.PopupSystem.RegistPopup(new PopupRegistData(ePopupType.BATTLE_WAVE_CHALLENGE, inAnswer =>

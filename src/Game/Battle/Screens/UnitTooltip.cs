@@ -4,7 +4,7 @@ using System.Numerics;
 namespace Fair.Game.Battle.Screens;
 
 /// <summary>The sheet of a tapped unit, over the machine: who it is, what it can do, and what a myth wears.</summary>
-public sealed class UnitTooltip : Widget
+public sealed class UnitTooltip : Node
 {
     private const float TOP = 1122;
     private const int FIRST_SHOWN_SKILL = 10000;
@@ -28,7 +28,7 @@ public sealed class UnitTooltip : Widget
         (Name, IsActive) = ("UnitTooltip_ignore", false);
         title.Add(new Row(gap: 14) { moon, nameText }, tags);
         Add(Veil.Ground(1096));
-        Add((sheet = Panel.Plum(0)).At(16, TOP, 1048, 778));
+        Add(new ScreenBox(align: eAlign.Start) { (sheet = Panel.Plum(0)).At(16, TOP, 1048, 778) });
         sheet.IsTouchable = true;
         sheet.Add(new Overlay(align: eAlign.Start)
         {

@@ -1,0 +1,46 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Fair.Game.Battle.Screens;
+
+/// <summary>A monster to beware of, and what helps against it.</summary>
+public sealed class EnemyInfoListItem : Row
+{
+    /// <summary>The thousands of the ids of ordinary monsters; bosses and golems have higher ones.</summary>
+    private const int ORDINARY = 201;
+
+    private static readonly Shade great = Shade.Of(0x8A2E5A, 0x4A1D44);
+
+    private readonly bool isGreat;
+
+    public EnemyInfoListItem(MonsterInfo inMonster) : base(gap: 32, padding: 26, align: eAlign.Start)
+    {
+        isGreat = inMonster.Id / 1000 > ORDINARY;
+        this.Sized(1024, 256);
+        Add(new Window(Pictures.Get("figures/" + BattleManager.Instance.Templates.FigureOf(inMonster.Id))), new Column(gap: 4, align: eAlign.Start)
+        {
+            new Label(Texts.Of(GameUtil.GetLocalizationKeyMonsterName(inMonster.Id)), Lettering.Name, eTextAlign.Left),
+            new Label(Texts.Of(GameUtil.GetLocalizationKeyMonsterInGameDesc(inMonster.Id)), Lettering.Sentence.At(34), eTextAlign.Left, eTextFit.Wrap) { Width = 710 },
+        });
+    }
+
+    protected override void OnDraw(Painter inPainter) =>
+        new BoxPaint(Size, 44, isGreat ? great : Shade.Panel, Colors.Ink, 6, Colors.Of(0x9B7BE0).At(0.45f), RimInset: 7, Shadow: 10).DrawWith(inPainter);
+
+    private sealed class Window : Widget
+    {
+        private readonly MonsterPortrait portrait;
+
+        public Window(Picture inFigure)
+        {
+            this.Sized(202, 202);
+            portrait = new MonsterPortrait(inFigure, new Vector2(202), 42);
+        }
+
+        protected override void OnDraw(Painter inPainter)
+        {
+            new BoxPaint(Size, 44, Shade.Of(0x8A5090, 0x5A2F6A), Colors.Ink, 5, Shadow: 4).DrawWith(inPainter);
+            portrait.DrawWith(inPainter);
+        }
+    }
+}
