@@ -35,4 +35,7 @@ public static class AssetIcons
 
     /// <param name="inResId">The picture's number in the sheet of upgrade cards.</param>
     public static string OfCard(string inResId) => $"icons/cards/{inResId}";
+
+    /// <summary>An item of the backpack.</summary>
+    public static string OfItem(int inEquipmentId) => $"icons/equipment/{inEquipmentId}";
 }

@@ -3,8 +3,8 @@ using SkiaSharp;
 
 namespace Fair.Game.Look;
 
-/// <summary>A card's golden frame with its paper, and rays behind the picture.</summary>
-public sealed record CardPaint(Vector2 Size, Shade Art, bool IsHovered) : Paint(Size)
+/// <summary>A card's frame, golden or violet, with its paper, and rays behind the picture.</summary>
+public sealed record CardPaint(Vector2 Size, Shade Art, bool IsHovered, bool IsGolden = true) : Paint(Size)
 {
     public const float ArtHeight = 273;
 
@@ -15,7 +15,7 @@ public sealed record CardPaint(Vector2 Size, Shade Art, bool IsHovered) : Paint(
         var paper = Box.Inset(15);
         if (IsHovered) inCanvas.StrokeBox(Box.Inset(-9), 56, Colors.Glow, 7);
         inCanvas.FillBox(Box.Moved(0, 14), 48, Colors.Night.At(0.55f));
-        inCanvas.FillBox(Box, 48, Shade.Of(0xFFF0A8, 0xE8871E));
+        inCanvas.FillBox(Box, 48, IsGolden ? Shade.Of(0xFFF0A8, 0xE8871E) : Shade.Of(0xE9D6FF, 0x7A42D0));
         inCanvas.StrokeBox(Box, 48, Colors.Ink, 7);
         inCanvas.FillBox(paper, 36, Shade.Of(0xFFFBF2, 0xFFEBC8));
         DrawArt(inCanvas, paper);

@@ -7,16 +7,17 @@ public class FairCard : Button
     private readonly Label title, text, count;
     private readonly Image moon;
     private readonly Overlay pill;
+    private bool isGolden;
 
     public FairCard(string title, string text, Widget picture, int grade, Shade art, string count = "")
     {
-        this.art = art;
+        (this.art, isGolden) = (art, grade > 3);
         (Width, Height) = (328, 690);
         Add(
             new Overlay { picture }.At(15, 15, 298, CardPaint.ArtHeight),
             new Panel(static size => new BoxPaint(size, 46, Colors.Of(0xFFF6E0), Colors.Ink)) { (moon = new Image(Icons.Grade(grade), 78)) }.At(118, 244, 92, 92),
-            (this.title = new Label(title, Lettering.Name)).At(34, 342, 260, 60),
-            new Column { (this.text = new Label(text, Lettering.Sentence.In(Colors.Ink), fit: eTextFit.Wrap)) }.At(25, 410, 278, 156),
+            new Overlay { (this.title = new Label(title, Lettering.Name, fit: eTextFit.Wrap)) }.At(22, 338, 284, 96),
+            new Column { (this.text = new Label(text, Lettering.Sentence.In(Colors.Ink), fit: eTextFit.Wrap)) }.At(25, 434, 278, 136),
             (pill = new Label(count, Lettering.Counter.At(36).In(Colors.Of(0xFFE98A))).OnPill(1)).At(98, 572, 132, 56));
         this.count = pill.Find<Label>()!;
         pill.IsActive = count.Length > 0;
@@ -43,8 +44,8 @@ public class FairCard : Button
 
     public int Grade
     {
-        set => moon.Source = Icons.Grade(value);
+        set => (moon.Source, isGolden) = (Icons.Grade(value), value > 3);
     }
 
-    protected override void OnDraw(Painter inPainter) => new CardPaint(Size, art, State == eButtonState.Hovered).DrawWith(inPainter);
+    protected override void OnDraw(Painter inPainter) => new CardPaint(Size, art, State == eButtonState.Hovered && OnClick != null, isGolden).DrawWith(inPainter);
 }

@@ -8,15 +8,15 @@ public sealed class BattlePopups(BattleScene inScene) : IBattlePopups
 
     public Task ShowUpgrade(BattleUpgradeInfo inCard) => InRun(inScene.ToastSystem.ShowUpgrade(inCard));
 
-    public Task ShowEquipment(IReadOnlyList<int> inEquipmentIds) => Task.CompletedTask;
+    public Task ShowEquipment(IReadOnlyList<int> inEquipmentIds) => InRun(inScene.Show(new NewItems(inEquipmentIds)));
 
-    public Task ShowFirstBattleEffect(BattleEffectInfo inBattleEffect) => Task.CompletedTask;
+    public Task ShowFirstBattleEffect(BattleEffectInfo inBattleEffect) => InRun(inScene.Show(new ShowRule(inBattleEffect)));
 
     public Task<BattleEffectInfo?> PickBattleEffect(IReadOnlyList<BattleEffectInfo> inOffer) => InRun(inScene.Show(new PickBattleEffect(inOffer)));
 
-    public Task ShowBossClear(int inCount, int inBossLevel) => Task.CompletedTask;
+    public Task ShowBossClear(int inCount, int inBossLevel) => InRun(inScene.Show(new BossClear(inCount, inBossLevel)));
 
-    public Task ShowChallengeResult(bool isWin, ChallengeWaveInfo inChallenge) => Task.CompletedTask;
+    public Task ShowChallengeResult(bool isWin, ChallengeWaveInfo inChallenge) => InRun(inScene.Show(new ChallengeResult(isWin, inChallenge)));
 
     private Task InRun(Task inShown) => inShown.WaitAsync(inScene.Battle.RunEnded);
 

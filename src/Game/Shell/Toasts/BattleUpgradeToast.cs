@@ -24,7 +24,7 @@ public sealed class BattleUpgradeToast : Overlay
         Add(box = Panel.Plum(new Sides(28, 24, 40, 24)));
         box.Add(new Row(gap: Space.L)
         {
-            new GradeCell(card.Grade, 172, AssetIcons.OfCard(card.ResId)),
+            CardPicture.CellOf(card, 172),
             new Column(gap: Space.S, align: eAlign.Start)
             {
                 new Label(UpgradeTexts.Name(card), Lettering.Heading, eTextAlign.Left),

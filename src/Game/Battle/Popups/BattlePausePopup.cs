@@ -1,0 +1,93 @@
+using Fair.Game.Battle.Screens;
+
+namespace Fair.Game.Battle.Popups;
+
+/// <summary>The fight stands still.</summary>
+public sealed record PauseBattle : PopupWish;
+
+/// <summary>What a player may want to change in the middle of a fight; each change counts at once.</summary>
+[Popup(ePopupType.BATTLE_PAUSE)]
+public sealed class BattlePausePopup : PopupBase<PauseBattle>
+{
+    private readonly Label pidText = new(Lettering.Number.At(34).In(Colors.Ink));
+
+    public BattlePausePopup() => Content = new Herald("105208", Texts.BattlePause, eMood.Neutral, 600)
+    {
+        Panel.Paper(0).At(60, 500, 960, 1050).Holding(
+            new Column(gap: 12)
+            {
+                new SettingRow(Icons.Music, Texts.SettingsMusic, Local.SettingMusic, OnTouchToggleMusic),
+                new SettingRow(Icons.Sound, Texts.SettingsSounds, Local.SettingSFX, OnTouchToggleSfx),
+                new SettingRow(Icons.Vibration, Texts.SettingsShake, Local.SettingVibration, static isOn => Local.SettingVibration = isOn),
+                new SettingRow(Icons.DamageNumbers, Texts.SettingsDamage, Local.SettingDMG, static isOn =>
+                {
+                    Local.SettingDMG = isOn;
+                    BattleEvents.TellOnce("battle_once_pause_dmg");
+                }),
+                new SettingRow(Icons.Effects, Texts.SettingsEffects, Local.SettingVFX, static isOn =>
+                {
+                    Local.SettingVFX = isOn;
+                    BattleEvents.TellOnce("battle_once_pause_vfx");
+                }),
+            }.Anchored(eAlign.Center, eAlign.Start, 0, 90),
+            new Row(gap: 24, pack: eAlign.Start) { new Label(Texts.SettingsAccount, Lettering.Sentence.In(Colors.Brown)), pidText }.At(52, 664, 700, 80),
+            new FairButton(eButtonKind.Cream, icon: Icons.Copy, iconSize: 62) { Name = "Copy", OnClick = OnTouchPIDCopy }.At(788, 660, 114, 92),
+            new FairButton(eButtonKind.Coral, Texts.BattleGiveUp, style: Lettering.Name) { OnClick = OnTouchBattleEnd }.At(38, 820, 364, 170),
+            new FairButton(eButtonKind.Mint, Texts.BattleResume, style: Lettering.Title) { OnClick = Close }.At(422, 820, 500, 170)),
+    }.Sized(Stage.Width, Stage.Height);
+
+    private static ILocalServer Local => GameControl.LocalServer;
+
+    protected override Task OnOpenPopup()
+    {
+        if (BattleManager.Current is { } battle) HoldWhileOpen(battle.Pause());
+        pidText.Text = CorluneManager.AccountId;
+        return Task.CompletedTask;
+    }
+
+    private void OnTouchToggleMusic(bool isOn)
+    {
+        Local.SettingMusic = isOn;
+        if (!isOn) Scene.SoundSystem.StopBGM();
+        else Scene.SoundSystem.PlayBGM(BattleManager.Instance switch
+        {
+            { Challenge.CurrentChallengeWave: not null } => "bgm_velkarun_ingame_golem",
+            { CurBattleMode: eBattleMode.NORMAL } => "bgm_velkarun_ingame",
+            _ => "bgm_velkarun_ingame_hard",
+        });
+    }
+
+    private void OnTouchToggleSfx(bool isOn)
+    {
+        Local.SettingSFX = isOn;
+        if (!isOn) Scene.SoundSystem.StopAllSFX();
+    }
+
+    private async Task OnTouchPIDCopy()
+    {
+        await Platform.SetClipboardText(new SetClipboardTextOption { text = pidText.Text });
+        Scene.ToastSystem.Say(Texts.Copied);
+    }
+
+    /// <summary>The question lies over this popup, which holds the fight meanwhile.</summary>
+    private async Task OnTouchBattleEnd()
+    {
+        if (await Scene.ShowOver(new AskPlayer(Texts.LeaveNow) { Title = Texts.Notice })) ((BattleScene)Scene).GiveUp();
+    }
+
+    /// <summary>The whole row can be pressed.</summary>
+    private sealed class SettingRow : ListRow
+    {
+        private readonly FairToggle toggle;
+
+        public SettingRow(string inIcon, string inName, bool isOn, Action<bool> inSet) : base(inIcon, inName, isOnPaper: true, height: 100)
+        {
+            toggle = new FairToggle(isOn) { Name = inName };
+            (Width, IsTouchable, toggle.OnChange) = (880, true, inSet);
+            Label!.Style = Lettering.Sentence.At(38).In(Colors.Ink);
+            Add(toggle);
+        }
+
+        protected override void HandleClick() => toggle.IsOn = !toggle.IsOn;
+    }
+}

@@ -1,0 +1,29 @@
+namespace Fair.Game.Battle.Popups;
+
+/// <summary>News of the run that the player only looks at. It goes by itself after its time, whatever becomes of its show.</summary>
+public abstract class PassingPopup<TWish>(float inSeconds) : PopupBase<TWish> where TWish : PopupWish
+{
+    protected sealed override Task OnOpenPopup()
+    {
+        CloseInTime().Forget($"the end of {this}");
+        Show();
+        return Task.CompletedTask;
+    }
+
+    protected abstract void Show();
+
+    /// <summary>The player cannot close it.</summary>
+    protected sealed override void OnTouchClosePopupAsync() { }
+
+    /// <summary>The last that happens before it goes.</summary>
+    protected virtual void OnPassing() { }
+
+    private async Task CloseInTime()
+    {
+        var shown = Wish;
+        await Waits.Milliseconds(inSeconds * 1000, Ended);
+        if (!ReferenceEquals(Wish, shown)) return;
+        Log.Guard(OnPassing, $"the end of {this}");
+        Close();
+    }
+}
