@@ -3,11 +3,11 @@ namespace Fair.Game.Look;
 /// <summary>A cell in the colour of a grade with somebody's portrait.</summary>
 public sealed class FigureCell(string figure, int grade, float size = 140) : GradeCell(grade, size, hasMoon: false)
 {
-    private Picture picture = Pictures.Get("figures/" + figure);
+    private Picture picture = Engine.Figure.AtRest(figure);
 
     public string Figure
     {
-        set => picture = Pictures.Get("figures/" + value);
+        set => picture = Engine.Figure.AtRest(value);
     }
 
     protected override void OnDraw(Painter inPainter)

@@ -12,7 +12,7 @@ public sealed class FigureImage : Widget
     /// <param name="grade">0 leaves out the ring.</param>
     public FigureImage(string figure, int grade = 0, float scale = 1, bool isOurs = true)
     {
-        picture = Pictures.Get("figures/" + figure);
+        picture = Engine.Figure.AtRest(figure);
         (this.grade, this.scale, IsOurs) = (grade, scale, isOurs);
         (Width, Height) = (110 * scale, 130 * scale);
     }
@@ -21,7 +21,7 @@ public sealed class FigureImage : Widget
 
     public string Figure
     {
-        set => picture = Pictures.Get("figures/" + value);
+        set => picture = Engine.Figure.AtRest(value);
     }
 
     public Tone Tone { get; set; }

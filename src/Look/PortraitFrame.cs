@@ -10,14 +10,14 @@ public sealed class PortraitFrame : Button
 
     public PortraitFrame(string figure, float size = 104, Shade? ground = null)
     {
-        portrait = Pictures.Get("figures/" + figure);
+        portrait = Engine.Figure.AtRest(figure);
         this.ground = ground ?? Colors.Of(0x6A3DB8);
         Width = Height = size;
     }
 
     public string Figure
     {
-        set => portrait = Pictures.Get("figures/" + value);
+        set => portrait = Engine.Figure.AtRest(value);
     }
 
     protected override void OnDraw(Painter inPainter)

@@ -22,7 +22,7 @@ public sealed class RoundSlot : Button
     {
         set
         {
-            portrait = value == null ? null : Pictures.Get("figures/" + value);
+            portrait = value == null ? null : Engine.Figure.AtRest(value);
             number.IsActive = value == null;
         }
     }

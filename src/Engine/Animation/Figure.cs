@@ -30,7 +30,7 @@ public sealed partial class Figure : Animated
         get;
         set
         {
-            string file = Array.Find(files.Value, file => file == value || file.StartsWith(value + "-", StringComparison.Ordinal)) ?? value;
+            string file = FileOf(value);
             if (field == file) return;
             field = file;
             drawing = null;
@@ -56,6 +56,9 @@ public sealed partial class Figure : Animated
     }
 
     private SvgDrawing Drawing => drawing ??= Pictures.Get("figures/" + Picture).Drawing;
+
+    /// <summary>A figure at rest, by the name of its file or by the number alone.</summary>
+    public static Picture AtRest(string inPicture) => Pictures.Get("figures/" + FileOf(inPicture));
 
     public void ShowPart(string inPart, bool isShown)
     {
@@ -92,4 +95,7 @@ public sealed partial class Figure : Animated
             return matrix * Matrix3x2.CreateRotation(tilt * (MathF.PI / 180));
         }
     }
+
+    private static string FileOf(string inPicture) =>
+        Array.Find(files.Value, file => file == inPicture || file.StartsWith(inPicture + "-", StringComparison.Ordinal)) ?? inPicture;
 }

@@ -21,6 +21,10 @@ internal static class PopupSamples
         ePopupType.LOBBY_NEW_OUTGAME_CONTENTS => [new NewContents(eOutGameOpenWaveType.ARTIFACT_TAB)],
         ePopupType.BATTLE_UPGRADE => [new PickUpgrade([.. GameControl.LocalSheet.Upgrade.InfoDic.Values.Take(3).Select(static card => new SelectUpgradeData(card, 1))], 3)],
         ePopupType.BATTLE_SELECT_BATTLE_EFFECT => [new PickBattleEffect([.. TableLoader.Table.BattleEffectInfo.Values.Take(3)])],
+        ePopupType.BATTLE_BOSS_CLEAR => [new BossClear(20, 2)],
+        ePopupType.BATTLE_GET_EQUIPMENT => [new NewItems([1002, 2001])],
+        ePopupType.BATTLE_FIRST_BATTLE_EFFECT => [new ShowRule(TableLoader.Table.BattleEffectInfo.Values.First())],
+        ePopupType.BATTLE_WAVE_CHALLENGE_CLEAR => [new ChallengeResult(true, TableLoader.Table.ChallengeWaveInfo.Values.First())],
         _ => [],
     };
 }
