@@ -15,8 +15,8 @@ public sealed class Backdrop(string scenery, Shade edges) : ScreenBox(eScreenPar
     private readonly Picture picture = Pictures.Get("scenery/" + scenery);
     private readonly SKPaint paint = new();
 
-    /// <summary>The fair in the evening: the lobby's home.</summary>
-    public static Backdrop Fair() => new("lobby", Shade.Of(0x24185A, 0x4FAE97));
+    /// <summary>The fair in the evening: the lobby's home. Before a hard run its moon is red.</summary>
+    public static Backdrop Fair(bool isHard = false) => isHard ? new("lobby-hard", Shade.Of(0x1B0F33, 0x387073)) : new("lobby", Shade.Of(0x24185A, 0x4FAE97));
 
     /// <summary>The meadow of the battles with the fair at its far end; the hard ones have a red moon.</summary>
     public static Backdrop Meadow(bool isHard = false) => isHard ? new("battle-hard", redDusk) : new("battle", dusk);

@@ -11,7 +11,7 @@ public sealed class TitleBar : Overlay
         Add(
             (back = new FairButton(eButtonKind.Cream, icon: Icons.Back, iconSize: 60) { Name = "Back" }).At(24, 26, 96, 96),
             new Label(title, Lettering.Title, eTextAlign.Left).At(146, 30, width, 88));
-        OnBack = static () => ScenebaseSystem.CurrentScene?.UpdateActiveTask(eSceneTaskType.LOBBY_MAIN);
+        OnBack = Way.Home;
     }
 
     /// <summary>By itself it leads home.</summary>

@@ -1,4 +1,3 @@
-using Fair.Game.Battle.Tasks;
 using Fair.Game.Tests.Startup;
 
 namespace Fair.Game.Tests.Lobby;
@@ -8,15 +7,16 @@ public sealed class HomeTests : IDisposable
 {
     private readonly GameStart start = new();
 
-    public void Dispose() => start.Dispose();
+    private static ContentsPartSystem Hub => ContentsPartSystem.Instance;
 
     private static eSceneTaskType Place => ScenebaseSystem.CurrentScene?.TaskSystem.CurrentSceneTask ?? eSceneTaskType.NONE;
+
+    public void Dispose() => start.Dispose();
 
     [Fact]
     public void ARunBeginsAtHomeAndLeadsBackThere()
     {
         ComeHome();
-        OffscreenView.Save(start.Player.Stage, "lobby/home");
         start.Player.Press("Start battle");
         start.Player.WaitUntil(static () => ScenebaseSystem.CurrentScene is BattleScene, "the run begins");
         start.Player.WaitFor(Texts.BattleSpin);
@@ -24,11 +24,65 @@ public sealed class HomeTests : IDisposable
         start.Player.WaitUntil(static () => Place == eSceneTaskType.LOBBY_MAIN, "the player is home again");
     }
 
-    private void ComeHome()
+    [Fact]
+    public void WhoComesForTheFirstTimeIsShownRoundOnce()
+    {
+        ComeHome(isShownRound: true);
+        var button = start.Player.Find("Start battle");
+        Assert.NotEqual(button, start.Player.Stage.Input.Find(button.StageCenter));
+        while (Hub.Tutorial.CurrentTutorialId != 0)
+        {
+            start.Player.Press(new System.Numerics.Vector2(540, 400));
+            start.Player.Watch(0.3);
+        }
+        Assert.Contains(HomeLesson.Id, Hub.Tutorial.Data.ClearTutorialId);
+        Assert.Equal(button, start.Player.Stage.Input.Find(button.StageCenter));
+    }
+
+    [Fact]
+    public void ARefusedRunTellsWhyAndCanBeTriedAgain()
+    {
+        ComeHome();
+        while (Hub.Assets.Data.AssetData.Stamina >= GameControl.GameSetting.GamePerStamina)
+        {
+            var run = Hub.Battle.TryBattleStart();
+            start.Player.WaitUntil(() => run.IsCompleted, "the server answers");
+        }
+        start.Player.Press("Start battle");
+        start.Player.WaitFor(Texts.RefusedStamina);
+        Assert.Equal(eSceneTaskType.LOBBY_MAIN, Place);
+        Assert.False(((Button)start.Player.Find("Start battle")).IsBusy);
+    }
+
+    /// <summary>Whatever else is asked meanwhile, and however often the player comes home.</summary>
+    [Fact]
+    public void WhatWasWonIsShownOnceAndAddedOnce()
+    {
+        ComeHome();
+        int gold = Hub.Assets.Data.AssetData.Gold;
+        Hub.Reward.AddAssetReward([AssetRewardLocalData.Of(eAssetType.GOLD, 300)]);
+        Visit(eSceneTaskType.LOBBY_UNIT);
+        start.Player.Press(Texts.CommonClaim);
+        start.Player.Watch(2);
+        Visit(eSceneTaskType.LOBBY_UNIT);
+        Assert.False(start.Player.Sees(Texts.CommonClaim));
+        Assert.Equal(gold + 300, Hub.Assets.Data.AssetData.Gold);
+    }
+
+    private void Visit(eSceneTaskType inPlace)
+    {
+        ScenebaseSystem.CurrentScene!.UpdateActiveTask(inPlace);
+        start.Player.Watch(0.2);
+        start.Player.Press(eKey.Escape);
+        Assert.Equal(eSceneTaskType.LOBBY_MAIN, Place);
+        start.Player.Watch(1);
+    }
+
+    private void ComeHome(bool isShownRound = false)
     {
         start.BeginAndWait();
-        ContentsPartSystem.Instance.Tutorial.ConfirmTutorial(1);
-        ContentsPartSystem.Instance.Tutorial.ConfirmTutorial(2);
+        Hub.Tutorial.ConfirmTutorial(1);
+        if (!isShownRound) Hub.Tutorial.ConfirmTutorial(HomeLesson.Id);
         start.Player.Press("Start");
         start.Player.WaitUntil(static () => Place == eSceneTaskType.LOBBY_MAIN, "the lobby opens");
         start.Player.Watch(1);

@@ -195,6 +195,7 @@ public sealed class OverlayTests
     [Fact]
     public void AnAssetThatThePlayerTakesFliesToItsCounterInTheLobby()
     {
+        Lesson.ConfirmTutorial(HomeLesson.Id);
         ScenebaseSystem.MoveScene(eSceneType.LOBBY);
         var lobby = ScenebaseSystem.CurrentScene!;
         var told = new List<eAssetType>();

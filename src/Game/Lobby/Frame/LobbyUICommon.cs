@@ -1,12 +1,15 @@
 namespace Fair.Game.Lobby;
 
-/// <summary>The bar over the home of the lobby: who the player is, what he has, and the menu.</summary>
+/// <summary>The bar over the home of the lobby: who the player is, what he has, and the menu. It also leads the first visit.</summary>
 [Screen(eSceneTaskType.LOBBY_INIT, eSceneTaskType.LOBBY_MAIN, Layer = 10)]
 public sealed class LobbyUICommon : UIBase
 {
     private readonly CounterPill stamina = new(Icons.Stamina, hasPlus: true) { Width = 216 },
         gold = new(Icons.Gold, hasPlus: true) { Width = 214 },
         cash = new(Icons.Diamond, hasPlus: true) { Width = 182 };
+
+    /// <summary>Lies over everything until the player has been shown round.</summary>
+    private readonly ScreenBox shield = new(eScreenPart.Whole) { IsTouchable = true, IsActive = HomeLesson.IsDue };
 
     public LobbyUICommon()
     {
@@ -15,21 +18,47 @@ public sealed class LobbyUICommon : UIBase
         {
             new ProfileView { OnClick = () => Open(ePopupType.LOBBY_COMMON_PROFILE) }.At(22, 26),
             stamina.At(312, 50).Follow(Assets.LiveStamina, static (pill, text) => pill.Text = text),
+            new Label(Lettering.Caption.In(Colors.GoldText)).Follow(static () => RestOfStamina, static (label, rest) => label.Text = rest).At(312, 110, 216, 32),
             gold.At(546, 50).Counting(eAssetType.GOLD),
             cash.At(778, 50).Counting(eAssetType.CASH),
-            new SideMenu().Filling(),
         });
-        stamina.OnClick = () => Open(ePopupType.LOBBY_COMMON_STAMINA_PLUS);
-        gold.OnClick = cash.OnClick = () => Scene.UpdateActiveTask(eSceneTaskType.LOBBY_SHOP);
+        Add(new SideMenu(), shield);
+        stamina.OnClick = () => Scene.Show(new MoreStamina());
+        gold.OnClick = cash.OnClick = static () => Way.To(eSceneTaskType.LOBBY_SHOP);
     }
 
     private static IContentsPartAssets Assets => ContentsPartSystem.Instance.Assets;
+
+    /// <summary>Until the next one comes by itself; empty when it is full.</summary>
+    private static string RestOfStamina =>
+        Assets.UntilNextStamina is { Ticks: > 0 } rest ? StringUtil.ParsingLocalizedRemainTimeToMS(rest.Ticks / TimeSpan.TicksPerSecond * TimeSpan.TicksPerSecond) : "";
 
     protected override void OnRegistEvent()
     {
         stamina.CountsIn(Scene, eAssetType.STAMINA);
         gold.CountsIn(Scene, eAssetType.GOLD);
         cash.CountsIn(Scene, eAssetType.CASH);
+        Handler.TutorialAction += StartTutorial;
+    }
+
+    protected override void OnReleaseEvent() => Handler.TutorialAction -= StartTutorial;
+
+    private void StartTutorial(int inTutorialId, int inTutorialStep)
+    {
+        if (inTutorialId == 0) shield.IsActive = false;
+        else if ((inTutorialId, inTutorialStep) == (HomeLesson.Id, 1)) ShowRound().Forget("the first visit");
+    }
+
+    private async Task ShowRound()
+    {
+        try
+        {
+            await new HomeLesson(Scene).Play();
+        }
+        finally
+        {
+            shield.IsActive = false;
+        }
     }
 
     private void Open(ePopupType inPopup) => Scene.PopupSystem.RegistPopup(new PopupRegistData(inPopup));

@@ -8,7 +8,7 @@ public sealed class BattleStartButton : FairButton
         Name = "Start battle";
         Add(new Column(gap: -6)
         {
-            new Label(Texts.BattleStart, Lettering.Loud),
+            new Label(Texts.LobbyPlay, Lettering.Loud),
             new Row(gap: 20, padding: new Sides(10, 0, 40, 0))
             {
                 new Image(Icons.Stamina, 58),

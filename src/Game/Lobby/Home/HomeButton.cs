@@ -8,7 +8,7 @@ public abstract class HomeButton(string icon, string text, eButtonKind kind = eB
 {
     protected static ContentsPartSystem Hub => ContentsPartSystem.Instance;
 
-    protected static void GoTo(eSceneTaskType inTask) => ScenebaseSystem.CurrentScene?.UpdateActiveTask(inTask);
+    protected static void GoTo(eSceneTaskType inTask) => Way.To(inTask);
 
     protected static void Open(ePopupType inPopup) => ScenebaseSystem.CurrentScene?.PopupSystem.RegistPopup(new PopupRegistData(inPopup));
 }

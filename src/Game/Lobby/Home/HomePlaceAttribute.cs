@@ -19,4 +19,6 @@ public sealed class HomePlaceAttribute(eHomeSide side, int order) : Attribute
 
     /// <summary>New widgets for one side, in their order.</summary>
     internal static IEnumerable<Widget> Make(eHomeSide inSide) => all[inSide].Select(static one => (Widget)Activator.CreateInstance(one.Type)!);
+
+    internal static int OrderOf(Widget inWidget) => inWidget.GetType().GetCustomAttribute<HomePlaceAttribute>()?.Order ?? 0;
 }

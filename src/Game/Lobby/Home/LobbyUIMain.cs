@@ -4,29 +4,43 @@ namespace Fair.Game.Lobby;
 [Screen(eSceneTaskType.LOBBY_INIT, eSceneTaskType.LOBBY_MAIN)]
 public sealed class LobbyUIMain : UIBase
 {
+    private const int FIRST_PLACE = 3, LAST_PLACE = 8, OPENING = 10;
+
+    private readonly FairButton start = new BattleStartButton();
+    private readonly NavigationBar navigation = new();
+    private readonly Column left = new(gap: 28, align: eAlign.Start) { HomePlaceAttribute.Make(eHomeSide.Left) };
+
     public LobbyUIMain()
     {
-        Add(new HomeScenery());
+        Add(new HomeScenery(), Bar());
         Add(new ScreenBox(align: eAlign.Start)
         {
             new BestWaveSign().At(352, 150),
-            new Column(gap: 28, align: eAlign.Start) { HomePlaceAttribute.Make(eHomeSide.Left) }.At(22, 178),
+            left.At(22, 178),
             new Column(gap: 28, align: eAlign.Start) { HomePlaceAttribute.Make(eHomeSide.Right) }.At(934, 178),
             new Row(align: eAlign.Start, pack: eAlign.Start) { HomePlaceAttribute.Make(eHomeSide.Below) }.At(24, 1610, 1032, 58),
             new FairButton(eButtonKind.Lilac) { Name = "Mode", OnClick = OnTouchSelectBattleMode }.Holding(new Column
             {
-                new Image(Icons.Star, 96),
+                new Image(Icons.Star, 96).Follow(static () => Mode, static (icon, mode) => icon.Source = mode == eBattleMode.HARD ? Icons.Boss : Icons.Star),
                 new Label(Lettering.Button).Follow(static () => Mode, static (label, mode) => label.Text = mode == eBattleMode.HARD ? Texts.ModeHardShort : Texts.ModeNormalShort),
             }).At(24, 1400, 216, 184),
-            new BattleStartButton { OnClick = OnTouchBattleStart }.At(260, 1388, 560, 202),
+            start.At(260, 1388, 560, 202),
             new MultiplyStamina().At(840, 1284),
-            new NavigationBar().Anchored(eAlign.Fill, eAlign.End),
+            navigation.Anchored(eAlign.Center, eAlign.End),
         });
+        start.OnClick = OnTouchBattleStart;
     }
 
     private static IContentsPartBattle Battle => ContentsPartSystem.Instance.Battle;
 
     private static eBattleMode Mode => Battle.CurBattleData.CurrentBattleMode;
+
+    protected override void OnRegistEvent() => Handler.TutorialAction += StartTutorial;
+
+    protected override void OnReleaseEvent() => Handler.TutorialAction -= StartTutorial;
+
+    /// <summary>The ground of the navigation, over the whole breadth of the window.</summary>
+    private static Veil Bar() => new(1712, 208, (0, Colors.Ink), (0.038f, Colors.Ink), (0.04f, Colors.Of(0x8A6BD0)), (0.058f, Colors.Of(0x8A6BD0)), (0.06f, Colors.Of(0x4A2C86)), (1, Colors.Of(0x2A1748)));
 
     /// <summary>The button is busy until the battle is there or was refused.</summary>
     private async Task OnTouchBattleStart()
@@ -37,5 +51,18 @@ public sealed class LobbyUIMain : UIBase
         await ScenebaseSystem.MoveSceneAsync(eSceneType.BATTLE);
     }
 
-    private void OnTouchSelectBattleMode() => Scene.PopupSystem.RegistPopup(new PopupRegistData(ePopupType.LOBBY_SELECT_BATTLEMODE));
+    private void OnTouchSelectBattleMode() => Scene.Show(new ChooseMode()).Forget("the choice of a mode");
+
+    /// <summary>Its steps of the first visit: what it talks about stands in the light.</summary>
+    private void StartTutorial(int inTutorialId, int inTutorialStep)
+    {
+        if (inTutorialId != HomeLesson.Id) return;
+        var progress = ContentsPartSystem.Instance.Tutorial;
+        if (inTutorialStep == OPENING) progress.ConfirmStep();
+        if (inTutorialStep is < FIRST_PLACE or > LAST_PLACE) return;
+        Widget?[] places = [start, navigation.Recruit, navigation.Units, Entry(10), Entry(30), navigation.Shop];
+        Scene.TutorialSystem.ShowTutorialPage(new TutorialPageData(eTutorialType.DIALOGUE_MASKING, progress.ConfirmStep) { Target = places[inTutorialStep - FIRST_PLACE] ?? left });
+    }
+
+    private Widget? Entry(int inOrder) => left.Children.OfType<Widget>().FirstOrDefault(entry => HomePlaceAttribute.OrderOf(entry) == inOrder);
 }

@@ -2,7 +2,7 @@ namespace Fair.Game.Lobby;
 
 /// <summary>Home. Whoever comes here hears first, one after another, what has happened since. Leaving ends that; the next visit goes on.</summary>
 [Task(eSceneTaskType.LOBBY_MAIN)]
-public sealed class LobbyTaskMain : TaskBase
+public sealed partial class LobbyTaskMain : TaskBase
 {
     private const int LESSON = 2;
 
@@ -10,31 +10,45 @@ public sealed class LobbyTaskMain : TaskBase
 
     private static ContentsPartSystem Hub => ContentsPartSystem.Instance;
 
+    private static IUserRewardData Waiting => Hub.Reward.Data.UserRewardData;
+
+    public override void OnInit() => hadArtifacts = Hub.Artifact.HasAnyArtifact();
+
     public override void OnActivateTask() => Welcome(++visit).Forget("the news at home");
 
-    public override void OnDeactivateTask() => visit++;
+    public override void OnDeactivateTask()
+    {
+        visit++;
+        Hub.Trigger.CheckTriggerPopUp = null;
+    }
 
     public override void OnTouchAndroidBackKeyClear() => AskToQuit().Forget("the question whether to quit");
 
     private async Task Welcome(int inVisit)
     {
         Hub.Reward.SetLoaded();
-        foreach (var show in (Func<Task>[])[ShowAllClear, ShowContents, ShowArtifacts, ShowUnits, ShowAssets, ShowLevelUp])
+        MailManager.LoadMail().Forget("the mail");
+        foreach (var tell in (Func<Task>[])
+            [ShowAllClear, ShowContents, ShowArtifacts, ShowUnits, ShowAssets, ShowLevelUp, ShowOffers, ShowAdFree, ShowDailyKeys, ShowEvents])
         {
-            await show();
+            try
+            {
+                await tell();
+            }
+            catch (Exception fault) when (fault is not OperationCanceledException)
+            {
+                Log.Fault(fault, $"{tell.Method.Name} at home"); // the rest is told all the same
+            }
             if (inVisit != visit) return;
         }
+        Hub.Trigger.CheckTriggerPopUp = () => ShowOffers().Forget("new offers");
         bool isLesson = Hub.Tutorial.CheckActiveTutorial(LESSON);
         Handler.TutorialAction?.Invoke(isLesson ? LESSON : 0, isLesson ? 1 : 0);
-        MailManager.LoadMail().Forget("the mail");
     }
 
     private async Task ShowAllClear()
     {
-        string key = nameof(PlayerPrefDefines.CLEAR_50);
-        if (SPlayerPrefs.GetInt(key) == 0) return;
-        SPlayerPrefs.DeleteKey(key);
-        await Scene.Show(new AllClear());
+        if (TakeNote(PlayerPrefDefines.CLEAR_50)) await Scene.Show(new AllClear());
     }
 
     private async Task ShowContents()
@@ -44,30 +58,28 @@ public sealed class LobbyTaskMain : TaskBase
 
     private async Task ShowArtifacts()
     {
-        if (Hub.Reward.Data.UserRewardData.UnprocessedArtifactReward is not { Count: > 0 } waiting) return;
-        ArtifactRewardLocalData[] artifacts = [.. waiting];
+        if (Waiting.UnprocessedArtifactReward.ToArray() is not { Length: > 0 } artifacts) return;
         Hub.Reward.ConfirmArtifactReward();
-        await Hub.Reward.ShowArtifacts(artifacts);
+        await Scene.Show(new ArtifactRewards(artifacts));
     }
 
     private async Task ShowUnits()
     {
-        if (Hub.Reward.Data.UserRewardData.UnprocessedUnitReward is not { Count: > 0 } waiting) return;
-        UnitRewardLocalData[] units = [.. waiting];
+        if (Waiting.UnprocessedUnitReward.ToArray() is not { Length: > 0 } units) return;
         Hub.Reward.ConfirmUnitReward();
         await Scene.Show(new UnitRewards(units));
     }
 
     private async Task ShowAssets()
     {
-        if (Hub.Reward.Data.UserRewardData.UnprocessedAssetReward is not { Count: > 0 } waiting) return;
-        await Scene.Show(new AssetRewards([.. waiting]));
+        if (Waiting.UnprocessedAssetReward.ToArray() is not { Length: > 0 } assets) return;
+        await Scene.Show(new AssetRewards(assets));
         Hub.Reward.ConfirmAssetReward(isUpdate: true);
     }
 
     private async Task ShowLevelUp()
     {
-        if (Hub.Reward.Data.UserRewardData.UnprocessedLevelUpReward is not { rewardList.Count: > 0 } levelUp) return;
+        if (Waiting.UnprocessedLevelUpReward is not { rewardList.Count: > 0 } levelUp) return;
         await Scene.Show(new LevelUp(levelUp));
         Hub.Reward.ConfirmLevelUpReward(isUpdate: true);
     }

@@ -142,6 +142,7 @@ public abstract class SceneBase(eSceneType inSceneType) : Node(inSceneType.ToStr
     {
         if (!IsCurrent) return;
         if (isInOldLanguage) Renew();
+        tutorial.IsActive = popups.Topmost is not { PopupType: < ePopupType.LOBBY_COMMON_SETTING }; // questions of the game itself go before lessons
         OnSceneUpdate();
     }
 

@@ -4,7 +4,7 @@ using Fair.Game.Look;
 namespace Fair.Game.Shell;
 
 /// <summary>Small lights that wander over the meadow.</summary>
-internal sealed class Fireflies : Node
+public sealed class Fireflies : Node
 {
     private const int COUNT = 18;
     private static readonly Spark spark = new();
