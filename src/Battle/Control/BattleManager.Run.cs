@@ -9,7 +9,7 @@ public sealed partial class BattleManager
     private CancellationTokenSource run = new();
     private StopWatch stopWatch = new();
     private int pauses;
-    private bool isDecided = true, isPointerDown;
+    private bool isOn, isDecided = true, isPointerDown;
 
     /// <summary>Cancelled when the run ends: whatever a run waits for ends with it.</summary>
     public CancellationToken RunEnded => run.Token;
@@ -47,6 +47,7 @@ public sealed partial class BattleManager
     {
         EndFlows();
         run = new CancellationTokenSource();
+        isOn = true;
         stopWatch = new StopWatch();
         stopWatch.Pause();
         (BattlePlaySec, BattleStartTime) = (-1, TimeStandard.Utc);
@@ -119,6 +120,7 @@ public sealed partial class BattleManager
         ShowSlots(false);
         ClearEffect();
         Clean();
+        isOn = false;
     }
 
     /// <summary>Holders are counted: a popup that closes does not let the fight go on under another one.</summary>

@@ -112,6 +112,7 @@ public sealed partial class BattleManager : Node
 
     protected override void OnDestroy()
     {
+        if (isOn) Clock.Scale = 1; // its scene was left without a word
         run.Cancel();
         if (instance == this) instance = null;
     }

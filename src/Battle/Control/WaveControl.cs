@@ -23,7 +23,7 @@ public sealed class WaveControl(BattleManager inBattle) : IngameControlBase(inBa
         if (!ActiveUpgradeValue.TryGetValue(eUpgradeType.ITEM_SUBSCRIBE, out var card)) return;
         if (card.DataDic[WAVE_COUNT]++ < card.TableData.UpgradeValues[0]) return;
         card.DataDic[WAVE_COUNT] = 0;
-        OfferAnyItem();
+        OfferAnyItem().Forget("an item for a regular guest");
     }
 
     public override Task WaveEnd(float inRunSec)
@@ -38,7 +38,7 @@ public sealed class WaveControl(BattleManager inBattle) : IngameControlBase(inBa
         if (ActiveUpgradeValue.TryGetValue(eUpgradeType.ITEM_SUBSCRIBE, out var held)) inUpgrade.CopyDataDic(held.DataDic);
         else inUpgrade.DataDic[WAVE_COUNT] = 0;
         ActiveUpgradeValue[eUpgradeType.ITEM_SUBSCRIBE] = inUpgrade;
-        OfferAnyItem();
+        OfferAnyItem().Forget("an item for a regular guest");
     }
 
     public override Task UpdateBattleEffect(BattleEffectInfo inBattleEffect) => PaySubscription(inBattleEffect);
@@ -119,7 +119,12 @@ public sealed class WaveControl(BattleManager inBattle) : IngameControlBase(inBa
         for (int i = 0; i < inCount; i++) await Battle.Upgrade.OpenUpgradePopup(inGrade);
     }
 
-    private void OfferAnyItem() => Battle.Equipment.OfferEquipment(Battle.Equipment.AnyNormal(1)).Forget("an item for a regular guest");
+    private async Task OfferAnyItem()
+    {
+        var item = Battle.Equipment.AnyNormal(1);
+        await Battle.Popups.ShowEquipment(item);
+        Battle.Equipment.AddEquipment(item[0]);
+    }
 
     /// <summary>Both ends included.</summary>
     private int Between(int[] inEnds) => (int)Battle.Well512.Next(inEnds[0], inEnds[1] + 1);

@@ -11,4 +11,7 @@ public static class ErrorCode
 
     /// <summary>The server answered a later request and left this one out.</summary>
     public const int SKIP = 6;
+
+    /// <summary>The server has said yes or no. Otherwise nobody knows whether it has done what was asked.</summary>
+    public static bool IsAnswer(int inCode) => inCode >= 0 && inCode != SKIP;
 }

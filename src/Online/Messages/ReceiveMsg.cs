@@ -67,7 +67,7 @@ public sealed class ReceiveMsg<T>(ReceiveMsg inMsg) where T : class
     public int code => msg.code;
 
     /// <summary>The server has said yes or no. Otherwise nobody knows whether it has done what was asked.</summary>
-    public bool IsAnswered => code >= 0 && code != ErrorCode.SKIP;
+    public bool IsAnswered => ErrorCode.IsAnswer(code);
 
     /// <summary>Why not, in words for the player.</summary>
     public string error => IsAnswered ? msg.error ?? "" : Texts.OnlineNoAnswer;

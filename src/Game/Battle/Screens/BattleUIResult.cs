@@ -117,13 +117,9 @@ public sealed class BattleUIResult : UIBase
 
     private void OnTouchStatistics() => Scene.PopupSystem.RegistPopup(new PopupRegistData(ePopupType.BATTLE_STATISTICS));
 
-    /// <summary>What was not saved can be sent again.</summary>
     private async Task OnTouchConfirm()
     {
-        if (adButton.IsBusy || Scene.TaskSystem.GetCurrentTask<BattleTaskExit>() is not { } exit) return;
-        var (code, error) = await exit.TrySendDataServer(watchedAd);
-        if (code == 0) exit.Leave();
-        else Scene.ToastSystem.Say(error);
+        if (!adButton.IsBusy && Scene.TaskSystem.GetCurrentTask<BattleTaskExit>() is { } exit) await exit.Finish(watchedAd);
     }
 
     private sealed class ListLine : Row

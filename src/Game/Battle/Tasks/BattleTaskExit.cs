@@ -22,6 +22,22 @@ public sealed class BattleTaskExit : BattleTask
         return sending;
     }
 
+    /// <summary>
+    /// Sends the result and leads back to the fair. What got lost can be sent again; if the server refuses, the game begins anew once the
+    /// player has read why.
+    /// </summary>
+    public async Task Finish(bool isWatchAd)
+    {
+        var (code, error) = await TrySendDataServer(isWatchAd);
+        if (code == 0) Leave();
+        else if (!ErrorCode.IsAnswer(code)) Scene.ToastSystem.Say(error);
+        else
+        {
+            await Scene.ShowOver(new AskPlayer(error) { IsUseNo = false });
+            ScenebaseSystem.BackToTitle();
+        }
+    }
+
     /// <summary>Back to the fair.</summary>
     public void Leave()
     {
