@@ -115,17 +115,14 @@ public sealed class PlayerDays : IDisposable, ILoginPlatform
         OpenContents();
     }
 
-    /// <summary>Has a robot play a run that was begun, and sends its result.</summary>
-    public BattleManager PlayRun(Robot inRobot)
+    /// <summary>Has a robot play a run, and sends its result if the server shall have it.</summary>
+    public BattleManager PlayRun(Robot inRobot, bool isSent = true)
     {
         ScenebaseSystem.MoveScene(eSceneType.BATTLE);
         var scene = (BattleScene)ScenebaseSystem.CurrentScene!;
         Do(() => inRobot.Play(scene));
-        if (scene.TaskSystem.GetCurrentTask<BattleTaskExit>() is { } exit)
-        {
-            Assert.Equal(0, Do(() => exit.TrySendDataServer(isWatchAd: false)).Code);
-            exit.Leave();
-        }
+        if (!isSent) return scene.Battle;
+        if (scene.TaskSystem.GetCurrentTask<BattleTaskExit>() is { } exit) Do(() => exit.Finish(isWatchAd: false));
         player.WaitUntil(static () => ScenebaseSystem.CurrentScene is LobbyScene, "the lobby opens");
         return scene.Battle;
     }
@@ -162,7 +159,7 @@ public sealed class PlayerDays : IDisposable, ILoginPlatform
     /// <summary>The player has seen what shows, and says yes to every question; false when nothing shows.</summary>
     private bool Answer()
     {
-        var popups = ScenebaseSystem.CurrentScene!.PopupSystem;
+        if (ScenebaseSystem.CurrentScene?.PopupSystem is not { } popups) return false;
         if ((popups.CurrentAddPopup ?? popups.CurrentPopup) is not { } popup) return false;
         if (reading == null)
         {

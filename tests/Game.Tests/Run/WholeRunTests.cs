@@ -1,3 +1,4 @@
+using Fair.Game.Battle.Tasks;
 using Fair.Game.Tests.Player;
 using Fair.Robots;
 
@@ -27,5 +28,17 @@ public sealed class WholeRunTests : IDisposable
         Assert.True(PlayerDays.Hub.Assets.Data.AssetData.Gold > gold);
         days.OpenContents();
         days.AssertInStep();
+    }
+
+    [Fact]
+    public void ARunThatTheServerDoesNotKnowBeginsTheGameAnewAndPaysNothing()
+    {
+        days.Play(3);
+        int gold = PlayerDays.Hub.Assets.Data.AssetData.Gold;
+        days.PlayRun(new Beginner(), isSent: false);
+        var exit = ScenebaseSystem.CurrentScene!.TaskSystem.GetCurrentTask<BattleTaskExit>()!;
+        days.Do(() => exit.Finish(isWatchAd: false));
+        Assert.Equal((eSceneType.SPLASH, gold), (ScenebaseSystem.CurrentScene!.SceneType, PlayerDays.Hub.Assets.Data.AssetData.Gold));
+        Assert.Empty(PlayerDays.Hub.Reward.Data.UserRewardData.UnprocessedAssetReward);
     }
 }
