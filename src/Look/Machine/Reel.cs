@@ -41,6 +41,9 @@ public sealed class Reel : Widget
         (phase, time, grade) = (ePhase.Winding, 0, 0);
     }
 
+    /// <summary>The same without winding up, for one that takes the place of another.</summary>
+    public void Run() => (phase, time, grade) = (ePhase.Running, 0, 0);
+
     /// <summary>Lets the symbol drop in; ends when it lies still.</summary>
     public Task Stop(string inSymbol)
     {

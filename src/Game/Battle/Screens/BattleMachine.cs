@@ -5,7 +5,9 @@ namespace Fair.Game.Battle.Screens;
 /// <summary>The wishing machine with its level, the coins, and the friends that come as a bonus.</summary>
 public sealed class BattleMachine : Overlay
 {
-    private readonly WishingMachine machine = new([Icons.ReelUnit, Icons.ReelCoin, Icons.ReelUpgrade]);
+    public static readonly string[] Strip = [Icons.ReelUnit, Icons.ReelCoin, Icons.ReelUpgrade];
+
+    private readonly WishingMachine machine = new(Strip);
     private readonly Overlay levelPlate, purse;
     private readonly Label coins = new(Lettering.Loud.In(Colors.Of(0xFFE98A)));
     private readonly OddsBox odds = new() { IsActive = false };
@@ -63,6 +65,9 @@ public sealed class BattleMachine : Overlay
         machine.Tier = TierOf(spinLevel);
         foreach (var slot in Slots) slot.UpdateUI();
     }
+
+    /// <summary>The last reel has stopped.</summary>
+    public void Shake() => machine.Over(0.04f).MoveYTo(4).Then(0.05f).MoveYTo(-4).Then(0.05f).MoveYTo(2).Then(0.06f).MoveYTo(0);
 
     public void HideOdds() => odds.IsActive = false;
 

@@ -16,7 +16,7 @@ public sealed class BattleUICommon : UIBase
     private readonly BattleModeInfoView rules;
     private readonly MissionNotice notice = new();
 
-    public BattleUICommon() => Add(new BattleGround(), new ScreenBox(align: eAlign.Start)
+    public BattleUICommon() => Add(new ScreenBox(align: eAlign.Start)
     {
         new WaveStrip().At(304, 26),
         (menuButton = new FairButton(eButtonKind.Lilac, icon: Icons.Menu, iconSize: 64) { Name = "Menu", OnClick = OnTouchPause }).At(24, 26, 96, 96),

@@ -3,13 +3,16 @@ namespace Fair.Game.Battle.Screens;
 // A spin is decided and paid in the moment it begins. The reels only tell it, with rising tension.
 public sealed partial class BattleUIReady
 {
-    private const int FIRST_WIN = 2, LAST_REEL = 5;
+    private const int FIRST_WIN = 2, LAST_REEL = 5, EPIC = 3, LEGENDARY = 4;
     private const string LOOP_SOUND = "ingame_spin_roulette_loop", LIFTER_SOUND = "ingame_spin_roulette_uplifter";
 
     /// <summary>Game seconds; everything else is a part of the first one.</summary>
     private const float TIME = 0.35f, PLAYING = 0.2f, STOP_DELAY = 0.03f, STOPPING = 0.2f;
 
-    /// <summary>One press of the spin button.</summary>
+    /// <summary>The chance of a last chance with four to six alike: with another picture on the last reel, and with the one that matches.</summary>
+    private static readonly (float Other, float Same)[] lastChances = [(0.1f, 0.2f), (0.4f, 0.9f), (2, 2)];
+
+    /// <summary>One press of the spin button. Whatever becomes of the show, what was won comes, and comes once.</summary>
     public async Task Spin()
     {
         if (isButtonHold || Battle.isSpinning || !Battle.Scene.IsReadyPhase) return;
@@ -22,8 +25,12 @@ public sealed partial class BattleUIReady
         Battle.StartSpin();
         try
         {
-            await PlaySpin(type, isForced);
+            int step = Battle.Player.TutorialStep;
+            await Show(type, isForced, GradeOf(type, step));
+            if (step is 2 or 14 or 41) await ExplainReels();
+            if (step == 41) Battle.Player.ConfirmTutorialStep();
             await Battle.ResultSpin();
+            if (step is 2 or 3 or 14 or 15 or 17 or 26 or 33 or 40) Battle.Player.ConfirmTutorialStep();
         }
         finally
         {
@@ -31,8 +38,31 @@ public sealed partial class BattleUIReady
         }
     }
 
+    /// <summary>In the first battle some wins count for what they shall teach.</summary>
+    private static int GradeOf(eSpinType inType, int inStep) => inStep switch
+    {
+        2 or 3 or 14 or 15 or 26 or 33 or 40 => 1,
+        17 => EPIC,
+        41 => LEGENDARY,
+        _ => Battle.Spin.MatchCountDic.GetValueOrDefault(inType) - FIRST_WIN,
+    };
+
     private static bool HasSpins(eUpgradeType inType) =>
         Battle.Spin.ActiveUpgradeValue.TryGetValue(inType, out var card) && card.DataDic.GetValueOrDefault("spin_count") > 0;
+
+    /// <summary>A fault in it, or another language for the whole screen, ends the show and nothing else.</summary>
+    private async Task Show(eSpinType inType, bool isForced, int inGrade)
+    {
+        try
+        {
+            await PlaySpin(inType, isForced);
+            if (inGrade >= EPIC) await Celebrate(inType, inGrade);
+        }
+        catch (Exception fault) when (!Battle.RunEnded.IsCancellationRequested)
+        {
+            if (fault is not OperationCanceledException) Log.Fault(fault, "the show of a spin");
+        }
+    }
 
     private async Task PlaySpin(eSpinType inType, bool isForced)
     {
@@ -43,6 +73,7 @@ public sealed partial class BattleUIReady
             foreach (var slot in machine.Slots) slot.PlaySpin();
             await Battle.Wait(PLAYING * TIME);
             await Reveal(inType, isForced);
+            machine.Shake();
         }
         finally
         {
@@ -53,23 +84,74 @@ public sealed partial class BattleUIReady
         await Battle.Wait(STOPPING);
     }
 
+    /// <summary>From left to right, fast while nothing is sure; each further match takes longer.</summary>
     private async Task Reveal(eSpinType inType, bool isForced)
     {
-        bool isDouble = Battle.Spin.MatchCountDic.Values.Count(static count => count == 3) == 2;
+        bool isDouble = CheckIsDoubleNormal(), isLastChance = CheckLastChanceSpin(inType, isDouble);
         int matching = 0, tension = 0;
         for (int i = 0; i <= LAST_REEL; i++)
         {
+            if (isLastChance && !isForced && i == LAST_REEL) await lastChance.Play(machine.Slots[i].Reel, TIME);
             await Battle.Wait(TIME * 0.01f);
             if (machine.Slots[i].CurrentSlotType == inType)
             {
                 matching++;
-                if (!isDouble && ((matching >= 3 && i <= 3) || matching >= 5)) tension++;
-                if (matching >= 3) PlaySFX($"ingame_spin_roulette_get_{matching}");
+                if (!isDouble && IsTense(i, matching)) tension++;
+                if (matching > FIRST_WIN) PlaySFX($"ingame_spin_roulette_get_{matching}");
             }
             for (int stopped = 0; stopped <= i; stopped++) machine.Slots[stopped].UpdateConfirmSlot(inType, matching);
             PlaySFX($"ingame_spin_roulette_{i + 1}");
+            if (isLastChance && i == LAST_REEL - 1) Scene.SoundSystem.PlaySFX(LIFTER_SOUND, isControllable: true, isLoop: true);
             if (i < LAST_REEL) await Battle.Wait(TIME * (isForced ? 0.5f : tension == 0 ? 0.07f : 0.3f * tension + 0.2f));
         }
         await Battle.Wait(STOP_DELAY * TIME);
+    }
+
+    /// <summary>A win among the first reels, or a great one.</summary>
+    private static bool IsTense(int inReel, int inMatching) => (inMatching >= 3 && inReel <= 3) || inMatching >= 5;
+
+    /// <summary>Two pictures, three times each.</summary>
+    private static bool CheckIsDoubleNormal() => Battle.Spin.MatchCountDic.Values.Count(static count => count == 3) == 2;
+
+    private bool CheckLastChanceSpin(eSpinType inType, bool isDoubleNormal)
+    {
+        int matching = 0;
+        bool isTense = false;
+        foreach (var slot in machine.Slots)
+        {
+            if (slot.CurrentSlotType != inType) continue;
+            matching++;
+            isTense |= !isDoubleNormal && IsTense(slot.SlotId, matching);
+        }
+        if (!isTense) return false;
+        var (other, same) = lastChances.ElementAtOrDefault(matching - 4);
+        float chance = matching < 4 ? 0 : machine.Slots[LAST_REEL].CurrentSlotType == inType ? same : other;
+        return Battle.Chance.Value <= chance;
+    }
+
+    private Task Celebrate(eSpinType inType, int inGrade)
+    {
+        bool isJackpot = inGrade >= LEGENDARY;
+        PlaySFX(isJackpot
+            ? Battle.Well512.Next(0, 2) == 0 ? SoundLocalization.ingame_roulette_vox_superwin1 : SoundLocalization.ingame_roulette_vox_superwin2
+            : Battle.Well512.Next(0, 5) switch
+            {
+                0 => SoundLocalization.ingame_roulette_vox_win1,
+                1 => SoundLocalization.ingame_roulette_vox_win2,
+                2 => SoundLocalization.ingame_roulette_vox_win3,
+                3 => SoundLocalization.ingame_roulette_vox_bigwin1,
+                _ => SoundLocalization.ingame_roulette_vox_bigwin2,
+            });
+        PlaySFX(isJackpot ? "ingame_spin_popup_superwin" : "ingame_spin_popup_bigwin");
+        Scene.Vibrate(isHeavy: isJackpot);
+        return winBanner.Play(inType, inGrade);
+    }
+
+    /// <summary>The hare tells what the reels mean.</summary>
+    private async Task ExplainReels()
+    {
+        var touched = new TaskCompletionSource();
+        Scene.TutorialSystem.ShowTutorialPage(new TutorialPageData(eTutorialType.DIALOGUE_MASKING, () => touched.TrySetResult()) { Target = machine });
+        await touched.Task.WaitAsync(Battle.RunEnded);
     }
 }

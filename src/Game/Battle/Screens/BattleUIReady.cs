@@ -9,7 +9,9 @@ public sealed partial class BattleUIReady : UIBase
 {
     private const int GAIN_EFFECT = 1;
 
-    private readonly BattleMachine machine;
+    private readonly BattleMachine machine = new();
+    private readonly LastChance lastChance = new();
+    private readonly WinBanner winBanner = new();
     private readonly ActionButtons actions;
     private readonly BattleFieldPreviewEnemyView enemyPreview = new();
     private readonly UnitSlotMenu unitMenu = new() { IsActive = false };
@@ -25,13 +27,13 @@ public sealed partial class BattleUIReady : UIBase
             new GolemSign(ChooseGolem).At(914, 234),
             new RecipeStrip().At(24, 986, 900, 120),
             new BagButton().At(944, 986, 112, 104),
-            (machine = new BattleMachine()).At(22, 1152),
         });
         Add(enemyPreview, new ScreenBox(align: eAlign.Start)
         {
             new EnemiesButton(OnTouchDownEnemyViewButton, OnTouchUpEnemyViewButton).At(24, 1664, 148, 196),
             (actions = new ActionButtons(() => Spin().Forget("a spin"), Fight)).At(196, 1664),
         });
+        Add(winBanner, new ScreenBox(align: eAlign.Start) { machine.At(22, 1152) }, lastChance); // a win leaves the machine in the light
         Add(unitTooltip, new ScreenBox(align: eAlign.Start) { unitMenu.Sized(1080, 1920) });
     }
 
@@ -42,10 +44,11 @@ public sealed partial class BattleUIReady : UIBase
         base.UpdateView(inCurrentViewType, inData);
         HideUnit();
         enemyPreview.IsActive = false;
-        actions.IsActive = true;
+        actions.IsActive = machine.IsActive = true;
         if (!IsActive)
         {
             machine.Rest();
+            winBanner.Hide();
             return;
         }
         isButtonHold = inCurrentViewType == eSceneTaskType.BATTLE_SET;
@@ -139,7 +142,7 @@ public sealed partial class BattleUIReady : UIBase
         Scene.Vibrate(isHeavy: true);
         PlaySFX("ingame_ui_enemy_lookon");
         enemyPreview.Open();
-        actions.IsActive = false;
+        actions.IsActive = machine.IsActive = false;
         BattleEvents.TellOnce("battle_once_view_enemy");
     }
 
@@ -149,7 +152,7 @@ public sealed partial class BattleUIReady : UIBase
         Scene.Vibrate();
         PlaySFX("ingame_ui_enemy_lookoff");
         enemyPreview.Close();
-        actions.IsActive = true;
+        actions.IsActive = machine.IsActive = true;
     }
 
     private void ChooseGolem() => Scene.PopupSystem.RegistPopup(new PopupRegistData(ePopupType.BATTLE_WAVE_CHALLENGE, inAnswer =>

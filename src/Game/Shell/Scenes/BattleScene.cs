@@ -17,7 +17,7 @@ public sealed class BattleScene : SceneBase, IBattleScene
         LocalSheet = GameControl.LocalSheet,
         Well512 = Luck.Well512,
         Chance = Luck.Chance,
-    });
+    }, new BattleGround(this));
 
     public BattleManager Battle { get; }
 
