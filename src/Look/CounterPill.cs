@@ -37,13 +37,6 @@ public sealed class CounterPill : TouchArea
 
     public override string? Caption => Text;
 
-    /// <summary>Something arrived.</summary>
-    public void Bump()
-    {
-        this.StopTweens(isCompleting: true);
-        this.Over(0.06f).ScaleTo(1.12f).Then(0.06f).ScaleTo(1);
-    }
-
     protected override Vector2 MeasureContent(Vector2 inRoom) => new(MathF.Max(HasPlus ? 214 : 182, number.Measure(inRoom).X + Padding.Sum.X), Height!.Value);
 
     protected override void OnDraw(Painter inPainter) => new Pill(Size, HasPlus).DrawWith(inPainter);

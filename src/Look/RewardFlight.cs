@@ -8,7 +8,7 @@ public static class RewardFlight
     private const float BURST = 0.16f;
 
     /// <summary>Ends when the last one has arrived. <paramref name="inSpread"/> gives numbers from 0 to 1 by chance.</summary>
-    public static async Task Fly(Node inLayer, string inIcon, int inCount, Vector2 inFrom, CounterPill inTo, Func<float> inSpread)
+    public static async Task Fly(Node inLayer, string inIcon, int inCount, Vector2 inFrom, Widget inTo, Func<float> inSpread)
     {
         var flights = new List<Task>();
         inCount = Math.Clamp(inCount, 1, 12);
@@ -21,11 +21,18 @@ public static class RewardFlight
         await Task.WhenAll(flights);
     }
 
-    private static async Task FlyOne(Image inReward, Node inLayer, Vector2 inFrom, Vector2 inBurst, CounterPill inTo, float inWait)
+    /// <summary>Something has arrived at it.</summary>
+    public static void Bump(this Widget inTarget)
+    {
+        inTarget.StopTweens(isCompleting: true);
+        inTarget.Over(0.06f).ScaleTo(1.12f).Then(0.06f).ScaleTo(1);
+    }
+
+    private static async Task FlyOne(Image inReward, Node inLayer, Vector2 inFrom, Vector2 inBurst, Widget inTo, float inWait)
     {
         (inReward.AlignX, inReward.AlignY, inReward.Position) = (eAlign.Start, eAlign.Start, inFrom - new Vector2(36));
         inLayer.Add(inReward);
-        var goal = inTo.Icon.StageCenter - new Vector2(36);
+        var goal = (inTo is CounterPill counter ? counter.Icon : inTo).StageCenter - new Vector2(36);
         var start = inBurst - new Vector2(36);
         var bend = new Vector2((start.X + goal.X) / 2 + (goal.X > start.X ? -140 : 140), (start.Y + goal.Y) / 2);
         await inReward.Over(BURST).MoveTo(start, Ease.Out).ScaleFrom(0.4f, Ease.Back)

@@ -14,7 +14,7 @@ internal static class PopupSamples
         ePopupType.COMMON_DIALOG => [new AskPlayer("Shall we?")],
         ePopupType.PLATFORM_PAGE => [new ReadPage("A title", "A text")],
         ePopupType.LOBBY_ASSET_REWARD => [new AssetRewards([new((int)eAssetType.GOLD, 300), new((int)eAssetType.CASH, 0)])],
-        ePopupType.LOBBY_UNIT_REWARD => [new UnitRewards([new(102001, 1), new(104003, 2)])],
+        ePopupType.LOBBY_UNIT_REWARD => [new UnitRewards([new(102001, 12), new(104003, 3), new(101007, 20), new(103005, 6)])],
         ePopupType.LOBBY_ARTIFACT_REWARD => [new ArtifactRewards([new(101, 1)])],
         ePopupType.LOBBY_LEVELUP_REWARD => [new LevelUp(new(5, 6, [new((int)eAssetType.CASH, 20), new((int)eAssetType.PICKUP_TOKEN, 5)]))],
         ePopupType.LOBBY_MYTH_UNIT_REWARD => [new NewMyth(105007, 1)],

@@ -4,6 +4,7 @@ namespace Fair.Game.Lobby;
 [Screen(eSceneTaskType.LOBBY_INIT, eSceneTaskType.LOBBY_MAIN, Layer = 10)]
 public sealed class LobbyUICommon : UIBase
 {
+    private readonly ProfileView profile = new();
     private readonly CounterPill stamina = new(Icons.Stamina, hasPlus: true) { Width = 216 },
         gold = new(Icons.Gold, hasPlus: true) { Width = 214 },
         cash = new(Icons.Diamond, hasPlus: true) { Width = 182 };
@@ -16,13 +17,14 @@ public sealed class LobbyUICommon : UIBase
         Add(Veil.Above());
         Add(new ScreenBox(align: eAlign.Start)
         {
-            new ProfileView { OnClick = () => Open(ePopupType.LOBBY_COMMON_PROFILE) }.At(22, 26),
+            profile.At(22, 26),
             stamina.At(312, 50).Follow(Assets.LiveStamina, static (pill, text) => pill.Text = text),
             new Label(Lettering.Caption.In(Colors.GoldText)).Follow(static () => RestOfStamina, static (label, rest) => label.Text = rest).At(312, 110, 216, 32),
             gold.At(546, 50).Counting(eAssetType.GOLD),
             cash.At(778, 50).Counting(eAssetType.CASH),
         });
         Add(new SideMenu(), shield);
+        profile.OnClick = () => Open(ePopupType.LOBBY_COMMON_PROFILE);
         stamina.OnClick = () => Scene.Show(new MoreStamina());
         gold.OnClick = cash.OnClick = static () => Way.To(eSceneTaskType.LOBBY_SHOP);
     }
@@ -35,6 +37,7 @@ public sealed class LobbyUICommon : UIBase
 
     protected override void OnRegistEvent()
     {
+        profile.Face.CountsIn(Scene, eAssetType.USER_EXP);
         stamina.CountsIn(Scene, eAssetType.STAMINA);
         gold.CountsIn(Scene, eAssetType.GOLD);
         cash.CountsIn(Scene, eAssetType.CASH);

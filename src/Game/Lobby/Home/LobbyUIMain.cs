@@ -4,6 +4,9 @@ namespace Fair.Game.Lobby;
 [Screen(eSceneTaskType.LOBBY_INIT, eSceneTaskType.LOBBY_MAIN)]
 public sealed class LobbyUIMain : UIBase
 {
+    /// <summary>Their order at the left side.</summary>
+    private const int WAVE_GIFTS = 10, PASS = 20, QUESTS = 30;
+
     private const int FIRST_PLACE = 3, LAST_PLACE = 8, OPENING = 10;
 
     private readonly FairButton start = new BattleStartButton();
@@ -35,7 +38,12 @@ public sealed class LobbyUIMain : UIBase
 
     private static eBattleMode Mode => Battle.CurBattleData.CurrentBattleMode;
 
-    protected override void OnRegistEvent() => Handler.TutorialAction += StartTutorial;
+    protected override void OnRegistEvent()
+    {
+        navigation.Recruit.CountsIn(Scene, eAssetType.PICKUP_TOKEN);
+        Entry(PASS)?.CountsIn(Scene, eAssetType.PASS_EXP);
+        Handler.TutorialAction += StartTutorial;
+    }
 
     protected override void OnReleaseEvent() => Handler.TutorialAction -= StartTutorial;
 
@@ -60,7 +68,7 @@ public sealed class LobbyUIMain : UIBase
         var progress = ContentsPartSystem.Instance.Tutorial;
         if (inTutorialStep == OPENING) progress.ConfirmStep();
         if (inTutorialStep is < FIRST_PLACE or > LAST_PLACE) return;
-        Widget?[] places = [start, navigation.Recruit, navigation.Units, Entry(10), Entry(30), navigation.Shop];
+        Widget?[] places = [start, navigation.Recruit, navigation.Units, Entry(WAVE_GIFTS), Entry(QUESTS), navigation.Shop];
         Scene.TutorialSystem.ShowTutorialPage(new TutorialPageData(eTutorialType.DIALOGUE_MASKING, progress.ConfirmStep) { Target = places[inTutorialStep - FIRST_PLACE] ?? left });
     }
 

@@ -1,26 +1,74 @@
-using Fair.Game.Look;
-using Fair.Game.Player;
-using Fair.Game.Shell;
-
 namespace Fair.Game.Popups;
 
-/// <summary>Friends that the player got.</summary>
+/// <summary>Friends that the player got. They are his already.</summary>
 public sealed record UnitRewards(IReadOnlyList<UnitRewardLocalData> Rewards) : PopupWish;
 
+/// <summary>Shows all who came, and then each myth on a stage of its own.</summary>
 [Popup(ePopupType.LOBBY_UNIT_REWARD)]
-public sealed class LobbyUnitRewardPopup : RewardPopup<UnitRewards>
+public sealed class LobbyUnitRewardPopup : PopupBase<UnitRewards>
 {
-    protected override bool SetReward()
+    private const int MYTH = 5, COLUMNS = 3;
+    private const float SINGLE = 480, TWO_ROWS = 876;
+
+    private readonly Grid cells = new(COLUMNS, gap: 20, align: eAlign.Center);
+    private readonly ScrollView scroll = new();
+
+    public LobbyUnitRewardPopup()
     {
-        foreach (var reward in Wish.Rewards)
+        scroll.Add(cells);
+        Content = new Overlay(align: eAlign.Start)
         {
-            if (reward.rewardCount == 0 || !GameControl.LocalSheet.UnitInfo.UnitDic.TryGetValue(reward.unitId, out var unit))
-            {
-                Log.Warning($"[LobbyUnitRewardPopup] SetMultiReward() {reward.unitId}:Reward is Empty");
-                continue;
-            }
-            AddCell(unit.Grade, reward.rewardCount).Add(new FigureStand(unit.ResId, unit.Grade, 1.35f).Anchored(eAlign.Center, eAlign.Center, 0, -4));
+            new Rays(2200).At(-560, -700),
+            new FigureStand("judge-hare", scale: 2.3f).At(413, 112),
+            Panel.Paper().At(40, 430, 1000, 1090),
+            new Ribbon(Texts.LobbyRecruitResult, width: 660, style: Lettering.Title).Anchored(eAlign.Center, eAlign.Start, 0, 374),
+            new Overlay { scroll }.At(90, 560, 900, TWO_ROWS + 20),
+            new FairButton(eButtonKind.Mint, Texts.CommonOk, style: Lettering.Loud) { OnClick = Close }.At(272, 1572, 536, 172),
+        }.Sized(Stage.Width, Stage.Height);
+        Add(new Confetti());
+    }
+
+    private static IContentsPartReward Rewards => ContentsPartSystem.Instance.Reward;
+
+    protected override async Task OnOpenPopup()
+    {
+        cells.Clear();
+        (UnitInfo Unit, uint Count)[] units = [.. Wish.Rewards.Select(Find).OfType<(UnitInfo, uint)>()];
+        if (units.Length == 0)
+        {
+            Log.Warning("[LobbyUnitRewardPopup] OnOpenPopup() RewardData is NULL or Empty.");
+            Close();
+            return;
         }
-        return Wish.Rewards.Count > 0;
+        cells.Add(units.Select(one => new UnitRewardCell(one.Unit, one.Count, units.Length == 1 ? SINGLE : 280)));
+        var size = cells.Measure(new(float.PositiveInfinity));
+        (scroll.Width, scroll.Height, scroll.Offset) = (size.X + 12, MathF.Min(size.Y + 12, TWO_ROWS + 20), 0);
+        foreach (var (unit, count) in units)
+            if (unit.Grade >= MYTH) await Scene.ShowOver(new NewMyth(unit.Id, count));
+        await ShowStones();
+    }
+
+    protected override void Appear()
+    {
+        base.Appear();
+        float wait = 0.12f;
+        foreach (var cell in cells.Children) cell.ScaleFrom(0, Motion.Normal, Ease.Back).Delay(wait += 0.04f);
+    }
+
+    /// <summary>Myths who are here already have become stones.</summary>
+    private async Task ShowStones()
+    {
+        AssetRewardLocalData[] stones = [.. Rewards.Data.UserRewardData.UnprocessedAssetReward];
+        if (Rewards.ExchangeUnitIdDictionary.Count == 0 || stones.Length == 0) return;
+        await Scene.ShowOver(new AssetRewards(stones));
+        Rewards.ConfirmAssetReward(isUpdate: true);
+        Rewards.ClearUnitExchangeReward();
+    }
+
+    private static (UnitInfo, uint)? Find(UnitRewardLocalData inReward)
+    {
+        if (inReward.rewardCount > 0 && GameControl.LocalSheet.UnitInfo.UnitDic.TryGetValue(inReward.unitId, out var unit)) return (unit, inReward.rewardCount);
+        Log.Error($"{inReward.unitId}에 해당하는 데이터가 없습니다");
+        return null;
     }
 }

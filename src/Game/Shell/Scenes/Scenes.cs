@@ -14,7 +14,7 @@ public static class Scenes
         (inScene as LobbyScene)?.Attractor.Fly(inAssetType, inCount, inFrom?.StageCenter);
 
     /// <summary>Says where on the lobby a currency is counted: its rewards fly there.</summary>
-    public static CounterPill CountsIn(this CounterPill inCounter, ISceneBase inScene, eAssetType inAssetType)
+    public static T CountsIn<T>(this T inCounter, ISceneBase inScene, eAssetType inAssetType) where T : Widget
     {
         (inScene as LobbyScene)?.Attractor.SetCounter(inAssetType, inCounter);
         return inCounter;

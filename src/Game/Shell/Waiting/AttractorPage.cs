@@ -11,7 +11,7 @@ public sealed class AttractorPage : Node
     private const int MOST = 12;
 
     private readonly ISceneBase scene;
-    private readonly List<(eAssetType Asset, CounterPill Counter)> counters = [];
+    private readonly List<(eAssetType Asset, Widget Counter)> counters = [];
     private readonly Node rewardView = new() { Position = new Vector2(Stage.Width, Stage.Height) / 2 };
 
     public AttractorPage(ISceneBase inScene)
@@ -22,7 +22,7 @@ public sealed class AttractorPage : Node
     }
 
     /// <summary>From now on this currency flies to this counter while it shows. Several screens may have one.</summary>
-    public void SetCounter(eAssetType inAssetType, CounterPill inCounter)
+    public void SetCounter(eAssetType inAssetType, Widget inCounter)
     {
         counters.RemoveAll(static one => one.Counter.IsDestroyed);
         counters.Add((inAssetType, inCounter));
@@ -54,7 +54,7 @@ public sealed class AttractorPage : Node
 
     /// <summary>A handful of them bursts out and flies. Ends when they have arrived; the counters hear of it through <see cref="ScenebaseHandler.SetRewardAsset"/>.</summary>
     /// <param name="inFrom">By itself the middle of the screen.</param>
-    public async Task PlayAttractor(eAssetType inAssetType, uint inCount, CounterPill inTo, Vector2? inFrom = null)
+    public async Task PlayAttractor(eAssetType inAssetType, uint inCount, Widget inTo, Vector2? inFrom = null)
     {
         scene.SoundSystem.PlaySFX("outgame_reward_appear");
         var from = inFrom ?? new Vector2(Stage.Width, Stage.Height) / 2;
