@@ -25,7 +25,7 @@ public static class AssetIcons
     {
         eAssetType.GOLD => 4,
         eAssetType.CASH or eAssetType.STAMINA => 2,
-        eAssetType.PICKUP_TOKEN or eAssetType.ARTIFACT_TOKEN => 3,
+        eAssetType.ARTIFACT_TOKEN => 3,
         eAssetType.MYTH_STONE => 5,
         _ => 1,
     };

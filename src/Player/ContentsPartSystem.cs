@@ -105,8 +105,15 @@ public sealed partial class ContentsPartSystem
         if (!IsInitialized) Init();
         var bought = await purchase.FinishOrders();
         if (!TryLoad(Store.Role)) return false;
-        foreach (var changes in bought) reward.AddHeld(changes);
+        foreach (var (_, changes) in bought) reward.AddHeld(changes);
         return true;
+    }
+
+    /// <summary>Reads the state anew after the server has handed over goods that nobody has seen yet.</summary>
+    internal async Task Reread(IReadOnlyList<(string Product, ChangeContainer Changes)> inBought)
+    {
+        await RefreshUser();
+        foreach (var (_, changes) in inBought) reward.AddHeld(changes);
     }
 
     /// <summary>

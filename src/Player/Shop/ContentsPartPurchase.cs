@@ -40,16 +40,23 @@ public sealed class ContentsPartPurchase(ContentsPartSystem inHub) : ContentsPar
     /// which then holds the goods.
     /// </summary>
     /// <returns>What the player has not seen yet.</returns>
-    public async Task<IReadOnlyList<ChangeContainer>> FinishOrders()
+    public async Task<IReadOnlyList<(string Product, ChangeContainer Changes)>> FinishOrders()
     {
-        var unseen = new List<ChangeContainer>();
+        var unseen = new List<(string, ChangeContainer)>();
         foreach (var order in OpenOrders.Mine.Where(order => !sent.Contains(order)))
         {
             var reply = await Send(order);
             if (!reply.IsAnswered) break;
-            if (reply.code == 0 && reply.GetData() is { } answer) unseen.Add(ContentsPartSystem.ConvertGDtoPdContainer(answer.changeContainer));
+            if (reply.code == 0 && reply.GetData() is { } answer) unseen.Add((order.Product, ContentsPartSystem.ConvertGDtoPdContainer(answer.changeContainer)));
         }
         return unseen;
+    }
+
+    public async Task<IReadOnlyList<string>> Restore()
+    {
+        var bought = await FinishOrders();
+        if (bought.Count > 0) await Hub.Reread(bought);
+        return [.. bought.Select(static one => one.Product)];
     }
 
     public void SetPurchaseInfo(int inTableId)

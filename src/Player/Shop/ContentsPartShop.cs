@@ -62,13 +62,29 @@ public sealed class ContentsPartShop(ContentsPartSystem inHub) : ContentsPartBas
         AddRecordCount(inShopId, 1);
     }
 
-    public async Task<bool> BuyProductAsync(string inStringId, eShopCostType inCostType, int inShopId)
+    public async Task<bool> BuyProductAsync(string inStringId, eShopCostType inCostType, int inShopId) =>
+        await Order(new Shop_BuyProduct { shopStringId = inStringId, usingCostType = (int)inCostType }, inShopId) == null;
+
+    public async Task<string?> Buy(ShopInfo inEntry, eShopCostType inCost, int inGoods = -1)
     {
-        var reply = await ShopService.BuyProduct(new Shop_BuyProduct { shopStringId = inStringId, usingCostType = (int)inCostType });
-        if (reply.code != 0 || reply.GetData() is not { } answer) return false;
-        ConfirmPurchase(inShopId, ContentsPartSystem.ConvertGDtoPdContainer(answer.changeContainer));
-        Hub.Quest.UpdateAchievement(ContentsPartSystem.ConvertToAchievementData(answer.updateAchievement));
-        return true;
+        eAssetType? currency = inCost switch { eShopCostType.GOLD => eAssetType.GOLD, eShopCostType.DIAMOND => eAssetType.CASH, _ => null };
+        using var payment = currency is { } asset ? Hub.Assets.Pay(asset, inEntry.CostValue) : null;
+        if (currency != null && payment == null) return inCost == eShopCostType.GOLD ? Texts.NotEnoughGold : Texts.NotEnoughDiamonds;
+        return await Order(new Shop_BuyProduct { shopStringId = inEntry.StringId, usingCostType = (int)inCost, unitId = inGoods }, inEntry.Id, payment);
+    }
+
+    private async Task<string?> Order(Shop_BuyProduct inOrder, int inShopId, Payment? inPayment = null)
+    {
+        var reply = await ShopService.BuyProduct(inOrder);
+        if (reply.code != 0) return reply.error;
+        inPayment?.Settle();
+        if (reply.GetData() is { changeContainer: { } changes } answer)
+        {
+            ConfirmPurchase(inShopId, ContentsPartSystem.ConvertGDtoPdContainer(changes));
+            Hub.Quest.UpdateAchievement(ContentsPartSystem.ConvertToAchievementData(answer.updateAchievement));
+        }
+        else await Hub.RefreshUser(); // bought, but nobody said what: the server knows
+        return null;
     }
 
     private static IEnumerable<KeyValuePair<TKey, int>> Gained<TKey>(Dictionary<TKey, int>? inChanges) where TKey : notnull =>

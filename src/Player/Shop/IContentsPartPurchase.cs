@@ -30,6 +30,9 @@ public interface IContentsPartPurchase
 
     bool HasPurchased(string inStringId);
 
+    /// <summary>Fetches what was paid for and never arrived, and tells which products that were. Their goods show at home.</summary>
+    Task<IReadOnlyList<string>> Restore();
+
     interface IData
     {
         IUserPurchaseData UserPurchaseData { get; }

@@ -34,6 +34,11 @@ public interface IContentsPartShop
     /// <summary>Buys at the server and hands over. Gold or diamonds are taken by the caller, a video is shown before.</summary>
     Task<bool> BuyProductAsync(string inStringId, eShopCostType inCostType, int inShopId);
 
+    /// <summary>Pays, buys and hands over.</summary>
+    /// <param name="inGoods">What the day chose for this entry; nothing for one that says it itself.</param>
+    /// <returns>What the server said against it; none when it is done.</returns>
+    Task<string?> Buy(ShopInfo inEntry, eShopCostType inCost, int inGoods = -1);
+
     interface IData
     {
         IUserShopData UserShopData { get; }

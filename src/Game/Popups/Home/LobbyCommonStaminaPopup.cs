@@ -64,6 +64,10 @@ public sealed class LobbyCommonStaminaPopup : PopupBase<MoreStamina>
     private void OnTouchStaminaDia()
     {
         if (ContentsPartSystem.Instance.Assets.Data.AssetData.Cash < diamondPack.CostValue) Scene.ToastSystem.Say(Texts.NotEnoughDiamonds);
-        else Close();
+        else
+        {
+            Close();
+            Scene.Show(new ConfirmPurchase(diamondPack, eShopCostType.DIAMOND) { NeedStamina = true }).Forget("the purchase of stamina");
+        }
     }
 }

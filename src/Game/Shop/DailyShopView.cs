@@ -1,0 +1,85 @@
+namespace Fair.Game.Shop;
+
+/// <summary>The goods of the day, with the time until the next ones and two ways to have others at once.</summary>
+public sealed class DailyShopView : Column
+{
+    private readonly Grid goods = new(3, 14, new Sides(24, 0)) { Width = 1080 };
+
+    public DailyShopView() : base(gap: 20)
+    {
+        Add(
+            new Overlay(align: eAlign.Start)
+            {
+                new Label(Texts.ShopDaily, Lettering.Name.In(Colors.Of(0xFFE9A8)), eTextAlign.Left).At(32, 0, 440, 60),
+                new Row(gap: 8, pack: eAlign.End)
+                {
+                    new Image(Icons.Clock, 48),
+                    new Label(Lettering.Sentence.In(Colors.Of(0xFFF3E2)))
+                        .Follow(static () => (long)ShopDay.Left.TotalSeconds, static (label, left) => label.Text = Texts.CommonRenewsIn(GameControl.CloudTime.GetLeftTimeString(left, true))),
+                }.At(480, 4, 568, 52),
+            }.Sized(1080, 60),
+            goods,
+            new Row(gap: 16, padding: new Sides(24, 0))
+            {
+                new Label(Texts.ShopRefresh, Lettering.Button.In(Colors.Of(0xFFE9A8))).Sized(230, 100),
+                Refresher(eButtonKind.Lilac, Icons.Ad, Texts.Watch, 0, static () => GameControl.GameSetting.ShopDailyRefreshAdsCount, RefreshByVideo).Sized(382, 100),
+                Refresher(eButtonKind.Sun, Icons.Gold, $"{Price:N0}", 1, static () => GameControl.GameSetting.ShopDailyRefreshGoldCount, RefreshForGold).Sized(388, 100),
+            }.Sized(1080, 108));
+        goods.Follow(static () => Shop.Data.UserShopData.CurrentDailyGoodsIdList, (_, slots) => Lay(slots));
+    }
+
+    private static IContentsPartShop Shop => ContentsPartSystem.Instance.Shop;
+
+    private static int Price => GameControl.GameSetting.ShopDailyRefreshGoldCost;
+
+    /// <summary>New goods turn over one after another.</summary>
+    private void Lay(IReadOnlyList<UserDailyRecordData>? inSlots)
+    {
+        goods.Clear();
+        float wait = 0;
+        foreach (var slot in inSlots ?? [])
+        {
+            if (GameControl.LocalSheet.Shop.GetShopInfo(slot.shopId) is not { } entry) continue;
+            var card = new ShopDailyProductView(entry, slot.goodsId);
+            goods.Add(card);
+            card.FadeIn(Motion.Quick).Delay(wait);
+            wait += 0.04f;
+        }
+    }
+
+    /// <param name="inKind">Which of the two counts of the day it uses up.</param>
+    private static FairButton Refresher(eButtonKind inLook, string inIcon, string inText, int inKind, Func<int> inMost, Func<Task> inRefresh)
+    {
+        var button = new FairButton(inLook) { Name = inKind == 0 ? "Refresh by video" : "Refresh for gold", OnClick = inRefresh, OnRefuse = static () => ScenebaseSystem.CurrentScene?.ToastSystem.Say(Texts.EnoughForToday) };
+        button.Add(new Row(gap: 14) { new Image(inIcon, 60), new Label(inText, Lettering.Button) { Width = 126 }, new Label(Lettering.Counter).Follow(Left, (label, left) => label.Text = $"{left}/{inMost()}").OnPill(0.8f).Sized(86, 52) });
+        button.Follow(() => Left() > 0, static (one, isLeft) => one.IsEnabled = isLeft);
+        return button;
+
+        int Left() => Math.Max(0, inMost() - Shop.Data.UserShopData.DailyRefreshCount[inKind]);
+    }
+
+    private static Task RefreshByVideo() => Till.Serve(static async () =>
+        Shop.CanRefreshDailyShop(isAds: true) && await ContentsPartSystem.Instance.Ads.ShowRewardAds("shop_ad_get_asset") && await Refresh(isByVideo: true));
+
+    private static async Task RefreshForGold()
+    {
+        if (ContentsPartSystem.Instance.Assets.Data.AssetData.Gold < Price) await Till.AskForMore(eShopCostType.GOLD);
+        else await Till.Serve(static () => Refresh(isByVideo: false));
+    }
+
+    private static async Task<bool> Refresh(bool isByVideo)
+    {
+        using var payment = isByVideo ? null : ContentsPartSystem.Instance.Assets.Pay(eAssetType.GOLD, Price);
+        if (!isByVideo && payment == null) return false;
+        using var busy = ScenebaseSystem.CurrentScene?.Busy();
+        var reply = await ShopService.RefreshDailyShop(new Shop_RefreshDailyShop { isAd = isByVideo });
+        if (reply.code != 0)
+        {
+            ScenebaseSystem.CurrentScene?.ToastSystem.Say(reply.error);
+            return false;
+        }
+        payment?.Settle();
+        Shop.ConvertFromServer(ContentsPartSystem.ConvertToDpShop(Store.Role?.shop));
+        return true;
+    }
+}

@@ -1,0 +1,92 @@
+namespace Fair.Game.Shop;
+
+/// <summary>Where everything is bought, claimed and watched for. It serves one thing at a time, whatever else is tapped meanwhile.</summary>
+public static class Till
+{
+    private const string VIDEO_PLACE = "shop_ad_get_asset";
+
+    public static bool IsServing => Own.IsServing;
+
+    private static State Own => Stage.Current.Get<State>();
+
+    private static ContentsPartSystem Hub => ContentsPartSystem.Instance;
+
+    private static ISceneBase? Scene => ScenebaseSystem.CurrentScene;
+
+    /// <summary>False as well when something else is being served.</summary>
+    public static async Task<bool> Serve(Func<Task<bool>> inDeal)
+    {
+        var own = Own;
+        if (own.IsServing) return false;
+        own.IsServing = true;
+        try
+        {
+            return await inDeal();
+        }
+        finally
+        {
+            own.IsServing = false;
+        }
+    }
+
+    /// <summary>Buys for real money, as far as a desktop knows such a thing.</summary>
+    public static Task<bool> BuyInStore(string inProduct) => Serve(async () =>
+    {
+        bool isBought = await Hub.Purchase.TryPurchase(inProduct);
+        Scene?.ToastSystem.Say(isBought ? Texts.ThankYou : Texts.PurchaseFailed);
+        return isBought;
+    });
+
+    /// <summary>Buys one more of something the way it is paid for next. Gold and diamonds are asked for first.</summary>
+    /// <param name="inGoods">What the day chose for this entry.</param>
+    public static Task Buy(ShopInfo inEntry, int inGoods = -1)
+    {
+        var cost = inEntry.NextCost(Hub.Shop.GetUserPurchaseData(inEntry.Id).PurchaseCount);
+        return cost switch
+        {
+            eShopCostType.IAP => BuyInStore(inEntry.StringId),
+            eShopCostType.FREE or eShopCostType.AD => Serve(() => Take(inEntry, cost, inGoods)),
+            _ => Hub.Assets.Live(cost.Currency).Value < inEntry.CostValue ? AskForMore(cost) : Scene?.Show(new ConfirmPurchase(inEntry, cost, inGoods)) ?? Task.CompletedTask,
+        };
+    }
+
+    /// <summary>Buys a package, without asking again.</summary>
+    public static Task<bool> BuyPackage(ShopInfo inEntry) =>
+        inEntry.CostType == eShopCostType.IAP ? BuyInStore(inEntry.StringId) : Serve(() => Take(inEntry, inEntry.CostType, inGoods: 0));
+
+    /// <summary>Pays and takes. If the server refuses money that the game thought the player has, the two no longer agree, and the game begins anew.</summary>
+    internal static async Task<bool> Take(ShopInfo inEntry, eShopCostType inCost, int inGoods)
+    {
+        if (inCost == eShopCostType.AD && !await Hub.Ads.ShowRewardAds(VIDEO_PLACE)) return false;
+        bool isPaid = inCost is eShopCostType.GOLD or eShopCostType.DIAMOND;
+        bool isCovered = !isPaid || Hub.Assets.Live(inCost.Currency).Value >= inEntry.CostValue;
+        string? refusal;
+        using (Scene?.Busy()) refusal = await Hub.Shop.Buy(inEntry, inCost, inGoods);
+        if (refusal == null) return true;
+        if (isPaid && isCovered && Scene is { } scene)
+        {
+            await scene.ShowOver(new AskPlayer(refusal) { Title = Texts.Notice, YesText = Texts.CommonOk, IsUseNo = false });
+            ScenebaseSystem.BackToTitle();
+        }
+        else Scene?.ToastSystem.Say(refusal);
+        return false;
+    }
+
+    /// <summary>There is too little of a currency: the shop has more.</summary>
+    internal static async Task AskForMore(eShopCostType inCost)
+    {
+        if (Scene is { } scene && await scene.ShowOver(new AskPlayer(Texts.NotEnoughToShop) { Title = Texts.Notice }))
+            scene.GoToShop(inCost == eShopCostType.GOLD ? eShopSection.GOLD : eShopSection.DIAMONDS);
+    }
+
+    extension(eShopCostType inCost)
+    {
+        /// <summary>Gold or diamonds.</summary>
+        public eAssetType Currency => inCost == eShopCostType.GOLD ? eAssetType.GOLD : eAssetType.CASH;
+    }
+
+    private sealed class State
+    {
+        public bool IsServing;
+    }
+}
