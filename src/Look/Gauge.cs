@@ -9,7 +9,8 @@ public sealed class Gauge : Widget, IFilled
     private const float LOSS_SPEED = 1.2f;
 
     private readonly Label label = new(Lettering.Small);
-    private readonly GaugePaint bar, lost;
+    private readonly GaugePaint lost;
+    private GaugePaint bar;
     private float fill, shownLoss, wait;
 
     public Gauge(Shade shade, float height = 38, float fill = 1)
@@ -33,6 +34,12 @@ public sealed class Gauge : Widget, IFilled
             fill = value;
             shownLoss = MathF.Max(shownLoss, fill);
         }
+    }
+
+    public Shade Shade
+    {
+        get => bar.Fill;
+        set => bar = bar with { Fill = value };
     }
 
     /// <summary>Its end lies at the left, as for those who come from the right.</summary>

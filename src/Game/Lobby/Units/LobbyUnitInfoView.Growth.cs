@@ -1,0 +1,104 @@
+namespace Fair.Game.Lobby;
+
+public sealed partial class LobbyUnitInfoView
+{
+    /// <summary>Myths that were raised since the view was opened: some levels bring an offer.</summary>
+    private readonly List<int> raisedMyths = [];
+
+    private ISceneBase Scene => parentView.Scene;
+
+    private async Task OnTouchUnitBuy()
+    {
+        var bought = unit;
+        if (!await TryBuy(bought)) return;
+        await Hub.Reward.ShowUnits([new UnitRewardLocalData(bought.Id, 1)]);
+        if (bought.Grade == UnitGrowth.MYTH_GRADE) await Hub.Unit.CheckUpdatedUnit(bought.Id);
+        OpenInfoView(unit);
+    }
+
+    private async Task<bool> TryBuy(UnitInfo inUnit)
+    {
+        using var payment = Hub.Assets.Pay(eAssetType.CASH, GameControl.GameSetting.UnitBuyCost);
+        if (payment == null) return Refuse(Texts.NotEnoughDiamonds);
+        using var busy = Scene.Busy();
+        var reply = await UnitService.AddUnit(new Unit_AddUnit { targetUnitId = inUnit.Id });
+        if (reply.code != 0 || reply.GetData() is not { } answer) return Refuse(reply.error);
+        payment.Settle();
+        Hub.Unit.AddUserUnit(inUnit.Id, 1);
+        Hub.Quest.UpdateAchievement(ContentsPartSystem.ConvertToAchievementData(answer.updateAchievement));
+        Hub.Trigger.ActivateTriggerProductsWithResponse(ContentsPartSystem.ConvertToETriggerTypeDict(answer.updateTriggers));
+        return true;
+    }
+
+    private async Task OnTouchUpgrade()
+    {
+        var raised = unit;
+        if (!await TryLevelUp(raised)) return;
+        if (raised.Grade >= UnitGrowth.MYTH_GRADE && !raisedMyths.Contains(raised.Id)) raisedMyths.Add(raised.Id);
+        Scene.SoundSystem.PlaySFX("outgame_hero_upgrade");
+        OpenInfoView(unit);
+        Celebrate();
+    }
+
+    private async Task<bool> TryLevelUp(UnitInfo inUnit)
+    {
+        var now = UnitProgress.Of(inUnit);
+        if (!now.IsOwned) return Refuse(Texts.UnitNotYours);
+        if (now.IsHighest) return Refuse(Texts.HighestLevel);
+        if (!now.CanLevelUp) return Refuse(Texts.NotEnoughYet);
+        using var payment = Hub.Assets.Pay(eAssetType.GOLD, now.Gold);
+        if (payment == null) return Refuse(Texts.NotEnoughGold);
+        using var busy = Scene.Busy();
+        var reply = await UnitService.LevelUpUnit(new Unit_LevelUpUnit { targetUnitId = inUnit.Id });
+        if (reply.code != 0 || reply.GetData() is not { } answer) return Refuse(reply.error);
+        payment.Settle();
+        bool isKnown = Hub.Unit.LevelUpUserUnit(inUnit.Id);
+        Hub.Quest.UpdateAchievement(ContentsPartSystem.ConvertToAchievementData(answer.updateAchievement));
+        if (!isKnown) await Hub.RefreshUser(); // the server has raised it, whatever was believed here
+        return true;
+    }
+
+    private bool Refuse(string inReason)
+    {
+        Scene.ToastSystem.Say(inReason);
+        return false;
+    }
+
+    /// <summary>A hop, and light round the feet.</summary>
+    private void Celebrate()
+    {
+        var figure = stage.Find<FigureStand>()!;
+        figure.StopTweens(isCompleting: true);
+        figure.Over(0.1f).ScaleTo(new System.Numerics.Vector2(1.16f, 0.84f), Ease.Out).Then(Motion.Normal).ScaleTo(1, Ease.Back);
+        var light = new LevelUpLight(unit.Grade).At(Stage.Width / 2f - LevelUpLight.SIZE / 2, 712 - 0.62f * LevelUpLight.SIZE);
+        stage.Add(light);
+        light.MoveToBack();
+    }
+
+    private async Task OnTouchCloseView()
+    {
+        int[] raised = [.. raisedMyths];
+        raisedMyths.Clear();
+        try
+        {
+            using var busy = Scene.Busy();
+            await ActivateTrigger(raised);
+        }
+        finally
+        {
+            parentView.OnTouchCloseUnitInfo();
+        }
+    }
+
+    private static Task ActivateTrigger(int[] inMyths)
+    {
+        eTriggerType[] offers = [.. inMyths.Select(static id => Hub.Unit.GetUserUnit(id)?.Level switch
+        {
+            2 => eTriggerType.LEVEL_3_ARRIVAL,
+            5 => eTriggerType.LEVEL_6_ARRIVAL,
+            11 => eTriggerType.LEVEL_12_ARRIVAL,
+            _ => eTriggerType.NONE,
+        }).Where(static offer => offer != eTriggerType.NONE)];
+        return offers.Length == 0 ? Task.CompletedTask : Hub.Trigger.ActivateTriggerProducts(offers, [.. offers.Select(static _ => true)]);
+    }
+}

@@ -1,0 +1,48 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Fair.Game.Lobby;
+
+/// <summary>A plum bubble beside the skills: what the touched one does, otherwise who the unit is.</summary>
+public sealed class SkillDescriptionView : Overlay
+{
+    private readonly string[] kinds = [Texts.CommonSkillSp, Texts.CommonSkillChance, Texts.CommonSkillPassive];
+
+    private readonly Label name = new("", Lettering.Heading.At(32), eTextAlign.Left), text = new("", Lettering.Sentence.At(26), eTextAlign.Left, eTextFit.Wrap);
+    private readonly Label kind = new("", Lettering.Caption, eTextAlign.Left);
+
+    public SkillDescriptionView()
+    {
+        Padding = new Sides(24, 14);
+        Add(new Column(gap: 2, align: eAlign.Start) { name, kind, text }.Anchored(eAlign.Fill, eAlign.Center));
+    }
+
+    public void SetUI(UnitAbilitySet inSkill)
+    {
+        name.Text = Texts.Of(GameUtil.GetLocalizationKeyAbilityName(inSkill.ResId));
+        kind.Text = string.Join(", ", kinds.Where((_, type) => inSkill.SkillType.Contains(type)));
+        text.Text = UnitAbilityItem.Describe(inSkill);
+        name.IsActive = kind.IsActive = true;
+    }
+
+    public void SetUI(UnitInfo inUnit)
+    {
+        text.Text = Texts.Of(GameUtil.GetLocalizationKeyUnitDesc(inUnit.Id));
+        name.IsActive = kind.IsActive = false;
+    }
+
+    protected override void OnDraw(Painter inPainter) => new Bubble(Size, name.IsActive).DrawWith(inPainter);
+
+    private sealed record Bubble(Vector2 Size, bool HasBeak) : Paint(Size)
+    {
+        protected override float Overhang => 30;
+
+        protected override void Draw(SKCanvas inCanvas)
+        {
+            inCanvas.FillBox(Box, 30, HasBeak ? Colors.Plum : Colors.PaperRow);
+            if (!HasBeak) return;
+            inCanvas.StrokeBox(Box, 30, Colors.Ink, 5);
+            inCanvas.FillPath(FormattableString.Invariant($"M2 {Size.Y - 88}l-26 18 26 18Z"), Colors.Plum);
+        }
+    }
+}

@@ -1,0 +1,27 @@
+namespace Fair.Game.Lobby;
+
+/// <summary>What the player holds of what a unit's next level takes. It follows the player's state by itself.</summary>
+public sealed class UnitExpGaugeView : Overlay
+{
+    private readonly Gauge gauge;
+    private readonly Image stone;
+
+    public UnitExpGaugeView(UnitInfo? unit = null, float height = 38)
+    {
+        (Unit, Height) = (unit, height);
+        Add(
+            (gauge = new Gauge(Shade.Progress, height)).Filling(),
+            (stone = new Image(Icons.MythStone, 1.4f * height)).Anchored(eAlign.Start, eAlign.Center, -0.5f * height));
+        this.Follow(() => Unit == null ? default : UnitProgress.Of(Unit), Show);
+    }
+
+    public UnitInfo? Unit { get; set; }
+
+    private void Show(UnitProgress inNow)
+    {
+        stone.IsActive = inNow.IsMyth;
+        gauge.Shade = inNow.CanLevelUp ? Shade.Health : Shade.Progress;
+        gauge.Reset(inNow.IsHighest ? 1 : !inNow.IsOwned || inNow.Needed == 0 ? 0 : Math.Min(1, inNow.Held / (float)inNow.Needed));
+        gauge.Text = inNow.IsHighest ? Texts.CommonMax : !inNow.IsOwned && inNow.IsMyth ? Texts.NotOwned : $"{inNow.Held}/{inNow.Needed}";
+    }
+}
