@@ -37,6 +37,7 @@ public sealed class Ribbon : Widget
             {
                 eMood.Victory => (Shade.Sun, Colors.Of(0xC96A10)),
                 eMood.Neutral => (Shade.Lilac, Colors.Of(0x4A2CA0)),
+                eMood.Sky => (Shade.Sky, Colors.Of(0x1664A8)),
                 eMood.Growth => (Shade.Mint, Colors.Of(0x147A4E)),
                 _ => (Shade.Coral, Colors.Of(0xA31E42)),
             };

@@ -12,4 +12,7 @@ public enum eMood
 
     /// <summary>Something has grown.</summary>
     Growth,
+
+    /// <summary>Something to know.</summary>
+    Sky,
 }

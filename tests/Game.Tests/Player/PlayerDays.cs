@@ -50,6 +50,9 @@ public sealed class PlayerDays : IDisposable, ILoginPlatform
 
     public static ContentsPartSystem Hub => ContentsPartSystem.Instance;
 
+    /// <summary>Presses what the player presses.</summary>
+    public TestKit.Player Player => player;
+
     /// <summary>Lets tests reach into the fair: its sheets, its clock, its luck.</summary>
     public GameServer Server => server;
 

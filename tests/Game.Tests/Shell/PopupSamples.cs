@@ -1,5 +1,6 @@
 using Fair.Game.Battle.Popups;
 using Fair.Game.Bridge;
+using Fair.Game.Lobby;
 using Fair.Game.Popups;
 using Fair.Game.Shell;
 using Fair.Tables;
@@ -26,6 +27,8 @@ internal static class PopupSamples
         ePopupType.BATTLE_GET_EQUIPMENT => [new NewItems([1002, 2001])],
         ePopupType.BATTLE_FIRST_BATTLE_EFFECT => [new ShowRule(TableLoader.Table.BattleEffectInfo.Values.First())],
         ePopupType.BATTLE_WAVE_CHALLENGE_CLEAR => [new ChallengeResult(true, TableLoader.Table.ChallengeWaveInfo.Values.First())],
+        ePopupType.LOBBY_ARTIFACT_PICK => [new PickArtifact(401, 4)],
+        ePopupType.LOBBY_ARTIFACT_INFO => [new ShowArtifact(201)],
         _ => [],
     };
 }

@@ -12,7 +12,7 @@ public sealed class LobbyUIUnit : UIBase
 
     private readonly LobbyUnitSelectView selectView;
     private readonly LobbyUnitInfoView infoView;
-    private readonly ScreenBox listView;
+    private readonly Node listView;
     private readonly ScrollView list = new() { Padding = new Sides(32, 20, 32, 150) };
     private readonly Grid owned = new(4, GAP), missing = new(4, GAP);
     private readonly Widget missingTitle;
@@ -26,9 +26,10 @@ public sealed class LobbyUIUnit : UIBase
     public LobbyUIUnit()
     {
         Add(new Backdrop("units", Shade.Of(0x24185A, 0x2A1748)));
-        Add(listView = new ScreenBox(align: eAlign.Start)
+        Add(listView = new Node("List"));
+        listView.Add(new Veil(632, 1288, (0, Colors.Ink), (0.006f, Colors.Ink), (0.0061f, Colors.Of(0x4A2C86)), (1, plumNight)));
+        listView.Add(new ScreenBox(align: eAlign.Start)
         {
-            new Veil(632, 1288, (0, Colors.Ink), (0.006f, Colors.Ink), (0.0061f, Colors.Of(0x4A2C86)), (1, plumNight)),
             new TitleBar(Texts.LobbyUnits),
             stones.At(826, 44),
             (selectView = new LobbyUnitSelectView(OnTouchUnitInfo)).Filling(),
@@ -36,8 +37,8 @@ public sealed class LobbyUIUnit : UIBase
             (byGrade = new SortButton(Texts.LobbyUnitsByGrade) { OnClick = UpdateListView }).At(620, 772),
             (byLevel = new SortButton(Texts.LobbyUnitsByLevel) { OnClick = UpdateListView }).At(844, 772),
             list.At(0, 872, Stage.Width, 1048),
-            new Veil(1790, 130, (0, plumNight.WithAlpha(0)), (1, plumNight)),
         });
+        listView.Add(new Veil(1790, 130, (0, plumNight.WithAlpha(0)), (1, plumNight)));
         list.Add(new Column(gap: 26, align: eAlign.Start) { owned, (missingTitle = new UnitDivider(Texts.LobbyUnitsMissing)), missing });
         stones.OnClick = () => Scene.TooltipSystem.ShowTooltip(new TooltipShowData(eTooltipType.ASSET, (int)eAssetType.MYTH_STONE, stones));
         Add(infoView = new LobbyUnitInfoView(this));

@@ -1,7 +1,7 @@
 namespace Fair.Game.Lobby;
 
 /// <summary>Everything about one unit: its values, abilities and recipe, and the way to its next level.</summary>
-public sealed partial class LobbyUnitInfoView : ScreenBox
+public sealed partial class LobbyUnitInfoView : Node
 {
     private const int STAT = 0, ABILITY = 1, RECIPE = 2;
 
@@ -9,9 +9,10 @@ public sealed partial class LobbyUnitInfoView : ScreenBox
     private static readonly Dictionary<int, int> linked = new() { [101101] = 102101, [102101] = 105201, [105201] = 101101, [101102] = 105210, [105210] = 101102 };
 
     private readonly LobbyUIUnit parentView;
-    private readonly Overlay stage = new(align: eAlign.Start), tabs = new(), page = new(align: eAlign.Start), skills = new(align: eAlign.Start), tags = new(align: eAlign.End);
+    private readonly Overlay stage = new(align: eAlign.Start), tabs = new(), page = new(align: eAlign.Start), tags = new(align: eAlign.End);
     private readonly Image moon = new(Icons.Grade(1), 84);
     private readonly Label grade = new("", Lettering.Small, eTextAlign.Left), name = new("", Lettering.Name, eTextAlign.Left), level = new(Lettering.Name.In(Colors.GoldText));
+    private readonly Row icons = new(gap: 16), skills;
     private readonly UnitExpGaugeView gauge = new(height: 44);
     private readonly SkillDescriptionView description = new();
     private readonly PortraitFrame summoner = new("101101", 108);
@@ -25,12 +26,12 @@ public sealed partial class LobbyUnitInfoView : ScreenBox
     private int currentTab;
     private UnitAbilitySet? chosenSkill;
 
-    public LobbyUnitInfoView(LobbyUIUnit parentView) : base(align: eAlign.Start)
+    public LobbyUnitInfoView(LobbyUIUnit parentView)
     {
         this.parentView = parentView;
         IsActive = false;
-        Add(
-            new Veil(640, 1280, (0, Colors.Of(0x2A1748).WithAlpha(0)), (0.06f, Colors.Of(0x2A1748)), (1, Colors.Night)),
+        Add(new ScreenBox(align: eAlign.Start)
+        {
             gold.At(24, 44), cash.At(290, 44), stones.At(516, 44),
             new FairButton(eButtonKind.Coral, icon: Icons.Close, iconSize: 60) { Name = "Close", OnClick = OnTouchCloseView }.At(960, 26, 96, 96),
             Panel.Paper().At(20, 690, 1040, 1196),
@@ -47,10 +48,11 @@ public sealed partial class LobbyUnitInfoView : ScreenBox
             gauge.At(212, 896, 790, 44),
             tabs.At(52, 980, 976, 88),
             page.At(52, 1090, 976, 384),
-            skills.At(52, 1494, 976, 140),
+            (skills = new Row(gap: 24) { icons, description.Growing() }).At(52, 1490, 976, 144),
             (buy = new PriceButton(eButtonKind.Sun, Texts.CommonBuy, "Buy") { OnClick = OnTouchUnitBuy }).At(52, 1666, 976, 190),
             (levelUp = new PriceButton(eButtonKind.Mint, Texts.LobbyLevelUp, "Level up") { OnClick = OnTouchUpgrade }).At(52, 1666, 976, 190),
-            (highest = new Panel(static size => new BoxPaint(size, 58, Shade.Brass, Colors.Ink, 5)) { new Label(Texts.HighestLevel, Lettering.Title) }).At(52, 1666, 976, 182));
+            (highest = new Panel(static size => new BoxPaint(size, 58, Shade.Brass, Colors.Ink, 5)) { new Label(Texts.HighestLevel, Lettering.Title) }).At(52, 1666, 976, 182),
+        });
         summoner.Name = "Summoner";
         summoner.OnClick = () => OpenInfoView(Units[linked[unit.Id]]);
     }
@@ -177,14 +179,12 @@ public sealed partial class LobbyUnitInfoView : ScreenBox
 
     private void ShowSkills()
     {
-        const int LEAST_ICON = 10000, STEP = 148;
+        const int LEAST_ICON = 10000;
         int level = UnitProgress.Of(unit).Level;
-        skills.Clear();
-        foreach (var skill in Skills.Where(static skill => skill.ResId >= LEAST_ICON))
-            skills.Add(new SkillButton(skill, level >= skill.UnlockLevel) { IsChosen = skill == chosenSkill, OnClick = () => Choose(skill) }.At(STEP * skills.Children.Count, 0));
-        if (chosenSkill == null) description.SetUI(unit);
-        else description.SetUI(chosenSkill);
-        skills.Add(description.At(Math.Max(150, STEP * skills.Children.Count + 8), -4, 976 - Math.Max(150, STEP * skills.Children.Count + 8), 144));
+        icons.Clear();
+        icons.Add(Skills.Where(static skill => skill.ResId >= LEAST_ICON)
+            .Select(skill => new SkillButton(skill, level >= skill.UnlockLevel) { IsChosen = skill == chosenSkill, OnClick = () => Choose(skill) }));
+        description.Show(unit, chosenSkill);
     }
 
     private void Choose(UnitAbilitySet? inSkill)

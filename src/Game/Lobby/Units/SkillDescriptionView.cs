@@ -13,22 +13,18 @@ public sealed class SkillDescriptionView : Overlay
 
     public SkillDescriptionView()
     {
-        Padding = new Sides(24, 14);
+        (Padding, AlignY) = (new Sides(24, 10), eAlign.Fill);
         Add(new Column(gap: 2, align: eAlign.Start) { name, kind, text }.Anchored(eAlign.Fill, eAlign.Center));
     }
 
-    public void SetUI(UnitAbilitySet inSkill)
+    public void Show(UnitInfo inUnit, UnitAbilitySet? inSkill)
     {
+        name.IsActive = kind.IsActive = inSkill != null;
+        text.Color = inSkill != null ? Colors.White : Colors.Brown;
+        text.Text = inSkill != null ? UnitAbilityItem.Describe(inSkill) : Texts.Of(GameUtil.GetLocalizationKeyUnitDesc(inUnit.Id));
+        if (inSkill == null) return;
         name.Text = Texts.Of(GameUtil.GetLocalizationKeyAbilityName(inSkill.ResId));
         kind.Text = string.Join(", ", kinds.Where((_, type) => inSkill.SkillType.Contains(type)));
-        text.Text = UnitAbilityItem.Describe(inSkill);
-        name.IsActive = kind.IsActive = true;
-    }
-
-    public void SetUI(UnitInfo inUnit)
-    {
-        text.Text = Texts.Of(GameUtil.GetLocalizationKeyUnitDesc(inUnit.Id));
-        name.IsActive = kind.IsActive = false;
     }
 
     protected override void OnDraw(Painter inPainter) => new Bubble(Size, name.IsActive).DrawWith(inPainter);

@@ -3,6 +3,8 @@ namespace Fair.Game.Lobby;
 /// <summary>What the player holds of what a unit's next level takes. It follows the player's state by itself.</summary>
 public sealed class UnitExpGaugeView : Overlay
 {
+    private const float LEAST_WITH_STONE = 36;
+
     private readonly Gauge gauge;
     private readonly Image stone;
 
@@ -19,7 +21,7 @@ public sealed class UnitExpGaugeView : Overlay
 
     private void Show(UnitProgress inNow)
     {
-        stone.IsActive = inNow.IsMyth;
+        stone.IsActive = inNow.IsMyth && Height > LEAST_WITH_STONE;
         gauge.Shade = inNow.CanLevelUp ? Shade.Health : Shade.Progress;
         gauge.Reset(inNow.IsHighest ? 1 : !inNow.IsOwned || inNow.Needed == 0 ? 0 : Math.Min(1, inNow.Held / (float)inNow.Needed));
         gauge.Text = inNow.IsHighest ? Texts.CommonMax : !inNow.IsOwned && inNow.IsMyth ? Texts.NotOwned : $"{inNow.Held}/{inNow.Needed}";

@@ -13,7 +13,7 @@ public sealed class UnitInfoItem : Button
     {
         Unit = unit;
         (Width, Height) = (238, 322);
-        figure = new FigureWindow(Pictures.Get("figures/" + unit.ResId), new Vector2(226, 310), 24, Shade.Grade(unit.Grade), 1.45f, 204) { IsOurs = true };
+        figure = new FigureWindow(Figure.AtRest(unit.ResId), new Vector2(226, 310), 24, Shade.Grade(unit.Grade), 1.45f, 204) { IsOurs = true };
         Add(
             new Image(Icons.Grade(unit.Grade), 46).At(11, 11),
             new Label(Texts.Of(GameUtil.GetLocalizationKeyUnitName(unit.Id)), Lettering.Tiny).At(10, NAME, 218, 44));
@@ -44,7 +44,7 @@ public sealed class UnitInfoItem : Button
     private Overlay Level() => new Panel(static size => new BoxPaint(size, 20, Colors.Ink.At(0.82f)))
     {
         new Label(Lettering.Counter.At(26).In(Colors.GoldText)).Follow(() => UnitProgress.Of(Unit).Level, static (label, level) => label.Text = $"Lv.{level}").At(4, 0, 78, 54),
-        new UnitExpGaugeView(Unit, 34).At(Unit.Grade >= UnitGrowth.MYTH_GRADE ? 98 : 84, 10, Unit.Grade >= UnitGrowth.MYTH_GRADE ? 116 : 130, 34),
+        new UnitExpGaugeView(Unit, 34).At(84, 10, 130, 34),
     };
 
     private Overlay Marks() => new()

@@ -10,13 +10,13 @@ public sealed class UnitStatItem : ListRow
     {
         AlignX = eAlign.Fill;
         Add(
-            value = new Label((isSentence ? Lettering.Button.Plain() : Lettering.Number).In(Colors.Ink)),
-            added = new Chip("", fill: Colors.Mint, height: 48) { IsActive = false });
+            value = new Label((isSentence ? Lettering.Button.Plain() : Lettering.Number.At(38)).In(Colors.Ink)),
+            added = new Chip("", fill: Colors.Mint, style: Lettering.Counter.At(26), height: 44) { IsActive = false });
     }
 
     public void SetStatView(string inValue, int inAdded = 0)
     {
         value.Text = inValue;
-        (added.Text, added.IsActive) = ($"+{inAdded}", inAdded > 0);
+        (added.Text, added.IsActive) = ("+" + StringUtil.ParsingNumberToString(inAdded), inAdded > 0);
     }
 }

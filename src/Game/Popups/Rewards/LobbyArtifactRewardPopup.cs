@@ -1,21 +1,21 @@
-using Fair.Game.Common;
-using Fair.Game.Look;
-using Fair.Game.Player;
-using Fair.Game.Shell;
-
 namespace Fair.Game.Popups;
 
-/// <summary>Artifacts that the player got.</summary>
+/// <summary>Artifacts that the player got; the first of them shows itself.</summary>
 public sealed record ArtifactRewards(IReadOnlyList<ArtifactRewardLocalData> Rewards) : PopupWish;
 
 [Popup(ePopupType.LOBBY_ARTIFACT_REWARD)]
-public sealed class LobbyArtifactRewardPopup : RewardPopup<ArtifactRewards>
+public sealed class LobbyArtifactRewardPopup : ArtifactStagePopup<ArtifactRewards>
 {
-    protected override bool SetReward()
+    protected override Task OnOpenPopup()
     {
-        foreach (var reward in Wish.Rewards)
-            if (TableLoader.Table.ArtifactInfo.TryGetUsableData(reward.artifactId, out var artifact))
-                AddCell((int)artifact.Grade, reward.rewardCount, AssetIcons.OfArtifact(artifact.ResId));
-        return Wish.Rewards.Count > 0;
+        int id = Wish.Rewards is [{ } first, ..] ? first.artifactId : 0;
+        if (ContentsPartSystem.Instance.Artifact.GetUserArtifact(id) is { } owned && TableLoader.Table.ArtifactInfo.TryGetUsableData(id, out var artifact))
+            Show(artifact, owned.Level, inChestSeconds: 0);
+        else
+        {
+            Log.Error($"{id}에 해당하는 유물 아이디가 없습니다");
+            Close();
+        }
+        return Task.CompletedTask;
     }
 }

@@ -1,0 +1,48 @@
+namespace Fair.Game.Lobby;
+
+public sealed partial class LobbyUIArtifact
+{
+    private async Task UpgradeArtifact()
+    {
+        using var payment = Hub.Assets.Pay(eAssetType.ARTIFACT_TOKEN, ArtifactDrawButton.Price);
+        if (payment == null) Scene.ToastSystem.Say(Texts.NotEnoughYet);
+        else await Draw(isAds: false, payment);
+    }
+
+    private async Task UpgradeAfterAds()
+    {
+        if (ArtifactVideoButton.SecondsLeft == 0 && await Hub.Ads.ShowRewardAds("shop_ad_get_artifact")) await Draw(isAds: true);
+    }
+
+    private async Task Draw(bool isAds, Payment? inPayment = null)
+    {
+        Task show;
+        using (Scene.Busy())
+        {
+            var reply = await ArtifactService.AddArtifact(new Artifact_AddArtifact { isAds = isAds });
+            if (reply.code != 0 || reply.GetData() is not { } answer)
+            {
+                Scene.ToastSystem.Say(reply.error);
+                return;
+            }
+            inPayment?.Settle();
+            show = Take(answer, isAds);
+        }
+        await show;
+    }
+
+    /// <summary>Everything is the player's before he sees it.</summary>
+    private Task Take(Artifact_AddArtifactR inAnswer, bool isAds)
+    {
+        Hub.Trigger.ActivateTriggerProductsWithResponse(ContentsPartSystem.ConvertToETriggerTypeDict(inAnswer.changeTriggers));
+        Hub.Quest.AddQuestSlotCount(eDailyQuestType.PICKUP_ARTIFACT, 1);
+        if (isAds) Hub.Artifact.SetAdComplete(TimeStandard.ConvertStampToTicks(inAnswer.nextArtifactTicks, false));
+        if (inAnswer.addArtifactKey > 0) return Hub.Reward.ShowAssets([AssetRewardLocalData.Of(eAssetType.ARTIFACT_TOKEN, inAnswer.addArtifactKey)], isOver: true);
+        Hub.Quest.UpdateAchievement(ContentsPartSystem.ConvertToAchievementData(inAnswer.updateAchievement));
+        if (inAnswer.rewardArtifact == null) return Task.CompletedTask;
+        var artifact = ContentsPartSystem.ConvertToArtifactData(inAnswer.rewardArtifact);
+        Hub.Artifact.SetArtifact(artifact);
+        Scene.Vibrate(isHeavy: true);
+        return Scene.Show(new PickArtifact(artifact.Id, artifact.Level));
+    }
+}
