@@ -9,8 +9,8 @@ public sealed class LobbyArtifactRewardPopup : ArtifactStagePopup<ArtifactReward
     protected override Task OnOpenPopup()
     {
         int id = Wish.Rewards is [{ } first, ..] ? first.artifactId : 0;
-        if (ContentsPartSystem.Instance.Artifact.GetUserArtifact(id) is { } owned && TableLoader.Table.ArtifactInfo.TryGetUsableData(id, out var artifact))
-            Show(artifact, owned.Level, inChestSeconds: 0);
+        if (TableLoader.Table.ArtifactInfo.TryGetUsableData(id, out var artifact))
+            Show(artifact, ContentsPartSystem.Instance.Artifact.GetUserArtifact(id)?.Level ?? 1, inChestSeconds: 0);
         else
         {
             Log.Error($"{id}에 해당하는 유물 아이디가 없습니다");
