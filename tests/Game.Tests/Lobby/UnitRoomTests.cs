@@ -65,6 +65,8 @@ public sealed class UnitRoomTests : IDisposable
 
     private void GiveALot()
     {
+        Hub.Tutorial.ConfirmTutorial(1);
+        Hub.Tutorial.ConfirmTutorial(HomeLesson.Id);
         days.Give(eAssetType.GOLD, 12_400);
         days.Give(eAssetType.CASH, 86_000);
         days.Give(eAssetType.MYTH_STONE, 428);
