@@ -1,7 +1,7 @@
 namespace Fair.Game.Look;
 
 /// <summary>A cell in the colour of a grade with somebody's portrait.</summary>
-public sealed class FigureCell(string figure, int grade, float size = 140) : GradeCell(grade, size, hasMoon: false)
+public class FigureCell(string figure, int grade, float size = 140) : GradeCell(grade, size, hasMoon: false)
 {
     private Picture picture = Engine.Figure.AtRest(figure);
 

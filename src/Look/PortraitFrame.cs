@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Fair.Game.Look;
 
 /// <summary>A figure's portrait in a square golden frame: the player's face, a recipe at hand.</summary>
-public sealed class PortraitFrame : Button
+public class PortraitFrame : Button
 {
     private readonly Shade ground;
     private Picture portrait;

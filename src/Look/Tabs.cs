@@ -8,10 +8,11 @@ public sealed class Tabs : Row
     private readonly Tab[] tabs;
     private int chosen;
 
-    public Tabs(string[] titles, bool isOnPaper = false) : base(gap: Space.M)
+    /// <param name="icons">One for each, if wanted.</param>
+    public Tabs(string[] titles, bool isOnPaper = false, string[]? icons = null) : base(gap: Space.M)
     {
         Height = 84;
-        tabs = [.. titles.Select(title => new Tab(title, isOnPaper))];
+        tabs = [.. titles.Select((title, i) => new Tab(title, isOnPaper, icons?[i]))];
         for (int i = 0; i < tabs.Length; i++)
         {
             int index = i;
@@ -42,10 +43,11 @@ public sealed class Tabs : Row
         private readonly bool isOnPaper;
         private bool isChosen;
 
-        public Tab(string title, bool isOnPaper)
+        public Tab(string title, bool isOnPaper, string? icon)
         {
             this.isOnPaper = isOnPaper;
             (AlignY, Padding) = (eAlign.Fill, new Sides(16, 0));
+            if (icon != null) Add(new Image(icon, 62).Anchored(eAlign.Start, eAlign.Center, 12));
             Add(label = new Label(title, Lettering.Button));
             Choose(false);
         }

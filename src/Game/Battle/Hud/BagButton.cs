@@ -1,15 +1,13 @@
 namespace Fair.Game.Battle.Hud;
 
-/// <summary>Opens the backpack and tells how full it is.</summary>
+/// <summary>Opens the bag and tells how full it is.</summary>
 public sealed class BagButton : FairButton
 {
-    public BagButton() : base(eButtonKind.Lilac)
+    public BagButton(BagView bag) : base(eButtonKind.Lilac)
     {
-        Name = "Bag";
+        (Name, OnClick) = ("Bag", bag.Toggle);
         Add(new Image(Icons.Backpack, 72).Anchored(eAlign.Center, eAlign.Start, 0, -8));
-        Add(new Label(Lettering.Small).Follow(static () => Battle.Equipment.InventoryEquipDic.Count, static (label, count) => label.Text = $"{count}/{Battle.Settings.InventoryMaxCount}")
-            .Anchored(eAlign.Center, eAlign.End, 0, 6));
+        Add(new Label(Lettering.Small).Follow(BagView.CountText, static (label, count) => label.Text = count).Anchored(eAlign.Center, eAlign.End, 0, 6));
+        this.Follow(() => bag.IsOpen, static (button, isOpen) => button.Kind = isOpen ? eButtonKind.Sun : eButtonKind.Lilac);
     }
-
-    private static BattleManager Battle => BattleManager.Instance;
 }

@@ -1,42 +1,50 @@
 namespace Fair.Game.Battle.Hud;
 
-/// <summary>The recipe book, the myths that can be made at once, and those that are there.</summary>
+/// <summary>The recipe book with the number of complete recipes, the myths that can be made at once, and the places of those that are there.</summary>
 public sealed class RecipeStrip : Widget
 {
     private const int MOST = 3;
 
-    private readonly Row recipes = new(gap: Space.M);
-    private readonly Row myths = new(gap: 18);
+    private readonly Row recipes = new(gap: Space.M, pack: eAlign.Start);
+    private readonly Panel badge = new(static size => new BoxPaint(size, size.X / 2, Shade.Alert, Colors.White, 4));
+    private readonly Label number = new(Lettering.Counter.At(26));
+    private readonly Reactive<string> complete = new("");
 
     public RecipeStrip()
     {
-        Add(new Row(gap: 20, pack: eAlign.Start)
-        {
-            new FairButton(eButtonKind.Coral, icon: Icons.Recipe, iconSize: 76) { Name = "Recipes", OnClick = Open }.Sized(112, 104),
-            recipes,
-            myths,
-        }.Anchored(eAlign.Start, eAlign.Start));
-        this.Follow(static () => string.Join(' ', Recipes), _ => ShowRecipes());
-        this.Follow(static () => string.Join(' ', Battle.Unit.MythUnitSlot.Values), _ => ShowMyths());
+        badge.Add(number);
+        Add(
+            new FairButton(eButtonKind.Coral, icon: Icons.Recipe, iconSize: 76) { Name = "Recipes", OnClick = Open }.At(0, 0, 112, 104),
+            badge.At(83, -17, 42, 42),
+            recipes.At(132, 6, 300, 92),
+            Myths.At(366, -4, 540, 116));
+        this.Follow(complete, _ => ShowRecipes());
+        this.Follow(static () => Battle.Unit.GetEmptyMythSlotCount > 0, _ => ShowRecipes());
     }
+
+    /// <summary>The places for myths.</summary>
+    public ReadyMythSlotView Myths { get; } = new();
 
     private static BattleManager Battle => BattleManager.Instance;
 
-    private static IEnumerable<int> Recipes => Battle.Unit.GetEmptyMythSlotCount > 0 ? Battle.Unit.CheckEnableCombine() : [];
+    protected override void OnShow()
+    {
+        Battle.Unit.EnableCombUnitCallback += Tell;
+        Battle.Unit.CheckEnableCombine();
+    }
+
+    protected override void OnHide() => Battle.Unit.EnableCombUnitCallback -= Tell;
+
+    private static void Open() => ScenebaseSystem.CurrentScene?.PopupSystem.RegistPopup(new PopupRegistData(ePopupType.BATTLE_LEGEND_COMBINE));
+
+    private void Tell(List<int> inMyths) => complete.Value = string.Join(' ', inMyths);
 
     private void ShowRecipes()
     {
+        int[] myths = [.. complete.Value.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(int.Parse)];
+        (badge.IsActive, number.Text) = (myths.Length > 0, $"{myths.Length}");
         recipes.Clear();
-        foreach (int id in Recipes.Take(MOST))
-            recipes.Add(new PortraitFrame(Battle.Templates.FigureOf(id), 88) { OnClick = () => { Battle.Unit.CombineUnit(id); } });
+        if (Battle.Unit.GetEmptyMythSlotCount > 0) recipes.Add(myths.Take(MOST).Select(static id => new CombineQuickSpawnItem(id)));
+        Myths.IsNarrow = recipes.Children.Count == MOST;
     }
-
-    private void ShowMyths()
-    {
-        myths.Clear();
-        foreach (var (place, spawnId) in Battle.Unit.MythUnitSlot)
-            myths.Add(new RoundSlot($"{place + 1}", 104) { Figure = Battle.Unit.GetSpawnedPlayerUnit(spawnId)?.unitGO.Picture });
-    }
-
-    private static void Open() => ScenebaseSystem.CurrentScene?.PopupSystem.RegistPopup(new PopupRegistData(ePopupType.BATTLE_LEGEND_COMBINE));
 }

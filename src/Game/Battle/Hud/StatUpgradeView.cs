@@ -1,17 +1,50 @@
+using System.Numerics;
+
 namespace Fair.Game.Battle.Hud;
 
-/// <summary>What the stat cards add to every unit.</summary>
+/// <summary>What the stat cards add to every unit. A new bonus shows large in the middle and flies into its pill.</summary>
 public sealed class StatUpgradeView : Row
 {
+    private const float ARRIVE = 0.3f, FLY = 0.2f, LARGE = 180;
+
     private static readonly (eUnitStatType Stat, string Icon)[] stats =
         [(eUnitStatType.ATK_VALUE, Icons.Sword), (eUnitStatType.ATK_SPEED, Icons.Speed), (eUnitStatType.CRI_PROB, Icons.Critical), (eUnitStatType.HP, Icons.Heart)];
 
+    private readonly Chip[] pills;
+
     public StatUpgradeView() : base(gap: Space.S, pack: eAlign.Start)
     {
-        foreach (var (stat, icon) in stats)
+        pills = [.. stats.Select(static one => new Chip("", one.Icon) { Name = $"{one.Stat}", IsTouchable = true })];
+        Add(pills);
+        for (int i = 0; i < stats.Length; i++)
         {
-            Add(new Chip("", icon).Follow(() => BattleManager.Instance.Upgrade.ActiveStatUpgradeDic.GetValueOrDefault(stat), static (chip, bonus) =>
-                (chip.IsActive, chip.Text) = (bonus != 0, $"{bonus / 100f:+0.##;-0.##}%")));
+            var stat = stats[i].Stat;
+            pills[i].Follow(() => Upgrade.ActiveStatUpgradeDic.GetValueOrDefault(stat), static (chip, bonus) => (chip.IsActive, chip.Text) = (bonus != 0, $"{bonus / 100f:+0.##;-0.##}%"));
         }
+    }
+
+    private static IUpgradeControl Upgrade => BattleManager.Instance.Upgrade;
+
+    protected override void OnShow() => Upgrade.UpdateStatUpgradeAction += UpdateStatUpgrade;
+
+    protected override void OnHide() => Upgrade.UpdateStatUpgradeAction -= UpdateStatUpgrade;
+
+    private void UpdateStatUpgrade(eUnitStatType inStat)
+    {
+        int index = Array.FindIndex(stats, one => one.Stat == inStat);
+        if (index < 0 || !IsLive) return;
+        var picture = new Image(stats[index].Icon, LARGE) { AlignX = eAlign.Start, AlignY = eAlign.Start, DrawOrder = 1, Position = new Vector2(540 - LARGE / 2, 600) };
+        Parent!.Add(picture);
+        picture.Over(ARRIVE).ScaleFrom(0.3f, Ease.Back).Then(() =>
+        {
+            BattleManager.Instance.Scene.PlaySFX("ingame_ui_upgrade_absorb");
+            var goal = pills[index].StageCenter - new Vector2(LARGE / 2);
+            picture.Over(FLY).MoveBy(goal - picture.StageCenter + new Vector2(LARGE / 2)).ScaleTo(0.25f).Then(() =>
+            {
+                picture.Destroy();
+                pills[index].StopTweens(isCompleting: true);
+                pills[index].Over(0.1f).ScaleTo(1.25f).Then(0.2f).ScaleTo(1, Ease.Back);
+            });
+        });
     }
 }

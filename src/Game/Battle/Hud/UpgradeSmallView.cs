@@ -1,21 +1,56 @@
+using Fair.Game.Battle.Screens;
+
 namespace Fair.Game.Battle.Hud;
 
-/// <summary>The cards of this run, the last ones at the right.</summary>
+/// <summary>The cards of this run, the last ones at the right. A touched one is explained, and marks every unit that it helps.</summary>
 public sealed class UpgradeSmallView : Row
 {
     private const int MOST = 5;
 
-    public UpgradeSmallView() : base(gap: Space.M, pack: eAlign.End) => this.Follow(static () => Held.Sum(static card => card.Value), _ => Refresh());
+    private HashSet<eUpgradeType> alreadyActive = [];
 
-    private static IReadOnlyDictionary<eUpgradeType, int> Held => BattleManager.Instance.Upgrade.PermanentUpgradeDic;
+    public UpgradeSmallView() : base(gap: Space.M, pack: eAlign.End) =>
+        this.Follow(static () => BattleManager.Instance.Upgrade.CurrentActiveUpgradeDic.Sum(static card => card.Value), _ => UpdateUpgrade());
 
-    private void Refresh()
+    private static BattleManager Battle => BattleManager.Instance;
+
+    protected override void OnShow() => Battle.BattleTouch.GameViewTouchAction += DisableUpgradeMask;
+
+    protected override void OnHide()
     {
+        Battle.BattleTouch.GameViewTouchAction -= DisableUpgradeMask;
+        DisableUpgradeMask(0);
+    }
+
+    /// <summary>Only those that are new hop in.</summary>
+    private void UpdateUpgrade()
+    {
+        var held = Battle.Upgrade.PermanentUpgradeDic;
         Clear();
-        foreach (var (type, level) in Held.TakeLast(MOST))
+        foreach (var (type, level) in held.TakeLast(MOST))
         {
-            var row = BattleManager.Instance.LocalSheet.Upgrade.InfoDic[type];
-            Add(new GradeCell(row.Grade, 58, AssetIcons.OfCard(row.ResId)) { Amount = $"{level}" });
+            var cell = CardPicture.CellOf(Battle.LocalSheet.Upgrade.InfoDic[type], 58);
+            (cell.Amount, cell.Name) = ($"{level}", $"Held {type}");
+            cell.OnClick = () => ShowApplyInfoView(type, cell);
+            Add(cell);
+            if (!alreadyActive.Contains(type)) cell.ScaleFrom(0, Motion.Normal, Ease.Back);
         }
+        alreadyActive = [.. held.Keys];
+    }
+
+    private void ShowApplyInfoView(eUpgradeType inUpgrade, Widget inCell)
+    {
+        DisableUpgradeMask(0);
+        if (Battle.Scene.IsReadyPhase)
+            foreach (var unit in Battle.Unit.SpawnedPlayerUnits) unit.Upgrades.ShowActiveUpgradeMask(inUpgrade);
+        foreach (var slot in Battle.PlayerSpawnSlotList) slot.ActiveFieldEffect(true);
+        ScenebaseSystem.CurrentScene?.TooltipSystem.ShowTooltip(new TooltipShowData(eTooltipType.UPGRADE, (int)inUpgrade, inCell));
+        BattleEvents.TellOnce("battle_once_view_upgrade");
+    }
+
+    private void DisableUpgradeMask(int inTouched)
+    {
+        foreach (var unit in Battle.Unit.SpawnedPlayerUnits) unit.UpdateMaterial(false, MaterialType.UpgradeTarget);
+        foreach (var slot in Battle.PlayerSpawnSlotList) slot.ActiveFieldEffect(false);
     }
 }

@@ -16,6 +16,7 @@ public sealed partial class BattleUIReady : UIBase
     private readonly BattleFieldPreviewEnemyView enemyPreview = new();
     private readonly UnitSlotMenu unitMenu = new() { IsActive = false };
     private readonly UnitTooltip unitTooltip = new();
+    private readonly BagView bag = new();
 
     /// <summary>Neither a spin nor a fight can begin.</summary>
     private bool isButtonHold;
@@ -25,8 +26,6 @@ public sealed partial class BattleUIReady : UIBase
         Add(new ScreenBox(align: eAlign.Start)
         {
             new GolemSign(ChooseGolem).At(914, 234),
-            new RecipeStrip().At(24, 986, 900, 120),
-            new BagButton().At(944, 986, 112, 104),
         });
         Add(enemyPreview, new ScreenBox(align: eAlign.Start)
         {
@@ -34,8 +33,11 @@ public sealed partial class BattleUIReady : UIBase
             (actions = new ActionButtons(() => Spin().Forget("a spin"), Fight)).At(196, 1664),
         });
         Add(winBanner, new ScreenBox(align: eAlign.Start) { machine.At(22, 1152) }, lastChance); // a win leaves the machine in the light
+        Add(bag, new ScreenBox(align: eAlign.Start) { Recipes.At(24, 986, 900, 120), new BagButton(bag).At(944, 986, 112, 104) });
         Add(unitTooltip, new ScreenBox(align: eAlign.Start) { unitMenu.Sized(1080, 1920) });
     }
+
+    public RecipeStrip Recipes { get; } = new();
 
     private static BattleManager Battle => BattleManager.Instance;
 
@@ -43,7 +45,7 @@ public sealed partial class BattleUIReady : UIBase
     {
         base.UpdateView(inCurrentViewType, inData);
         HideUnit();
-        enemyPreview.IsActive = false;
+        enemyPreview.IsActive = bag.IsActive = false;
         actions.IsActive = machine.IsActive = true;
         if (!IsActive)
         {

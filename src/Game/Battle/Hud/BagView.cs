@@ -1,0 +1,129 @@
+using System.Numerics;
+
+namespace Fair.Game.Battle.Hud;
+
+/// <summary>
+/// The items of the run, over the machine: two pages of five. What is touched or carried is explained below. Where an item may be dropped
+/// and what comes of it, the run decides.
+/// </summary>
+public sealed class BagView : Node
+{
+    private const int PER_PAGE = 5, PAGES = 2;
+    private const float STEP = 200, TURN = 0.1f;
+
+    private readonly Row pages = new(gap: STEP - BattleEquipmentItem.SIZE, pack: eAlign.Start);
+    private readonly Label pageText = new(Lettering.Button);
+    private readonly BattleEquipmentItem[] cells = [.. Enumerable.Range(0, PER_PAGE * PAGES).Select(static _ => new BattleEquipmentItem())];
+    private readonly EquipmentInfoView info = new();
+    private readonly CarriedItem carried = new();
+    private int currentPage;
+
+    public BagView()
+    {
+        IsActive = false;
+        pages.Add(cells);
+        var panel = Panel.Plum(0).At(24, 1122, 1032, 356);
+        panel.IsTouchable = true;
+        panel.Add(
+            new Label(Texts.BattleBag, Lettering.Name.In(Colors.GoldText)).Anchored(eAlign.Start, eAlign.Start, 40, 24),
+            new Label(Lettering.Button.Plain()).Follow(CountText, static (label, count) => label.Text = count).OnPill(1).Sized(148, 64).Anchored(eAlign.Start, eAlign.Start, 240, 26),
+            new FairButton(eButtonKind.Lilac) { Name = "Page", OnClick = OnTouchTogglePage }.At(806, 20, 196, 92).Holding(new Row(gap: 18) { pageText, new Image(Icons.Arrow, 46) }),
+            new PageWindow { pages.At(0, 12) }.At(20, 122, 996, 214),
+            new Label(Texts.BattleBagEmpty, Lettering.Sentence.At(34).In(Colors.Haze)).ShowWhile(static () => Battle.Equipment.InventoryEquipDic.Count == 0).Anchored(eAlign.Center, eAlign.End, 0, -100));
+        Add(Veil.Ground(1096), new ScreenBox(align: eAlign.Start) { new Floor(), panel, info.At(24, 1500) }, carried);
+    }
+
+    public bool IsOpen => IsActive;
+
+    /// <summary>Where the first item lies.</summary>
+    public Widget FirstItem => cells[0];
+
+    public static Func<string> CountText { get; } = static () => $"{Battle.Equipment.InventoryEquipDic.Count}/{Battle.Settings.InventoryMaxCount}";
+
+    private static BattleManager Battle => BattleManager.Instance;
+
+    public void Toggle() => IsActive = !IsActive;
+
+    protected override void OnShow()
+    {
+        Battle.Equipment.RefreshEquipmentAction += UpdateInventory;
+        Battle.BattleTouch.EquipmentTouchAction += TouchEquipment;
+        info.IsActive = false;
+        UpdateInventory();
+        UpdatePage(isSliding: false);
+        this.StopTweens();
+        this.FadeIn(Motion.Quick);
+    }
+
+    protected override void OnHide()
+    {
+        Battle.Equipment.RefreshEquipmentAction -= UpdateInventory;
+        Battle.BattleTouch.EquipmentTouchAction -= TouchEquipment;
+    }
+
+    /// <summary>Those that come first lie first.</summary>
+    private void UpdateInventory()
+    {
+        var items = Battle.Equipment.InventoryEquipDic.ToArray();
+        for (int i = 0; i < cells.Length; i++) cells[i].SetInventoryUI(i < items.Length ? items[i].Key : 0);
+    }
+
+    private void OnTouchTogglePage()
+    {
+        currentPage = (currentPage + 1) % PAGES;
+        UpdatePage(isSliding: true);
+    }
+
+    private void UpdatePage(bool isSliding)
+    {
+        pageText.Text = $"{currentPage + 1}/{PAGES}";
+        pages.StopTweens();
+        float x = 8 - currentPage * PER_PAGE * STEP;
+        if (isSliding) pages.Over(TURN).MoveXTo(x);
+        else pages.X = x;
+    }
+
+    private void TouchEquipment(int inMainId, int inResultId, int inSlotId, bool isMyth)
+    {
+        info.UpdateEquipmentInfoView(inMainId, inResultId, isMyth);
+        if (inMainId < 1) UpdateInventory();
+    }
+
+    /// <summary>What lies under the bag cannot be pressed.</summary>
+    private sealed class Floor : Widget
+    {
+        public Floor() => (Width, Height, IsTouchable) = (Stage.Width, Stage.Height, true);
+
+        public override bool Covers(Vector2 inPlace) => inPlace.Y > 1110;
+    }
+
+    private sealed class PageWindow : Overlay
+    {
+        public PageWindow() : base(align: eAlign.Start) => IsClipping = true;
+
+        protected override void DrawInside(Painter inPainter)
+        {
+            inPainter.Canvas.Save();
+            inPainter.Canvas.ClipRect(Size.Box().Inset(-4));
+            base.DrawInside(inPainter);
+            inPainter.Canvas.Restore();
+        }
+    }
+
+    /// <summary>The item on its way, at the pointer.</summary>
+    private sealed class CarriedItem : Node
+    {
+        private readonly Image picture = new(Icons.Backpack, 150) { AlignX = eAlign.Center, AlignY = eAlign.Center };
+
+        public CarriedItem() => Add(picture);
+
+        protected override void OnUpdate()
+        {
+            int id = Battle.BattleTouch.DragEquipId;
+            picture.IsActive = id > 0;
+            if (id == 0) return;
+            picture.Source = AssetIcons.OfItem(id);
+            Position = Input.Pointer.Place - new Vector2(0, 40);
+        }
+    }
+}
