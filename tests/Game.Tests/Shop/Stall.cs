@@ -1,4 +1,6 @@
+using System.Globalization;
 using Fair.Game.Tests.Startup;
+using Fair.ServerKit;
 
 namespace Fair.Game.Tests.Shop;
 
@@ -24,6 +26,34 @@ internal sealed class Stall : IDisposable
     public static eSceneTaskType Place => ScenebaseSystem.CurrentScene?.TaskSystem.CurrentSceneTask ?? eSceneTaskType.NONE;
 
     public TestKit.Player Player => start.Player;
+
+    public TestServer Server => start.Server;
+
+    /// <summary>Lets the game run until a flow has ended.</summary>
+    public T Do<T>(Func<Task<T>> inFlow)
+    {
+        var flow = inFlow();
+        WaitUntil(() => flow.IsCompleted, "it has ended");
+        return flow.GetAwaiter().GetResult();
+    }
+
+    /// <summary>A present comes by mail, and the player has taken it.</summary>
+    public void Give(eAssetType inAsset, int inAmount) => Give(1, (int)inAsset, inAmount);
+
+    /// <param name="inType">1 asset, 2 unit, 4 artifact.</param>
+    public void Give(int inType, int inId, int inAmount)
+    {
+        Task.Run(() => Server.Server.SendMail(new UMailUserMail
+        {
+            roleId = Store.Role!.id,
+            haveAttachments = true,
+            attachments = [new UMailAttachment { type = Text(inType), id = Text(inId), num = inAmount }],
+        })).GetAwaiter().GetResult();
+        Assert.True(Do(MailManager.LoadMail));
+        Assert.True(Do(static () => MailManager.Receive(MailManager.MailList[^1].id, ShowAnimation: false)));
+
+        static string Text(int inNumber) => inNumber.ToString(CultureInfo.InvariantCulture);
+    }
 
     public void WaitUntil(Func<bool> inCondition, string inWhat) => Player.WaitUntil(inCondition, inWhat);
 
