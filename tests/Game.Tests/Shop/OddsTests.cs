@@ -14,7 +14,7 @@ public sealed class OddsTests
     [InlineData(1, 3, 2, "16.6650%")] // the grade is rounded, not the single one
     [InlineData(1, 0, 1, "0.0000%")]
     public void ThoseOfAGradeShareItsChance(int inWeight, int inTotal, int inCount, string inText) =>
-        Assert.Equal(inText, OddsList.Write(PercentagePopUp.ChanceOfOne(inWeight, inTotal, inCount)));
+        Assert.Equal(inText, ProbabilitySlot.Write(PercentagePopUp.ChanceOfOne(inWeight, inTotal, inCount)));
 
     [Fact]
     public void TheListOfUnitsIsFreeOfArtifactsSeenBefore()

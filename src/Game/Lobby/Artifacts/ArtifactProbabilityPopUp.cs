@@ -25,5 +25,5 @@ public sealed class ArtifactProbabilityPopUp : PopupBase<ShowArtifactOdds>
             yield return (grade, sum > 0 ? inWeights.ElementAtOrDefault((int)grade - 1) / sum * 100 : 0);
     }
 
-    private void OpenDetailPopUp() => Scene.PopupSystem.OpenAddPopup(new PopupRegistData(ePopupType.LOBBY_COMMON_PERCENTAGE, null, true)).Forget("the odds of each artifact");
+    private void OpenDetailPopUp() => Scene.ShowOver(new ShowEachChance(IsOfArtifacts: true)).Forget("the odds of each artifact");
 }

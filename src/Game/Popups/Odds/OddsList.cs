@@ -7,8 +7,6 @@ public sealed class OddsList : ScrollView
 {
     public const float CELL = 76;
 
-    private const int DIGITS = 5;
-
     private readonly Column lines = new(gap: 10, align: eAlign.Fill, padding: new Sides(0, 0, 0, 24));
 
     public OddsList() => Add(lines);
@@ -30,10 +28,7 @@ public sealed class OddsList : ScrollView
             inCell.Amount = "";
             line.Add(inCell);
         }
-        line.Add(new Label(inName, Lettering.Sentence.In(Colors.Brown), eTextAlign.Left).Growing(), new Label(Write(inPercent), Lettering.Button.Plain().In(Colors.Ink)) { Width = 210 });
+        line.Add(new Label(inName, Lettering.Sentence.In(Colors.Brown), eTextAlign.Left).Growing(), new Label(ProbabilitySlot.Write(inPercent), Lettering.Button.Plain().In(Colors.Ink)) { Width = 210 });
         lines.Add(line);
     }
-
-    /// <param name="inPercent">Of 100.</param>
-    public static string Write(float inPercent) => FormattableString.Invariant($"{NumberRounder.CustomRound(inPercent, DIGITS):F4}%");
 }
