@@ -15,7 +15,7 @@ public static class AssetIcons
         eAssetType.MYTH_STONE => Icons.MythStone,
         eAssetType.PICKUP_TOKEN => Icons.RecruitScroll,
         eAssetType.ARTIFACT_TOKEN => Icons.ArtifactKey,
-        eAssetType.DAILY_QUEST_TOKEN => Icons.Quest,
+        eAssetType.DAILY_QUEST_TOKEN => Icons.QuestPoint,
         eAssetType.TAVORA_POINT => Icons.Wheel,
         _ => Icons.Gift,
     };
@@ -24,7 +24,7 @@ public static class AssetIcons
     public static int GradeOf(eAssetType inAsset) => inAsset switch
     {
         eAssetType.GOLD => 4,
-        eAssetType.CASH or eAssetType.STAMINA => 2,
+        eAssetType.CASH or eAssetType.STAMINA or eAssetType.DAILY_QUEST_TOKEN => 2,
         eAssetType.ARTIFACT_TOKEN => 3,
         eAssetType.MYTH_STONE => 5,
         _ => 1,

@@ -15,6 +15,9 @@ public sealed record AskPlayer(string Message) : PopupWish<bool>
 
     /// <summary>Without it there is only something to read.</summary>
     public bool IsUseNo { get; init; } = true;
+
+    /// <summary>Yes loses something for good.</summary>
+    public bool IsDangerous { get; init; }
 }
 
 /// <summary>The one question box of the game. The back key says no.</summary>
@@ -42,6 +45,7 @@ public sealed class CommonDialogPopup : PopupBase<AskPlayer, bool>
         yesButton.Text = Wish.YesText is { Length: > 0 } yes ? yes : Texts.Yes;
         noButton.Text = Wish.NoText is { Length: > 0 } no ? no : Texts.No;
         noButton.IsActive = Wish.IsUseNo;
+        yesButton.Kind = Wish.IsDangerous ? eButtonKind.Coral : eButtonKind.Mint;
         return Task.CompletedTask;
     }
 

@@ -1,0 +1,47 @@
+namespace Fair.Game.Popups;
+
+/// <summary>A list of letters, those that go first on top. It follows the mailbox as long as it is open.</summary>
+public abstract class MailBoxPopup<TWish> : PopupBase<TWish> where TWish : PopupWish
+{
+    private readonly LongList<UMailUserMail, MailViewSlot> mailSlots = new(200, static () => new MailViewSlot(), static (slot, mail) => slot.Initialize(mail), gap: 18);
+    private readonly eEventName news;
+
+    protected MailBoxPopup(string title, eMood mood, Widget head, string empty, eEventName news)
+    {
+        this.news = news;
+        mailSlots.Padding = new Sides(0, 24, 0, 40);
+        Page = new PaperPage(title, mood, new Area(40, 236, 1000, 1600), Close, PaperPage.Light(540, 200, 420), head)
+        {
+            mailSlots.At(56, 322, 968, 1320),
+            new Panel(static size => new BoxPaint(size, 2, Colors.PaperTab)).At(70, 1644, 940, 4),
+            new Overlay(align: eAlign.Start)
+            {
+                PaperPage.Friend("105204", 540, 1000, 2.4f),
+                new Label(empty, Lettering.Heading.In(Colors.Brown)).At(110, 1040, 860, 70),
+            }.Filling().ShowWhile(() => Mails.Count == 0),
+        };
+        Content = Page;
+    }
+
+    protected PaperPage Page { get; }
+
+    protected abstract IReadOnlyList<UMailUserMail> Mails { get; }
+
+    protected override Task OnOpenPopup()
+    {
+        EventManager.On(news, Rebuild);
+        Rebuild();
+        mailSlots.Offset = 0;
+        return Task.CompletedTask;
+    }
+
+    protected override void OnClosePopup() => EventManager.Off(news, Rebuild);
+
+    protected async Task DeleteAll(eMailType inCategory)
+    {
+        using var busy = Scene.Busy();
+        if (!await MailManager.DeleteAll(inCategory)) Scene.ToastSystem.Say(Texts.MailDeleteFailed);
+    }
+
+    private void Rebuild() => mailSlots.Items = [.. Mails.OrderBy(static mail => mail.expireAt == 0 ? long.MaxValue : mail.expireAt)];
+}

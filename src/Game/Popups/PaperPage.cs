@@ -1,0 +1,33 @@
+namespace Fair.Game.Popups;
+
+/// <summary>
+/// The whole screen of a large popup: paper with a ribbon riding on its upper edge, a button to close it, and friends who look over it.
+/// What is added stands where the 1080 x 1920 sheet has it.
+/// </summary>
+public sealed class PaperPage : Overlay
+{
+    private readonly Ribbon ribbon;
+
+    public PaperPage(string title, eMood mood, Area paper, Action close, params ReadOnlySpan<Node> behind) : base(align: eAlign.Start)
+    {
+        this.Sized(Stage.Width, Stage.Height);
+        Add(behind);
+        Add(
+            Panel.Paper().At(paper.Corner.X, paper.Corner.Y, paper.Size.X, paper.Size.Y),
+            (ribbon = new Ribbon(title, mood, MathF.Min(paper.Size.X - 260, 480), Lettering.Title)).Anchored(eAlign.Center, eAlign.Start, 0, paper.Corner.Y - 56),
+            new FairButton(eButtonKind.Cream, icon: Icons.Close, iconSize: 60) { Name = "Close", OnClick = close }.At(paper.End.X - 84, paper.Corner.Y - 34, 96, 96));
+    }
+
+    public string Title
+    {
+        set => ribbon.Title = value;
+    }
+
+    /// <summary>A figure by where its feet stand.</summary>
+    public static FigureStand Friend(string inFigure, float inX, float inY, float inScale, bool isOurs = false) =>
+        new FigureStand(inFigure, scale: inScale, isOurs: isOurs).At(inX - 55 * inScale, inY - 122 * inScale);
+
+    /// <summary>Soft light behind them.</summary>
+    public static Panel Light(float inX, float inY, float inRadius) => new Panel(static size => new GlowPaint(size, Colors.Of(0xE0CFFF).At(0.5f)))
+        .At(inX - inRadius, inY - inRadius, 2 * inRadius, 2 * inRadius);
+}

@@ -1,0 +1,12 @@
+namespace Fair.Game.Popups;
+
+/// <summary>Leads from home to the quests.</summary>
+[HomePlace(eHomeSide.Left, 30)]
+public sealed class LobbyDailyQuestButton : HomeButton
+{
+    public LobbyDailyQuestButton() : base(Icons.Quest, Texts.LobbyQuests)
+    {
+        OnClick = static () => Open(ePopupType.LOBBY_DAILY_QUEST);
+        Mark.ShowWhile(static () => Hub.RedDots.Quests || Hub.RedDots.Achievements);
+    }
+}

@@ -1,0 +1,31 @@
+namespace Fair.Game.Popups;
+
+/// <summary>One of two saved games to choose from; the chosen one has a gold ring and a tick.</summary>
+public sealed class LinkCheckBox : Button
+{
+    private readonly Label title;
+    private readonly Tick tick;
+
+    public LinkCheckBox(string icon)
+    {
+        this.Sized(328, 380);
+        Add(
+            new Image(icon, 150).At(89, 56),
+            (title = new Label("", Lettering.Heading.In(Colors.Ink), fit: eTextFit.Wrap)).At(20, 226, 288, 130),
+            (tick = new Tick(72) { IsActive = false }).At(266, -10));
+    }
+
+    public string Text
+    {
+        set => title.Text = value;
+    }
+
+    public bool IsChosen
+    {
+        get => tick.IsActive;
+        set => tick.IsActive = value;
+    }
+
+    protected override void OnDraw(Painter inPainter) =>
+        new BoxPaint(Size, 44, IsChosen ? Shade.Of(0xFFF7CF, 0xFFE08A) : Shade.Cream, IsChosen ? Colors.Gold : Colors.Ink, IsChosen ? 10 : 5).DrawWith(inPainter);
+}

@@ -1,0 +1,29 @@
+namespace Fair.Game.Popups;
+
+/// <summary>A panel that opens over the settings. Opening one closes the other.</summary>
+public abstract class LobbySubPopUp : Overlay
+{
+    private LobbyCommonSettingPopup? basePopUp;
+
+    protected LobbySubPopUp() : base(align: eAlign.Start)
+    {
+        this.Sized(Stage.Width, Stage.Height);
+        Add(new Dimming(0.66f).At(-Stage.Width, -Stage.Height, 3 * Stage.Width, 3 * Stage.Height));
+        IsActive = false;
+    }
+
+    public virtual void Activate(LobbyCommonSettingPopup settingPopup)
+    {
+        settingPopup.CurrentActivePopUp?.Exit();
+        basePopUp = settingPopup;
+        (settingPopup.CurrentActivePopUp, IsActive) = (this, true);
+        this.StopTweens(isCompleting: true);
+        this.FadeIn(Motion.Quick);
+    }
+
+    public virtual void Exit()
+    {
+        if (basePopUp != null) basePopUp.CurrentActivePopUp = null;
+        IsActive = false;
+    }
+}
