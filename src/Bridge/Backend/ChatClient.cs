@@ -1,17 +1,29 @@
 namespace Fair.Game.Bridge.Backend;
 
-/// <summary>Talk between players. There is no channel yet: everyone talks to themselves.</summary>
+/// <summary>Talk between players. A platform without channels leaves everyone alone with themselves.</summary>
 public sealed class ChatClient : IDisposable
 {
+    private static readonly Preset<Func<string, IDuplexChannel?>> platform = new(static _ => null);
+    private readonly Dictionary<string, IDuplexChannel?> channels = [];
     private bool isDisposed;
 
-    public Task<(ResultCode Code, IDuplexChannel? Channel)> GetChannelAsync(ChannelAccessType accessType, string channelKey,
-        ActivateChannelIfNotActivated options) =>
-        isDisposed
-            ? Task.FromException<(ResultCode, IDuplexChannel?)>(new ObjectDisposedException(nameof(ChatClient)))
-            : Task.FromResult<(ResultCode, IDuplexChannel?)>((ResultCode.SUCCESS, null));
+    /// <summary>Opens the platform's channel of this key, if it has one.</summary>
+    public static Func<string, IDuplexChannel?> Platform { get => platform.Value; set => platform.Value = value; }
 
-    public void Dispose() => isDisposed = true;
+    public Task<(ResultCode Code, IDuplexChannel? Channel)> GetChannelAsync(ChannelAccessType accessType, string channelKey,
+        ActivateChannelIfNotActivated options)
+    {
+        if (isDisposed) return Task.FromException<(ResultCode, IDuplexChannel?)>(new ObjectDisposedException(nameof(ChatClient)));
+        if (!channels.TryGetValue(channelKey, out var channel)) channels[channelKey] = channel = Platform(channelKey);
+        return Task.FromResult((ResultCode.SUCCESS, channel));
+    }
+
+    public void Dispose()
+    {
+        isDisposed = true;
+        foreach (var channel in channels.Values) channel?.Dispose();
+        channels.Clear();
+    }
 
     public sealed class Builder
     {
