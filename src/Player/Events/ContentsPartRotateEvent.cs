@@ -116,6 +116,20 @@ public sealed class ContentsPartRotateEvent(ContentsPartSystem inHub) : Contents
         return true;
     }
 
+    public IReadOnlyList<AssetRewardLocalData> BookSpin(IUserSpinWheelData inWheel, int inCost, int inWon)
+    {
+        var tiers = TableLoader.Table.SpinWheelReward.Values;
+        var known = events.rotateEventData.GetValueOrDefault(eRotateOutGameType.SPIN_WHEEL) as SpinWheelData;
+        var wheel = known?.targetTime == inWheel.TargetTime ? known : (SpinWheelData)inWheel;
+        wheel.spinPoint = Sum(wheel.spinPoint, -inCost);
+        wheel.gaugePoint = Sum(wheel.gaugePoint, inWon);
+        var covered = SpinWheel.Covered(tiers, wheel.lastRewardedId, wheel.gaugePoint);
+        if (covered.Count == 0) return [];
+        wheel.gaugePoint = SpinWheel.GaugeAfter(tiers, wheel.lastRewardedId, covered[^1].Id, wheel.gaugePoint);
+        wheel.lastRewardedId = covered[^1].Id;
+        return covered.SelectMany(static tier => tier.RewardTypes.Zip(tier.RewardValues)).Together();
+    }
+
     /// <summary>An event that this machine has not seen invites the player, until it is over. Events are told apart by their ends.</summary>
     private static void Invite(string inInvitation, DateTime inEnd)
     {

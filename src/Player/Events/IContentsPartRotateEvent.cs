@@ -53,4 +53,11 @@ public interface IContentsPartRotateEvent
 
     /// <summary>All tiers up to this one were taken.</summary>
     Task<bool> SetSpinWheelRewarded(int inLevel);
+
+    /// <summary>
+    /// Books a turn that the server has granted, at once: its price, what it won for the gauge, and the tiers that the gauge now covers.
+    /// Gives their rewards, which are still to be added.
+    /// </summary>
+    /// <param name="inWheel">The wheel that was turned. Another one may have taken its place since; it is none of its business.</param>
+    IReadOnlyList<AssetRewardLocalData> BookSpin(IUserSpinWheelData inWheel, int inCost, int inWon);
 }

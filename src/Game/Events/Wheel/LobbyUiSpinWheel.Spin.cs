@@ -1,0 +1,103 @@
+namespace Fair.Game.Events;
+
+public sealed partial class LobbyUiSpinWheel
+{
+    private const string SPIN_SOUND = "outgame_tavora_machine_spin";
+
+    private async Task SpinWheel()
+    {
+        if (IsWheelRotating || data is not { } spun) return;
+        if (spun.SpinPoint < SpinCost) Scene.ToastSystem.Say(Texts.NotEnoughWheelPoints);
+        else if (TableLoader.Table.SpinWheelReward.Values.All(tier => tier.Id <= spun.LastRewardedId)) Scene.ToastSystem.Say(Texts.NothingLeftToClaim);
+        else
+        {
+            IsWheelRotating = true;
+            Lock(true);
+            try
+            {
+                await Turn(spun);
+            }
+            finally
+            {
+                IsWheelRotating = false;
+                Lock(false);
+            }
+        }
+    }
+
+    private async Task Turn(IUserSpinWheelData inSpun)
+    {
+        var (rewards, before) = ((IReadOnlyList<AssetRewardLocalData>)[], (inSpun.LastRewardedId, inSpun.GaugePoint));
+        using (Input.Block())
+        {
+            PlaySFX("outgame_tavora_spin_button");
+            PlaySFX("outgame_tavora_spin_count");
+            points.Count(inSpun.SpinPoint, inSpun.SpinPoint - SpinCost, 0.2f, now => ShowPoints((int)now)).Done.Forget("the points");
+            Scene.SoundSystem.PlaySFX(SPIN_SOUND, isControllable: true);
+            var runUp = wheel.RunUp();
+            var reply = await RotateEventService.SpinWheel(new RotateEvent_SpinWheel { spinRatio = ratios[ratioIndex] });
+            var landings = reply.GetData()?.selectedIndices ?? [];
+            int won = landings.Sum(index => wheel.Pieces[index].RewardValue) * ratios[ratioIndex];
+            if (reply.code == 0)
+            {
+                // Everything is the player's before the wheel has stopped: whatever happens until then, nothing is lost
+                rewards = Events.BookSpin(inSpun, SpinCost, won);
+                ContentsPartSystem.Instance.Reward.AddAssetReward(rewards);
+            }
+            await runUp;
+            if (reply.code != 0)
+            {
+                Log.Error($"SpinWheel Error : {reply.error}");
+                Scene.SoundSystem.StopControllableSFX(SPIN_SOUND);
+                Scene.UpdateActiveTask(eSceneTaskType.LOBBY_MAIN);
+                Events.RefreshAll().Forget("the next events");
+                return;
+            }
+            for (int i = 0; i < landings.Count; i++)
+            {
+                if (i > 0)
+                {
+                    Scene.SoundSystem.StopControllableSFX(SPIN_SOUND);
+                    Scene.SoundSystem.PlaySFX(SPIN_SOUND, isControllable: true);
+                }
+                await wheel.LandOn(landings[i], isFirst: i == 0);
+                await Celebrate(wheel.Pieces[landings[i]].GetSpinWheelGrade);
+            }
+            await tiers.Fill(before.LastRewardedId, before.GaugePoint, before.GaugePoint + won);
+        }
+        if (rewards.Count > 0)
+        {
+            await Scene.Show(new AssetRewards(rewards));
+            ContentsPartSystem.Instance.Reward.ConfirmAssetReward(isUpdate: true);
+        }
+        if (Events.CurrentSpinWheel is { } now && now.TargetTime == inSpun.TargetTime) data = now; // the state may have been read anew
+        ShowAll();
+    }
+
+    private async Task Celebrate(eSpinWheelGrade inGrade)
+    {
+        if (inGrade == eSpinWheelGrade.NONE) return;
+        PlaySFX(inGrade switch
+        {
+            eSpinWheelGrade.LEGENDARY => "outgame_tavora_result_high",
+            eSpinWheelGrade.ONE_MORE => "outgame_tavora_result_mid",
+            _ => "outgame_tavora_result_normal",
+        });
+        if (inGrade != eSpinWheelGrade.LEGENDARY)
+        {
+            await Delay(0.3);
+            return;
+        }
+        wheel.Cheer();
+        var rain = new CoinRain();
+        Add(rain);
+        await Delay(1.6);
+        rain.Destroy();
+    }
+
+    /// <summary>The back key is no touch: while the wheel turns, it leads nowhere.</summary>
+    private void Lock(bool isLocked)
+    {
+        if (Scene.TaskSystem.GetCurrentTask<LobbyTaskSpinWheel>() is { } task) task.BackTrigger = !isLocked;
+    }
+}
