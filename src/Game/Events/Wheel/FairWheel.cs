@@ -63,7 +63,8 @@ public sealed class FairWheel : Node
     /// <summary>The lamps run round for a moment.</summary>
     public void Cheer() => excitedUntil = Clock.RealTime + 1.2;
 
-    protected override void OnUpdate()
+    /// <summary>After the tweens, so that riders and wheel stay together.</summary>
+    protected override void OnLateUpdate()
     {
         float time = MathF.Max(0.001f, Clock.UnscaledDelta);
         float before = speed;

@@ -26,7 +26,7 @@ public sealed partial class LobbyUiSpinWheel : UIBase
         {
             new EventHead(Texts.WheelTitle, () => data?.TargetTime ?? default, () => Scene.ShowOver(new WheelRules()).Forget("the rules of the wheel")),
             (tiers = new WheelTiers(() => Scene.Show(new WheelRewards()).Forget("the rewards of the wheel"))).At(24, 150, 1032, 160),
-            (less = new FairButton(eButtonKind.Lilac, "-", style: Lettering.Loud) { Name = "Less", OnClick = () => SetRewardRatio(ratioIndex - 1) }).At(24, 1456, 124, 116),
+            (less = new FairButton(eButtonKind.Lilac, "–", style: Lettering.Loud) { Name = "Less", OnClick = () => SetRewardRatio(ratioIndex - 1) }).At(24, 1456, 124, 116),
             Panel.Inset(Space.S, 36).Holding(new Column(gap: -2) { new Label(Texts.WheelBet, Lettering.Counter.In(Colors.Of(0xD9C9FF))), ratio }).At(160, 1456, 236, 108),
             (more = new FairButton(eButtonKind.Lilac, "+", style: Lettering.Loud) { Name = "More", OnClick = () => SetRewardRatio(ratioIndex + 1) }).At(408, 1456, 124, 116),
             (most = new FairButton(eButtonKind.Sky, Texts.CommonMax, style: Lettering.Name) { OnClick = () => SetRewardRatio(ratios.Length - 1) }).At(544, 1456, 166, 116),
