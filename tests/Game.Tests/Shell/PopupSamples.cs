@@ -31,6 +31,7 @@ internal static class PopupSamples
         ePopupType.BATTLE_WAVE_CHALLENGE_CLEAR => [new ChallengeResult(true, TableLoader.Table.ChallengeWaveInfo.Values.First())],
         ePopupType.LOBBY_ARTIFACT_PICK => [new PickArtifact(401, 4)],
         ePopupType.LOBBY_ARTIFACT_INFO => [new ShowArtifact(201)],
+        ePopupType.LOBBY_LUCKY_RUN_REWARD => [new RaceReward(2, [new((int)eAssetType.GOLD, 300), new((int)eAssetType.CASH, 20)])],
         _ => [],
     };
 }

@@ -1,0 +1,111 @@
+using System.Numerics;
+
+namespace Fair.Game.Events;
+
+/// <summary>A runner on a lane of his own, with his name below.</summary>
+public sealed class LuckyRunPlayerSlot : Node
+{
+    private const int FIRST_STEP = 10;
+    private const int LAMPS = 12;
+    private const float FIRST_LAMP = 96, LAMP_STEP = 78, OPENING = 0.9f;
+
+    private static readonly string[] rivals = ["runner-rabbit", "runner-pig", "runner-duckling", "runner-snail"];
+
+    private readonly LuckyRunInfoData info;
+    private readonly Figure figure;
+    private readonly Node head = new();
+    private readonly bool isMe, isHome;
+    private float wave;
+
+    /// <param name="ranking">By the waves; 1 is in front.</param>
+    /// <param name="rival">Which of the others it is, as each is another animal.</param>
+    public LuckyRunPlayerSlot(LuckyRunInfoData info, int ranking, int rival)
+    {
+        this.info = info;
+        (isMe, isHome) = (info.AIType == eDummyAIType.PLAYER, info.Wave >= RaceLane.FINISH);
+        bool hasMedal = isHome && info.ConfirmRank is >= 1 and <= 3;
+        figure = new Figure(isMe ? "runner-fox" : rivals[rival % rivals.Length]) { Scale = new Vector2(isMe ? 1.3f : 1.16f) };
+        Add(new Image(Icons.Race, 80) { Position = RaceLane.At(990, -98) });
+        Add(figure, head, new NamePlate(info, isMe, hasMedal) { Position = new Vector2(24, 44) });
+        if (isMe) head.Add(new Arrow());
+        if (!isHome && ranking == 1 && info.ConfirmRank < 0) head.Add(new Image(Icons.Crown, 62).Anchored(eAlign.Center, eAlign.End, 0, isMe ? -40 : 0));
+        if (hasMedal) head.Add(new Label(Places.Short(info.ConfirmRank), Lettering.Title.In(Places.ColorOf(info.ConfirmRank))).Anchored(eAlign.Center, eAlign.Center, -130, 90));
+        Place(0);
+    }
+
+    /// <summary>From the start to where he is by now.</summary>
+    public void Run(float inDelay)
+    {
+        figure.Play(Clip(isRunning: info.Wave >= FIRST_STEP));
+        figure.Animator.Speed = 1.2f;
+        Arrive(inDelay).Forget("a runner");
+    }
+
+    protected override void OnDraw(Painter inPainter)
+    {
+        if (isMe) new RaceLane.Golden().DrawWith(inPainter);
+        if (isHome && wave >= RaceLane.FINISH) return;
+        for (int i = 0; i < LAMPS; i++)
+        {
+            float x = FIRST_LAMP + LAMP_STEP * i;
+            inPainter.Push(Matrix3x2.CreateTranslation(RaceLane.At(x, 0)), 1);
+            new RaceLane.Lamp(x < figure.X).DrawWith(inPainter);
+            inPainter.Pop();
+        }
+    }
+
+    private async Task Arrive(float inDelay)
+    {
+        await this.Count(0, info.Wave, OPENING, Place).Delay(inDelay).Done;
+        figure.Animator.Speed = 1;
+        if (isHome) figure.Play(Clip(isRunning: false));
+    }
+
+    private void Place(float inWave)
+    {
+        wave = inWave;
+        figure.Position = RaceLane.PlaceOf(inWave);
+        head.Position = figure.Position - new Vector2(0, isMe ? 150 : 132);
+    }
+
+    private string Clip(bool isRunning) => (isMe, isRunning) switch
+    {
+        (true, true) => "Walk_Loop",
+        (true, false) => "Idle",
+        (false, true) => "Walk Other_Loop",
+        (false, false) => "Idle Other",
+    };
+
+    /// <summary>Here you are.</summary>
+    private sealed class Arrow : Node
+    {
+        protected override void OnUpdate() => Y = -6 + 6 * MathF.Sin((float)Clock.RealTime * 5);
+
+        protected override void OnDraw(Painter inPainter) => new Triangle().DrawWith(inPainter);
+    }
+
+    private sealed record Triangle() : Paint(new Vector2(1))
+    {
+        protected override float Overhang => 40;
+
+        protected override void Draw(SkiaSharp.SKCanvas inCanvas) => inCanvas.FillPath("M-24-30h48l-24 30Z", Colors.Gold, Colors.Ink, 5);
+    }
+
+    /// <summary>Level or medal, name, and the waves so far.</summary>
+    private sealed class NamePlate : Panel
+    {
+        public NamePlate(LuckyRunInfoData info, bool isMe, bool hasMedal)
+            : base(size => isMe ? new BoxPaint(size, 34, Colors.Of(0xFFF0C0), Colors.Ink) : new BoxPaint(size, 34, Colors.Night.At(0.66f)), align: eAlign.Start)
+        {
+            var account = ContentsPartSystem.Instance.Account.Data.AccountData;
+            (Width, Height) = (452, 68);
+            Add(
+                hasMedal
+                    ? new Image($"icons/medal-{info.ConfirmRank}", 92).At(-8, -18)
+                    : new Panel(static size => new BoxPaint(size, 27, Shade.Mint, Colors.Ink, 4)) { new Label($"{(isMe ? account.UserLevel : info.Level)}", Lettering.Small) }.At(7, 7, 54, 54),
+                new Label(isMe ? account.UserNickname : info.NickName ?? "", Lettering.Counter.At(36).In(isMe ? Colors.Ink : Colors.White), eTextAlign.Left) { IsPlain = true }.At(82, 8, 230, 52),
+                new Image(Icons.Race, 42).At(319, 13),
+                new Label($"{info.Wave}", Lettering.Heading.In(isMe ? Colors.Rust : Colors.GoldText), eTextAlign.Right).At(362, 8, 70, 52));
+        }
+    }
+}
