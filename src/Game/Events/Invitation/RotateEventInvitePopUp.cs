@@ -1,0 +1,60 @@
+namespace Fair.Game.Events;
+
+/// <summary>A poster of an event that is on. Whatever the player presses, it leads there.</summary>
+public abstract class RotateEventInvitePopUp<TWish> : PopupBase<TWish> where TWish : PopupWish
+{
+    private readonly eSceneTaskType place;
+    private readonly string newTitle, oldTitle;
+    private readonly PlayerPrefDefines note;
+    private readonly Poster poster;
+    private DateTime? end;
+
+    /// <param name="note">It is set as long as the player has not heard of this event.</param>
+    private protected RotateEventInvitePopUp(eSceneTaskType place, PlayerPrefDefines note, string newTitle, string oldTitle, Poster poster)
+    {
+        (this.place, this.note, this.newTitle, this.oldTitle, this.poster) = (place, note, newTitle, oldTitle, poster);
+        Content = poster.CountingDown(() => end ?? default, static (poster, text) => poster.Time = Texts.CommonEndsIn(text));
+        poster.OnGo = Go;
+    }
+
+    private protected static IContentsPartRotateEvent Events => ContentsPartSystem.Instance.RotateEvent;
+
+    protected override async Task OnOpenPopup()
+    {
+        (end, poster.IsActive) = (null, false);
+        using (Scene.Busy()) end = await FindEnd();
+        if (end == null)
+        {
+            Close();
+            return;
+        }
+        poster.IsActive = true;
+        poster.Show(SPlayerPrefs.GetInt(note.ToString()) == 1 ? newTitle : oldTitle, SPlayerPrefs.GetInt(note.ToString()) == 1);
+        poster.Appear();
+    }
+
+    /// <summary>The poster comes in its own way, once the event was found.</summary>
+    protected override void Appear() { }
+
+    protected internal override void OnTouchAndroidBackKey() => Go().Forget("the way to an event");
+
+    protected override void OnUpdate()
+    {
+        if (end is not { } time || time > TimeStandard.Utc) return;
+        end = null;
+        Events.RefreshAll().Forget("the next events");
+        Close();
+    }
+
+    /// <summary>When the event ends; nothing if the player is not invited any more.</summary>
+    protected abstract Task<DateTime?> FindEnd();
+
+    private async Task Go()
+    {
+        if (end == null || Scene.TaskSystem.CurrentSceneTask == place) return;
+        end = null;
+        await poster.RollUp();
+        Close();
+        Scene.UpdateActiveTask(place);
+    }
+}

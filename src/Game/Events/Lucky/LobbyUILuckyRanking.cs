@@ -1,0 +1,105 @@
+using System.Numerics;
+
+namespace Fair.Game.Events;
+
+/// <summary>
+/// Stepping stones over a pond: lucky points from the runs of the day reach one after another, and each has a lantern with something in it.
+/// At midnight the track begins anew.
+/// </summary>
+[Screen(eSceneTaskType.LOBBY_LUCKY_RANKING)]
+public sealed partial class LobbyUILuckyRanking : UIBase
+{
+    /// <summary>Behind the last step lie some lily pads, so that it can come to the middle.</summary>
+    private const int PADS_BEHIND = 3;
+
+    private const float TOP = 976, FROG = 4;
+
+    private readonly LuckyPond pond = new();
+    private readonly LuckyRankingRewardButton[] steps;
+    private readonly LuckyFrog frog = new();
+    private readonly ScrollView scroll = new(isAcross: true);
+    private readonly Label points = new(Lettering.Loud.At(112).In(Colors.GoldText));
+    private readonly FairButton claimAll;
+    private readonly Mark waiting = new();
+    private DateTime dayEnd;
+
+    public LobbyUILuckyRanking()
+    {
+        steps = [.. Steps.Select(step => new LuckyRankingRewardButton(step, ClaimOne))];
+        var strip = new Overlay(align: eAlign.Start) { Width = LuckyRankingRewardButton.WIDTH * (1 + steps.Length + PADS_BEHIND), Height = LuckyRankingRewardButton.HEIGHT };
+        strip.Add(new Pad { Position = PlaceOf(0) });
+        for (int i = 0; i < steps.Length; i++) strip.Add(steps[i].At(LuckyRankingRewardButton.WIDTH * (i + 1), 0));
+        for (int i = 1; i <= PADS_BEHIND; i++) strip.Add(new Pad { Position = PlaceOf(steps.Length + i) });
+        strip.Add(frog);
+        scroll.Add(strip);
+        Add(pond);
+        Add(new ScreenBox(align: eAlign.Start)
+        {
+            new Image("scenery/lily-pad").At(190, 670),
+            new Image(Icons.ReelLucky, 130).At(273, 741),
+            new Label(Texts.LuckyPoints, Lettering.Button.In(Colors.Of(0xFFF6D8))).At(380, 704, 360, 50),
+            points.At(416, 752, 352, 130),
+            scroll.At(0, TOP, Stage.Width, LuckyRankingRewardButton.HEIGHT),
+            (claimAll = new FairButton(eButtonKind.Mint, Texts.CommonClaimAll, Icons.Gift, Lettering.Loud, 104) { Name = "Claim all", OnClick = ClaimAll, OnRefuse = () => Scene.ToastSystem.Say(Texts.NothingLeftToClaim) }).At(190, 1590, 700, 190),
+            waiting.At(868, 1578),
+        });
+        Add(new Fireflies(), Veil.Above());
+        Add(new ScreenBox(align: eAlign.Start) { new EventHead(Texts.LuckyTrack, () => dayEnd, () => Scene.ShowOver(new LuckyRules()).Forget("the rules of the lucky track")) });
+    }
+
+    private static IContentsPartUserRanking Ranking => ContentsPartSystem.Instance.Ranking;
+
+    private static IEnumerable<LuckyRankingReward> Steps => GameControl.LocalSheet.LuckyRankingReward.LuckyRewardDataPerLevelDic.Values;
+
+    public override void UpdateView(eSceneTaskType inCurrentViewType, object[] inData)
+    {
+        base.UpdateView(inCurrentViewType, inData);
+        if (!IsActive) return;
+        dayEnd = TimeStandard.TomorrowStandardUtcTime;
+        Ranking.CheckReset();
+        ShowSteps();
+        StandAt(Next);
+        frog.IsKing = Next > steps.Length;
+    }
+
+    /// <summary>How a step stands to a player with so many points who claims this step next.</summary>
+    public static eStepState StateOf(LuckyRankingReward inStep, int inPoints, int inNext) =>
+        inStep.Id < inNext ? eStepState.Claimed
+        : inPoints < inStep.LuckyPoint ? eStepState.Far
+        : inStep.Id == inNext ? eStepState.Next
+        : eStepState.Reached;
+
+    protected override void OnUpdate()
+    {
+        pond.Offset = scroll.Offset;
+        if (!isClaiming && TimeStandard.Now >= dayEnd) Scene.UpdateActiveTask(eSceneTaskType.LOBBY_MAIN);
+    }
+
+    private static int Next => Ranking.TryGetLuckyRanking(out _, out int next) ? next : 1;
+
+    /// <summary>The middle of a stone; 0 is the pad before the first.</summary>
+    private static Vector2 PlaceOf(int inStep) => new Vector2(LuckyRankingRewardButton.WIDTH * inStep, 0) + LuckyRankingRewardButton.Ground;
+
+    /// <summary>The frog rests on the last step that was claimed, and that one stands at the left edge.</summary>
+    private static float OffsetOf(int inNext) => LuckyRankingRewardButton.WIDTH * (inNext - 1);
+
+    private void ShowSteps()
+    {
+        Ranking.TryGetLuckyRanking(out int have, out int next);
+        points.Text = $"{have:N0}";
+        foreach (var (button, step) in steps.Zip(Steps)) button.State = StateOf(step, have, next);
+        claimAll.IsEnabled = waiting.IsActive = steps.Any(static button => button.State == eStepState.Next);
+    }
+
+    private void StandAt(int inNext)
+    {
+        Stage!.LayOut();
+        scroll.Offset = OffsetOf(inNext);
+        frog.Position = PlaceOf(inNext - 1) + new Vector2(0, FROG);
+    }
+
+    private sealed class Pad : Node
+    {
+        protected override void OnDraw(Painter inPainter) => new LuckyStone(null).DrawWith(inPainter);
+    }
+}
