@@ -14,6 +14,12 @@ public sealed class TitleBar : Overlay
         OnBack = Way.Home;
     }
 
+    /// <summary>The way out is there. A screen takes it away while it plays out what cannot be left.</summary>
+    public bool IsLeaving
+    {
+        set => back.IsActive = value;
+    }
+
     /// <summary>By itself it leads home.</summary>
     public Delegate? OnBack
     {

@@ -3,10 +3,11 @@ namespace Fair.Game.Lobby;
 [Task(eSceneTaskType.LOBBY_PICKUP)]
 public sealed class LobbyTaskPickup : LobbyScreenTask
 {
-    /// <summary>Recruiting has music of its own.</summary>
+    /// <summary>Recruiting has a night and music of its own.</summary>
     public override void OnDeactivateTask()
     {
         Scene.SoundSystem.SetMuteBGM(false);
+        Scene.SoundSystem.StopControllableSFX("amb_velkarun_outgame");
         Scene.SoundSystem.StopControllableSFX("bgm_velkarun_recruit_1");
     }
 }

@@ -1,0 +1,43 @@
+using System.Numerics;
+
+namespace Fair.Game.Lobby;
+
+/// <summary>Rockets that burst over the fair, one after another.</summary>
+public sealed class Fireworks : Node
+{
+    private const float LEAST_WAIT = 0.25f, MOST_WAIT = 0.7f;
+    private const int SPARKS = 42;
+
+    private static readonly ParticleStyle[] styles =
+    [
+        Sparks(0xFFE27A, 0xFFAE2B), Sparks(0xFF9CB0, 0xFF5566), Sparks(0x8FE0FF, 0x5FC8FF), Sparks(0xB7F26B, 0x8AF0A8), Sparks(0xE0B8FF, 0xB968F2),
+    ];
+
+    private readonly Particles particles = new(512);
+    private float wait;
+
+    public Fireworks() => Add(particles);
+
+    protected override void OnUpdate()
+    {
+        wait -= Clock.UnscaledDelta;
+        if (wait > 0) return;
+        wait = Luck.Chance.Range(LEAST_WAIT, MOST_WAIT);
+        var place = new Vector2(Luck.Chance.Range(80f, 1000f), Luck.Chance.Range(160f, 620f));
+        particles.Burst(styles[Luck.Chance.Range(0, styles.Length)], place, SPARKS);
+    }
+
+    protected override void OnHide() => particles.Stop();
+
+    private static ParticleStyle Sparks(uint inLight, uint inDark) => new()
+    {
+        Shape = eParticleShape.Spark,
+        Colors = [Colors.Of(inLight), Colors.Of(inDark), Colors.White],
+        Speed = (120, 420),
+        Life = (0.7f, 1.3f),
+        Size = (22, 4),
+        Gravity = 160,
+        Drag = 1.6f,
+        IsGlowing = true,
+    };
+}

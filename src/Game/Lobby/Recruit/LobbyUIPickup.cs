@@ -1,0 +1,192 @@
+namespace Fair.Game.Lobby;
+
+/// <summary>The show of the fair: the hare judge weighs who comes along.</summary>
+[Screen(eSceneTaskType.LOBBY_PICKUP)]
+public sealed class LobbyUIPickup : UIBase
+{
+    private const int TEN = 10;
+    private const string AMBIENCE = "amb_velkarun_outgame";
+
+    private readonly RecruitSky sky = new();
+    private readonly Balance balance = new();
+    private readonly WinnersPill winners = new();
+    private readonly Spoils spoils = new();
+    private readonly TitleBar title = new(Texts.LobbyRecruit, 500);
+    private readonly Flag bonus = new();
+    private readonly Label tipText = new(Lettering.Heading), verdict = new(Lettering.Name.In(Colors.Of(0xFFE9A8))), nextText = new(Lettering.Button.In(Colors.Of(0xFFF6D8)));
+    private readonly Widget choice;
+    private readonly FairButton summonButton, freeButton, resultButton;
+    private Recruitment? recruitment;
+    private BoardShow? show;
+    private int lastNumber = -1;
+
+    public LobbyUIPickup() => Add(sky, new ScreenBox(align: eAlign.Start)
+    {
+        balance,
+        winners.At(434, 1152, 212, 74),
+        bonus.At(664, 1160),
+        spoils.At(28, 1262, 1024, 204),
+        (choice = new Overlay(align: eAlign.Start)
+        {
+            new Panel(static size => new BoxPaint(size, 42, Colors.Night.At(0.6f)), align: eAlign.Start) { new Image(Icons.Gift, 64).At(26, 8), tipText.At(110, 8, 760, 64) }.At(90, 1320, 900, 84),
+            new RecruitChoiceButton(1, eButtonKind.Lilac) { OnClick = OnTouchSinglePickup }.At(28, 1500, 500, 256),
+            new RecruitChoiceButton(TEN, eButtonKind.Sun) { OnClick = OnTouchMultiPickup }.At(552, 1500, 500, 256),
+        }).Filling(),
+        (summonButton = new FairButton(eButtonKind.Sun, Texts.Summon, style: Lettering.Loud) { OnClick = OnTouchSummon }).At(130, 1520, 820, 220),
+        (freeButton = new FairButton(eButtonKind.Sun) { Name = Texts.FreeBoard, OnClick = OnTouchFree }.Holding(
+            new Row(gap: 36) { new Image(Icons.Gift, 140), new Column { new Label(Texts.FreeBoard, Lettering.Title) { Width = 560 }, nextText } })).At(130, 1520, 820, 220),
+        (resultButton = new FairButton(eButtonKind.Mint, Texts.CommonOk, style: Lettering.Loud) { OnClick = OnTouchResult }).At(130, 1520, 820, 220),
+        verdict.At(90, 1774, 900, 70),
+        title,
+        new CounterPill(Icons.RecruitScroll, Hub.Assets.Live(eAssetType.PICKUP_TOKEN), height: 64).At(700, 44, 244, 64),
+        new FairButton(eButtonKind.Sky, icon: Icons.Info, iconSize: 60) { Name = Texts.CommonDetails, OnClick = OnTouchProbabilityInfo }.At(960, 26, 96, 96),
+    });
+
+    private static ContentsPartSystem Hub => ContentsPartSystem.Instance;
+
+    /// <summary>Whoever comes finds the balance at rest. Whoever leaves ends what is shown; it waits at home.</summary>
+    public override void UpdateView(eSceneTaskType inCurrentViewType, object[] inData)
+    {
+        bool wasActive = IsActive;
+        base.UpdateView(inCurrentViewType, inData);
+        if (IsActive || wasActive) Reset();
+        if (!IsActive) return;
+        Scene.SoundSystem.SetMuteBGM(true);
+        Scene.SoundSystem.PlaySFX(AMBIENCE, isControllable: true, isLoop: true);
+        Scene.SoundSystem.PlaySFX(BoardShow.MUSIC, isControllable: true, isLoop: true);
+    }
+
+    private Task OnTouchSinglePickup() => OnTouchPickup(1);
+
+    private Task OnTouchMultiPickup() => OnTouchPickup(TEN);
+
+    private async Task OnTouchPickup(int inTimes)
+    {
+        if (Hub.Assets.Data.AssetData.PickupToken < Recruitment.CostOf(inTimes))
+        {
+            Scene.ToastSystem.Say(Texts.NotEnoughTokens);
+            return;
+        }
+        SetBackKey(false);
+        try
+        {
+            using var busy = Scene.Busy();
+            if (await Recruitment.Buy(inTimes) is { } bought && IsActive) recruitment = bought;
+        }
+        finally
+        {
+            if (recruitment == null) SetBackKey(true);
+        }
+        if (recruitment != null) LayOut(recruitment);
+    }
+
+    private void OnTouchSummon() => Play().Forget("a board of the recruit");
+
+    private void OnTouchFree()
+    {
+        recruitment!.TakeNextBoard();
+        LayOut(recruitment);
+        OnTouchSummon();
+    }
+
+    private void OnTouchResult() => Reset();
+
+    private void OnTouchProbabilityInfo() => Scene.PopupSystem.RegistPopup(new PopupRegistData(ePopupType.LOBBY_PICKUP_RECRUIT_PERCENTAGE));
+
+    /// <summary>The next board is ready to be filled.</summary>
+    private void LayOut(Recruitment inRecruitment)
+    {
+        balance.Empty();
+        balance.Play("lobbyRecruit_king_summon");
+        winners.Show(0, inRecruitment.FreePickupCount);
+        spoils.Show(inRecruitment);
+        bonus.Text = inRecruitment.Times == TEN ? Texts.TenInARow : Texts.FreeBoard;
+        bonus.IsActive = inRecruitment.Times == TEN;
+        verdict.Text = "";
+        Offer(summonButton);
+    }
+
+    private async Task Play()
+    {
+        Offer(null);
+        var (played, board) = (recruitment!, new BoardShow(recruitment!, balance, spoils, winners, Scene));
+        Add(show = board);
+        board.Judged += () => verdict.Text = played.Board.IsLeftWinning ? Texts.LobbyRecruitLeft : Texts.LobbyRecruitRight;
+        try
+        {
+            await board.Play();
+        }
+        catch (Exception fault) when (fault is not OperationCanceledException)
+        {
+            Log.Fault(fault, "a board of the recruit"); // what it would have shown waits at home all the same
+        }
+        if (recruitment != played) return;
+        board.Destroy();
+        Conclude(played);
+    }
+
+    /// <summary>Another board, or the end.</summary>
+    private void Conclude(Recruitment inRecruitment)
+    {
+        bool isFree = inRecruitment.TryEarnBoard();
+        Speak(inRecruitment.Board.HasMyth, isFree);
+        if (isFree) balance.Play("lobbyRecruit_king_free");
+        else balance.PlayOnce("lobbyRecruit_king_end");
+        nextText.Text = inRecruitment.FreePickupCount < Recruitment.LAST_THRESHOLD ? Texts.LobbyRecruitNext(inRecruitment.FreePickupCount) : "";
+        sky.Show(inRecruitment.FreePickupCount);
+        Offer(isFree ? freeButton : resultButton);
+    }
+
+    private void Speak(bool hasMyth, bool isFree)
+    {
+        bool isInTaiwan = GameControl.LocalServer.LocalLanguage == LanguageCode.Zh_Tw;
+        if (hasMyth)
+        {
+            string bow = Luck.Well512.Next(1, 10001) > 5000 ? SoundLocalization.outgame_recruit_king_vox_big2 : SoundLocalization.outgame_recruit_king_vox_big1;
+            PlaySFX(isInTaiwan ? bow : SoundLocalization.outgame_recruit_king_vox_pstv);
+        }
+        else if (isFree)
+        {
+            lastNumber = MathUtil.GetRandomExcludingLast(3, lastNumber);
+            PlaySFX((isInTaiwan, lastNumber) switch
+            {
+                (true, 0) => SoundLocalization.outgame_recruit_king_vox_normal2,
+                (true, 1) => SoundLocalization.outgame_recruit_king_vox_normal3,
+                (true, _) => SoundLocalization.outgame_recruit_king_vox_normal4,
+                (false, 0) => SoundLocalization.outgame_recruit_king_vox_again_1,
+                (false, 1) => SoundLocalization.outgame_recruit_king_vox_again_2,
+                (false, _) => SoundLocalization.outgame_recruit_king_vox_again_3,
+            });
+        }
+    }
+
+    /// <summary>The balance at rest, and the choice between one and ten.</summary>
+    private void Reset()
+    {
+        show?.Destroy();
+        (show, recruitment) = (null, null);
+        balance.Reset();
+        winners.Show(0, Recruitment.FIRST_THRESHOLD);
+        tipText.Text = Texts.WinForFreeBoard(Recruitment.FIRST_THRESHOLD);
+        (bonus.Text, bonus.IsActive, verdict.Text) = (Texts.FreeBoard, true, "");
+        sky.Show(Recruitment.FIRST_THRESHOLD);
+        Scene.SoundSystem.StopControllableSFX(BoardShow.DRUMS);
+        Scene.SoundSystem.SetMuteControllableSFX(BoardShow.MUSIC, false);
+        Offer(choice);
+        SetBackKey(true);
+    }
+
+    /// <summary>Shows what can be pressed now, if anything.</summary>
+    private void Offer(Widget? inButton)
+    {
+        foreach (var one in (Widget[])[choice, summonButton, freeButton, resultButton]) one.IsActive = one == inButton;
+        spoils.IsActive = inButton != choice;
+        title.IsLeaving = inButton == choice;
+    }
+
+    /// <summary>What has begun is seen to its end.</summary>
+    private void SetBackKey(bool isOn)
+    {
+        if (Scene.TaskSystem.GetSceneTask(eSceneTaskType.LOBBY_PICKUP) is LobbyTaskPickup task) task.BackTrigger = isOn;
+    }
+}
