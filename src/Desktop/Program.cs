@@ -2,9 +2,11 @@ using Fair.Desktop;
 using Fair.Engine;
 using Fair.Game.Bridge;
 using Fair.Game.Common;
+using Fair.Game.Popups;
 using Fair.Game.Shell;
 
-// --server URL plays on another server, --folder PATH keeps everything elsewhere, --software leaves OpenGL alone
+// --server URL plays on another server, --folder PATH keeps everything elsewhere, --software leaves OpenGL alone,
+// --console lays the developers' console over the game: F1
 if (OptionOf("--folder") is { } folder) UserFiles.Folder = Path.GetFullPath(folder);
 
 using var home = new HomeServer();
@@ -13,8 +15,9 @@ else home.Open();
 
 return GameWindow.Run(RuntimeEnv.APP_NAME, Begin, args.Contains("--software"));
 
-static void Begin(Stage inStage)
+void Begin(Stage inStage)
 {
+    if (args.Contains("--console")) DeveloperConsole.StartUp();
     Platform.AutoPrintSDKInfo();
     inStage.Sounds.Prepare();
     inStage.ShowScene(static () => SceneControl.Make(ScenebaseSystem.FirstSceneType));
