@@ -4,7 +4,7 @@ namespace Fair.Game.Bridge.Backend;
 public sealed class ChatClient : IDisposable
 {
     private static readonly Preset<Func<string, IDuplexChannel?>> platform = new(static _ => null);
-    private readonly Dictionary<string, IDuplexChannel?> channels = [];
+    private readonly Dictionary<string, IDuplexChannel> channels = [];
     private bool isDisposed;
 
     /// <summary>Opens the platform's channel of this key, if it has one.</summary>
@@ -14,14 +14,14 @@ public sealed class ChatClient : IDisposable
         ActivateChannelIfNotActivated options)
     {
         if (isDisposed) return Task.FromException<(ResultCode, IDuplexChannel?)>(new ObjectDisposedException(nameof(ChatClient)));
-        if (!channels.TryGetValue(channelKey, out var channel)) channels[channelKey] = channel = Platform(channelKey);
-        return Task.FromResult((ResultCode.SUCCESS, channel));
+        if (!channels.TryGetValue(channelKey, out var channel) && (channel = Platform(channelKey)) != null) channels[channelKey] = channel;
+        return Task.FromResult<(ResultCode, IDuplexChannel?)>((ResultCode.SUCCESS, channel));
     }
 
     public void Dispose()
     {
         isDisposed = true;
-        foreach (var channel in channels.Values) channel?.Dispose();
+        foreach (var channel in channels.Values) channel.Dispose();
         channels.Clear();
     }
 
