@@ -20,12 +20,26 @@ public sealed record FigureWindow(Picture Figure, Vector2 Size, float Corner, Sh
     /// <summary>Soft ground, as in a photograph.</summary>
     public bool HasHill { get; init; }
 
+    /// <summary>Of the ink round it.</summary>
+    public float Edge { get; init; }
+
+    /// <summary>Behind the figure.</summary>
+    public SKColor Light { get; init; } = Colors.White.At(0.5f);
+
     protected override void Draw(SKCanvas inCanvas)
+    {
+        inCanvas.Save();
+        Look(inCanvas);
+        inCanvas.Restore();
+        if (Edge > 0) inCanvas.StrokeBox(Box, Corner, Colors.Ink, Edge);
+    }
+
+    private void Look(SKCanvas inCanvas)
     {
         using var window = new SKRoundRect(Box, Corner);
         inCanvas.ClipRoundRect(window, antialias: true);
         inCanvas.FillBox(Box, 0, Ground);
-        if (!IsShadow) inCanvas.Glow(new Vector2(Size.X / 2, 0.46f * Size.Y), Size.X / 2, Colors.White.At(0.5f));
+        if (!IsShadow) inCanvas.Glow(new Vector2(Size.X / 2, 0.46f * Size.Y), Size.X / 2, Light);
         if (HasHill && !IsShadow) inCanvas.FillPath(FormattableString.Invariant(
             $"M0 {HILL * Size.Y}q{Size.X / 4} -22 {Size.X / 2} -8t{Size.X / 2} -4V{Size.Y}H0Z"), Colors.Ink.At(0.22f));
         using var dark = SKColorFilter.CreateBlendMode(shadow, SKBlendMode.SrcIn);

@@ -9,10 +9,10 @@ public sealed class Tabs : Row
     private int chosen;
 
     /// <param name="icons">One for each, if wanted.</param>
-    public Tabs(string[] titles, bool isOnPaper = false, string[]? icons = null) : base(gap: Space.M)
+    public Tabs(string[] titles, bool isOnPaper = false, string[]? icons = null, TextStyle? style = null) : base(gap: Space.M)
     {
         Height = 84;
-        tabs = [.. titles.Select((title, i) => new Tab(title, isOnPaper, icons?[i]))];
+        tabs = [.. titles.Select((title, i) => new Tab(title, isOnPaper, icons?[i], style ?? Lettering.Button))];
         for (int i = 0; i < tabs.Length; i++)
         {
             int index = i;
@@ -43,12 +43,12 @@ public sealed class Tabs : Row
         private readonly bool isOnPaper;
         private bool isChosen;
 
-        public Tab(string title, bool isOnPaper, string? icon)
+        public Tab(string title, bool isOnPaper, string? icon, TextStyle style)
         {
             this.isOnPaper = isOnPaper;
             (AlignY, Padding) = (eAlign.Fill, new Sides(16, 0));
             if (icon != null) Add(new Image(icon, 62).Anchored(eAlign.Start, eAlign.Center, 12));
-            Add(label = new Label(title, Lettering.Button));
+            Add(label = new Label(title, style));
             Choose(false);
         }
 

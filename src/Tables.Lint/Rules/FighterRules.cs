@@ -12,13 +12,13 @@ internal static class FighterRules
     {
         ClipBook.Forget();
         var templates = new BattleTemplates().Names.ToHashSet();
-        foreach (var row in lint.Tables.UnitInfo.Values) CheckFighter(row, row.Id);
-        foreach (var row in lint.Tables.MonsterInfo.Values) CheckFighter(row, PictureRules.FigureOf(row.Id));
+        foreach (var row in lint.Tables.UnitInfo.Values) CheckFighter(row, row.ResId);
+        foreach (var row in lint.Tables.MonsterInfo.Values) CheckFighter(row, row.ResId);
 
-        void CheckFighter(ITableData inRow, int inFigure)
+        void CheckFighter(ITableData inRow, string inFigure)
         {
             lint.Expect(inRow, templates.Contains($"Unit_{inRow.Id}"), $"a class for fighter {inRow.Id}");
-            var clips = ClipBook.For(inFigure.ToString());
+            var clips = ClipBook.For(inFigure);
             string missing = string.Join(", ", states.Where(state => clips.Find(state) == null));
             lint.Expect(inRow, missing == "", $"clips of figure {inFigure} for {missing}");
             lint.Expect(inRow, clips.Find("Attack_1") is null or { Events.Length: > 0 }, $"the attack of figure {inFigure} to tell its blow");

@@ -3,21 +3,13 @@ namespace Fair.Tables.Lint;
 /// <summary>Everything that can be shown is drawn.</summary>
 internal static class PictureRules
 {
-    /// <summary>Lesser bosses wear the figure of their boss.</summary>
-    private static readonly Dictionary<int, int> borrowed = new()
-    {
-        [201011] = 202001, [201012] = 202002, [201013] = 202003, [201014] = 202004, [200005] = 202005,
-    };
-
-    public static int FigureOf(int inMonster) => borrowed.GetValueOrDefault(inMonster, inMonster);
-
     public static void Check(Lint lint, string inContent)
     {
         var t = lint.Tables;
         var figures = Directory.GetFiles(Path.Combine(inContent, "figures"))
             .Select(file => Path.GetFileName(file).Split('-')[0]).ToHashSet();
-        foreach (var row in t.UnitInfo.Values) NeedFigure(row, row.Id);
-        foreach (var row in t.MonsterInfo.Values) NeedFigure(row, FigureOf(row.Id));
+        foreach (var row in t.UnitInfo.Values) NeedFigure(row, row.ResId);
+        foreach (var row in t.MonsterInfo.Values) NeedFigure(row, row.ResId);
 
         foreach (var row in t.UnitAbilitySet.Values) NeedIcon(row, "skills", row.ResId);
         // A card that calls a unit shows the unit.
@@ -27,7 +19,7 @@ internal static class PictureRules
         foreach (var row in t.ArtifactInfo.Values) NeedIcon(row, "artifacts", row.ResId);
         foreach (var row in t.PackageProductInfo.Values) NeedIcon(row, "shop", row.ResId);
 
-        void NeedFigure(ITableData inRow, int inId) => lint.Expect(inRow, figures.Contains(inId.ToString()), $"a figure {inId}");
+        void NeedFigure(ITableData inRow, string inId) => lint.Expect(inRow, figures.Contains(inId), $"a figure {inId}");
 
         void NeedIcon(ITableData inRow, string inFolder, object inId)
             => lint.Expect(inRow, File.Exists(Path.Combine(inContent, "icons", inFolder, inId + ".svg")), $"an icon {inFolder}/{inId}");

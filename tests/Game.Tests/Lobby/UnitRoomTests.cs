@@ -60,6 +60,27 @@ public sealed class UnitRoomTests : IDisposable
             Player.Watch(1);
             Save("artifact-odds", language);
             Player.Press("Close");
+            Enter(eSceneTaskType.LOBBY_MONSTER_COLLECTION);
+            Save("monsters", language);
+            if (language == Languages.English)
+            {
+                Player.Press("Monster 201001");
+                Player.Watch(1);
+                Player.Press(Texts.CommonClaim);
+                Player.Watch(1);
+            }
+            Player.Press("Monster 201001");
+            Player.Watch(1);
+            Save("monster", language);
+            Player.Press("Close");
+            Player.Watch(0.5);
+            Player.Press("Rules");
+            Player.Watch(1);
+            Save("monster-rules", language);
+            Player.Press("Close");
+            Player.Press(Texts.LobbyMonstersHard);
+            Player.Watch(1);
+            Save("monsters-hard", language);
         }
     }
 
@@ -72,6 +93,8 @@ public sealed class UnitRoomTests : IDisposable
         days.Give(eAssetType.MYTH_STONE, 428);
         days.Give(eAssetType.ARTIFACT_TOKEN, 12);
         for (int i = 0; i < 12; i++) days.Give(4, 101 + i % 7 + 100 * (i / 7), 1 + i);
+        days.Play(12);
+        Hub.MonsterCollection.ConfirmDiscover(new Dictionary<int, int> { [201001] = 70, [202001] = 4, [201002] = 30 });
         int[] units = [101005, 101006, 102001, 102006, 103001, 104007, 105106, 105007, 105208, 105201];
         for (int i = 0; i < units.Length; i++) days.Give(2, units[i], 1 + 3 * i % 7);
     }

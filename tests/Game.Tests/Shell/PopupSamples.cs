@@ -32,6 +32,7 @@ internal static class PopupSamples
         ePopupType.LOBBY_ARTIFACT_PICK => [new PickArtifact(401, 4)],
         ePopupType.LOBBY_ARTIFACT_INFO => [new ShowArtifact(201)],
         ePopupType.LOBBY_LUCKY_RUN_REWARD => [new RaceReward(2, [new((int)eAssetType.GOLD, 300), new((int)eAssetType.CASH, 20)])],
+        ePopupType.LOBBY_MONSTER_INFO => [new ShowMonster(202010)],
         _ => [],
     };
 }

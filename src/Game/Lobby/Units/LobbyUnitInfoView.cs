@@ -78,7 +78,7 @@ public sealed partial class LobbyUnitInfoView : Node
         (grade.Text, grade.Color) = (Texts.Grade(unit.Grade), Shade.Grade(unit.Grade).Top);
         name.Text = Texts.Of(GameUtil.GetLocalizationKeyUnitName(unit.Id));
         tags.Clear();
-        tags.Add(new Row(gap: 10) { unit.UnitType.Select(static type => new TypeTag(type)) }.Anchored(eAlign.End, eAlign.Center));
+        tags.Add(new Row(gap: 10) { unit.UnitType.Select(static type => new UnitTypeTag(type)) }.Anchored(eAlign.End, eAlign.Center));
         level.Text = $"Lv.{UnitProgress.Of(unit).Level}";
         (gauge.Unit, gauge.IsActive) = (unit, !IsCompanion);
         if (linked.TryGetValue(unit.Id, out int next)) summoner.Figure = Units[next].ResId;

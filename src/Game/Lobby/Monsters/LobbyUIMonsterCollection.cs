@@ -1,0 +1,87 @@
+using SkiaSharp;
+
+namespace Fair.Game.Lobby;
+
+/// <summary>The photographer's album: everybody who ever came to eat the light, by the waves in which they come.</summary>
+[Screen(eSceneTaskType.LOBBY_MONSTER_COLLECTION)]
+public sealed class LobbyUIMonsterCollection : UIBase
+{
+    private const int WAVES_IN_GROUP = 10, HARD = 1;
+
+    private static readonly SKColor cover = Colors.Of(0x4A1838);
+
+    private readonly ScrollView pages = new() { Padding = new Sides(22, 40, 16, 130) };
+    private readonly Column groups = new(gap: 26);
+    private readonly Gauge found = new(Shade.Of(0xFFE98A, 0xFFA52E), 48);
+    private readonly Label percent = new(Lettering.Name.In(Colors.GoldText));
+    private readonly Tabs modes = new([Texts.LobbyMonstersNormal, Texts.LobbyMonstersHard], isOnPaper: true, style: Lettering.Name);
+
+    public LobbyUIMonsterCollection()
+    {
+        pages.Add(groups);
+        modes.OnChoose = _ => UpdateMonsterCollection();
+        Add(new Backdrop("album", Shade.Of(0x8E3350, 0x4A1838)));
+        Add(new Veil(0, Stage.Height, (0, Colors.Of(0x1B0F33).At(0.55f)), (1, Colors.Of(0x1B0F33).At(0.55f))).ShowWhile(() => modes.Chosen == HARD));
+        Add(new ScreenBox(align: eAlign.Start)
+        {
+            new TitleBar(Texts.LobbyMonsters).At(10, 10),
+            new FairButton(eButtonKind.Sky, icon: Icons.Info, iconSize: 60) { Name = "Rules", OnClick = () => Scene.Show(new ShowMonsterRules()).Forget("the rules of the album") }.At(950, 36, 96, 96),
+            new Panel(static size => new BoxPaint(size, 36, Colors.Night.At(0.5f)), align: eAlign.Start)
+            {
+                new Label(Texts.LobbyMonstersFound, Lettering.Heading.In(Colors.Of(0xFFE9C8))).At(16, 22, 308, 60),
+                found.At(342, 28, 480, 48),
+                percent.At(840, 14, 152, 76),
+            }.At(34, 156, 1012, 104),
+            new Panel(static size => new BoxPaint(size, 30, Colors.Of(0xE9CFA2), Colors.Ink, 6, Shadow: 10)).At(30, 362, 1020, 1600),
+            new Panel(static size => new BoxPaint(size, 30, Shade.Of(0xFFF8E8, 0xFBE7C2), Colors.Ink, 6)).At(22, 352, 1020, 1600),
+            pages.At(25, 355, 1020, Stage.Height - 355),
+            modes.At(44, 282, 646, 96),
+            Dot(static hub => hub.NormalMonsterCollection).At(333, 273),
+            Dot(static hub => hub.HardMonsterCollection).At(663, 273),
+            new LockedTab(Texts.LobbyMonstersChallenge) { OnClick = () => Scene.ToastSystem.Say(Texts.NotAvailableYet) }.At(704, 288, 316, 84),
+        });
+        Add(new Veil(1800, 120, (0, cover.WithAlpha(0)), (1, cover.At(0.85f))));
+    }
+
+    private static ContentsPartSystem Hub => ContentsPartSystem.Instance;
+
+    public override void UpdateView(eSceneTaskType inCurrentViewType, object[] inData)
+    {
+        base.UpdateView(inCurrentViewType, inData);
+        if (!IsActive) return;
+        modes.Chosen = 0;
+        UpdateMonsterCollection();
+    }
+
+    private static Mark Dot(Func<IContentsPartMonsterCollection, IEnumerable<IReadOnlySet<int>>> inMonsters) =>
+        new Mark().ShowWhile(() => Hub.RedDots.CollectionOf(inMonsters(Hub.MonsterCollection)));
+
+    /// <summary>The last waves may fill no page; who comes only there is counted, but has no snapshot.</summary>
+    private void UpdateMonsterCollection()
+    {
+        var data = Hub.Battle.WaveLocalData;
+        var waves = modes.Chosen == HARD ? data.HardWaveData : data.NormalWaveData;
+        int[][] blocks = [.. waves.OrderBy(static wave => wave.Key).Select(static wave => wave.Value).Chunk(WAVES_IN_GROUP)
+            .Select(static block => block.SelectMany(static wave => wave.Monsters).Select(static monster => monster.Id).Where(static id => id != 0).Distinct().ToArray())];
+        groups.Clear();
+        for (int i = 0; i < waves.Count / WAVES_IN_GROUP; i++)
+            groups.Add(new MonsterCollectionGroup(Texts.WavesFromTo(WAVES_IN_GROUP * i + 1, WAVES_IN_GROUP * (i + 1)), Known(blocks[i]), OnTouchItem));
+        pages.Offset = 0;
+
+        int[] all = [.. blocks.SelectMany(static block => block).Distinct()];
+        int met = all.Count(static id => MonsterProgress.Of(id).IsMet);
+        found.Reset(all.Length == 0 ? 0 : met / (float)all.Length);
+        (found.Text, percent.Text) = ($"{met}/{all.Length}", $"{MonsterProgress.Percent(met, all.Length)}%");
+    }
+
+    private static IEnumerable<MonsterInfo> Known(int[] inMonsters) =>
+        inMonsters.Select(static id => GameControl.LocalSheet.MonsterInfo.MonsterDic.GetValueOrDefault(id)).OfType<MonsterInfo>();
+
+    private async Task OnTouchItem(MonsterInfo inMonster)
+    {
+        var now = MonsterProgress.Of(inMonster.Id);
+        if (!now.IsMet) Scene.ToastSystem.Say(Texts.NotMetYet);
+        else if (now.IsNew) await MonsterProgress.TryClaim(inMonster.Id, Scene);
+        else await Scene.Show(new ShowMonster(inMonster.Id));
+    }
+}

@@ -1,0 +1,16 @@
+namespace Fair.Game.Lobby;
+
+/// <summary>The monsters of some waves under their strip of tape.</summary>
+public sealed class MonsterCollectionGroup : Column
+{
+    private const int IN_ROW = 3;
+
+    private static readonly float[] turns = [-1.1f, 0.7f, -0.5f, 0.9f, -0.8f, 1.1f];
+
+    public MonsterCollectionGroup(string title, IEnumerable<MonsterInfo> monsters, Func<MonsterInfo, Task> onTouch) : base(gap: 10) => Add(
+        new MonsterTape(title),
+        new Grid(IN_ROW, 20)
+        {
+            monsters.Select((monster, index) => new MonsterItemView(monster, turns[index % turns.Length]) { OnClick = () => onTouch(monster) }),
+        });
+}
