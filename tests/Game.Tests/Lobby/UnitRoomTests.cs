@@ -103,8 +103,11 @@ public sealed class UnitRoomTests : IDisposable
 
     private void Enter(eSceneTaskType inTask)
     {
-        if (ScenebaseSystem.CurrentScene is not LobbyScene) ScenebaseSystem.MoveScene(eSceneType.LOBBY);
-        Player.Watch(1);
+        if (ScenebaseSystem.CurrentScene is not LobbyScene)
+        {
+            ScenebaseSystem.MoveScene(eSceneType.LOBBY);
+            days.Do(() => Player.Stage.Waits.Seconds(2)); // what is announced at home
+        }
         ScenebaseSystem.CurrentScene!.UpdateActiveTask(inTask);
         Player.Watch(1);
     }
