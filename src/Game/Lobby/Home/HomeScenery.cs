@@ -13,7 +13,7 @@ public sealed class HomeScenery : Node
         ("105209", 156, 1246, 1.3f, true), ("105007", 916, 1246, 1.4f, false), ("105106", 552, 1262, 1.72f, false),
     ];
 
-    private readonly Backdrop normal = Backdrop.Fair(), hard = Backdrop.Fair(isHard: true);
+    private readonly Fairground normal = new(), hard = new(isHard: true);
 
     public HomeScenery()
     {

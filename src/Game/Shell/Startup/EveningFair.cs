@@ -19,7 +19,7 @@ internal sealed class EveningFair : Node
 
     public EveningFair()
     {
-        Add(Backdrop.Fair());
+        Add(new Fairground());
         Add(troupe.Select(Stand));
         Add(new Fireflies(), new Veil(1290, 320, (0, ground.WithAlpha(0)), (0.3f, ground.At(0.5f)), (0.64f, ground.At(0.97f)),
             (1, ground)));
