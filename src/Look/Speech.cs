@@ -21,21 +21,23 @@ public sealed class Speech : Row
         set => label.Text = value;
     }
 
-    protected override void OnDraw(Painter inPainter) => new Bubble(Size).DrawWith(inPainter);
+    /// <summary>Where its beak is, from its left edge; by itself in the middle.</summary>
+    public float? BeakAt { get; set; }
 
-    private sealed record Bubble(Vector2 Size) : Paint(Size)
+    protected override void OnDraw(Painter inPainter) => new Bubble(Size, Math.Clamp(BeakAt ?? Size.X / 2, 40, Math.Max(40, Size.X - 52))).DrawWith(inPainter);
+
+    private sealed record Bubble(Vector2 Size, float Beak) : Paint(Size)
     {
         protected override float Overhang => 30;
 
         protected override void Draw(SKCanvas inCanvas)
         {
-            float x = Size.X / 2;
-            string beak = FormattableString.Invariant($"M{x + 22} {Size.Y}l-22 26-8-26");
+            string beak = FormattableString.Invariant($"M{Beak + 22} {Size.Y}l-22 26-8-26");
             inCanvas.FillBox(Box, 18, Colors.Cream);
             inCanvas.StrokeBox(Box, 18, Colors.Ink, 5);
             inCanvas.FillPath(beak, Colors.Cream);
             inCanvas.StrokePath(beak, Colors.Ink, 5);
-            inCanvas.FillBox(SKRect.Create(x - 6, Size.Y - 4, 26, 7), 0, Colors.Cream);
+            inCanvas.FillBox(SKRect.Create(Beak - 6, Size.Y - 4, 26, 7), 0, Colors.Cream);
         }
     }
 }

@@ -17,5 +17,13 @@ public sealed class BattleStartButton : FairButton
         });
     }
 
+    /// <summary>The one thing at home that asks to be pressed.</summary>
+    protected override void OnUpdate()
+    {
+        base.OnUpdate();
+        float beat = MathF.Max(0, MathF.Sin((float)Clock.RealTime * 2.4f));
+        Scale = new(State == eButtonState.Normal ? 1 + 0.02f * beat * beat : 1);
+    }
+
     private static int Cost => GameControl.GameSetting.GamePerStamina * ContentsPartSystem.Instance.Battle.CurBattleData.UseStaminaLevel;
 }

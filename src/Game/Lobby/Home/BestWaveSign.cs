@@ -16,6 +16,9 @@ public sealed class BestWaveSign : Overlay
             new Label(Lettering.Name.In(Colors.Gold)).Follow(static () => BestWave, static (label, wave) => label.Text = $"{wave}").At(100, 136, 176, 58));
     }
 
+    /// <summary>It hangs in the wind.</summary>
+    protected override void OnUpdate() => Rotation = 0.9f * MathF.Sin((float)Clock.RealTime * 0.8f);
+
     private static int BestWave
     {
         get
