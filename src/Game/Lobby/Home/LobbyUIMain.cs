@@ -27,7 +27,7 @@ public sealed class LobbyUIMain : UIBase
                 new Image(Icons.Star, 96).Follow(static () => Mode, static (icon, mode) => icon.Source = mode == eBattleMode.HARD ? Icons.Boss : Icons.Star),
                 new Label(Lettering.Button).Follow(static () => Mode, static (label, mode) => label.Text = mode == eBattleMode.HARD ? Texts.ModeHardShort : Texts.ModeNormalShort),
             }).At(24, 1400, 216, 184),
-            start.At(260, 1388, 560, 202),
+            start.At(260, 1388, 560, 202).Follow(static () => Battle.Data.UserStaminaBoostData.IsContentsOpen, static (button, hasLevels) => button.Width = hasLevels ? 560 : 796),
             new MultiplyStamina().At(840, 1284),
             navigation.Anchored(eAlign.Center, eAlign.End),
         });
