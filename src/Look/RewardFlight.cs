@@ -21,6 +21,17 @@ public static class RewardFlight
         await Task.WhenAll(flights);
     }
 
+    /// <summary>A copy of a picture leaves it for somewhere else and goes in there.</summary>
+    public static async Task Send(Node inLayer, Image inPicture, Widget inTo)
+    {
+        var size = inPicture.Size;
+        var sent = new Image(inPicture.Source, size.X).At(inPicture.StageCenter.X - size.X / 2, inPicture.StageCenter.Y - size.Y / 2);
+        inLayer.Add(sent);
+        await sent.Over(0.5f).MoveTo(inTo.StageCenter - size / 2, Ease.In).ScaleTo(0.3f, Ease.In).Then(0.2f).ScaleTo(0, Ease.Out).Done;
+        sent.Destroy();
+        inTo.Bump();
+    }
+
     /// <summary>Something has arrived at it.</summary>
     public static void Bump(this Widget inTarget)
     {

@@ -57,11 +57,14 @@ public static class Till
     /// <summary>Pays and takes. If the server refuses money that the game thought the player has, the two no longer agree, and the game begins anew.</summary>
     internal static async Task<bool> Take(ShopInfo inEntry, eShopCostType inCost, int inGoods)
     {
-        if (inCost == eShopCostType.AD && !await Hub.Ads.ShowRewardAds(VIDEO_PLACE)) return false;
+        var watched = Own.Watched;
+        if (inCost == eShopCostType.AD && !watched.Contains(inEntry.Id) && !await Hub.Ads.ShowRewardAds(VIDEO_PLACE)) return false;
         bool isPaid = inCost is eShopCostType.GOLD or eShopCostType.DIAMOND;
         bool isCovered = !isPaid || Hub.Assets.Live(inCost.Currency).Value >= inEntry.CostValue;
         string? refusal;
         using (Scene?.Busy()) refusal = await Hub.Shop.Buy(inEntry, inCost, inGoods);
+        if (inCost == eShopCostType.AD && refusal != null) watched.Add(inEntry.Id);
+        else watched.Remove(inEntry.Id);
         if (refusal == null) return true;
         if (isPaid && isCovered && Scene is { } scene)
         {
@@ -88,5 +91,8 @@ public static class Till
     private sealed class State
     {
         public bool IsServing;
+
+        /// <summary>Goods whose video was watched and which the server refused all the same: they can be tried again without another.</summary>
+        public readonly HashSet<int> Watched = [];
     }
 }

@@ -26,7 +26,8 @@ public sealed class LobbyUICommon : UIBase
         Add(new SideMenu(), shield);
         profile.OnClick = () => Open(ePopupType.LOBBY_COMMON_PROFILE);
         stamina.OnClick = () => Scene.Show(new MoreStamina());
-        gold.OnClick = cash.OnClick = static () => Way.To(eSceneTaskType.LOBBY_SHOP);
+        gold.OnClick = () => Scene.GoToShop(eShopSection.GOLD);
+        cash.OnClick = () => Scene.GoToShop(eShopSection.DIAMONDS);
     }
 
     private static IContentsPartAssets Assets => ContentsPartSystem.Instance.Assets;

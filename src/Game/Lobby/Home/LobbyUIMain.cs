@@ -7,11 +7,17 @@ public sealed class LobbyUIMain : UIBase
     /// <summary>Their order at the left side.</summary>
     private const int WAVE_GIFTS = 10, PASS = 20, QUESTS = 30;
 
+    /// <summary>And at the right one.</summary>
+    private const int WHEEL = 10, RACE = 20, LUCKY = 30;
+
     private const int FIRST_PLACE = 3, LAST_PLACE = 8, OPENING = 10;
 
     private readonly FairButton start = new BattleStartButton();
     private readonly NavigationBar navigation = new();
-    private readonly Column left = new(gap: 28, align: eAlign.Start) { HomePlaceAttribute.Make(eHomeSide.Left) };
+    private readonly MultiplyStamina level = new();
+    private readonly FairButton mode;
+    private readonly Column left = new(gap: 28, align: eAlign.Start) { HomePlaceAttribute.Make(eHomeSide.Left) },
+        right = new(gap: 28, align: eAlign.Start) { HomePlaceAttribute.Make(eHomeSide.Right) };
 
     public LobbyUIMain()
     {
@@ -20,15 +26,15 @@ public sealed class LobbyUIMain : UIBase
         {
             new BestWaveSign().At(352, 150),
             left.At(22, 178),
-            new Column(gap: 28, align: eAlign.Start) { HomePlaceAttribute.Make(eHomeSide.Right) }.At(934, 178),
+            right.At(934, 178),
             new Row(align: eAlign.Start, pack: eAlign.Start) { HomePlaceAttribute.Make(eHomeSide.Below) }.At(24, 1610, 1032, 58),
-            new FairButton(eButtonKind.Lilac) { Name = "Mode", OnClick = OnTouchSelectBattleMode }.Holding(new Column
+            (mode = new FairButton(eButtonKind.Lilac) { Name = "Mode", OnClick = OnTouchSelectBattleMode }.Holding(new Column
             {
                 new Image(Icons.Star, 96).Follow(static () => Mode, static (icon, mode) => icon.Source = mode == eBattleMode.HARD ? Icons.Boss : Icons.Star),
                 new Label(Lettering.Button).Follow(static () => Mode, static (label, mode) => label.Text = mode == eBattleMode.HARD ? Texts.ModeHardShort : Texts.ModeNormalShort),
-            }).At(24, 1400, 216, 184),
+            })).At(24, 1400, 216, 184),
             start.At(260, 1388, 560, 202).Follow(static () => Battle.Data.UserStaminaBoostData.IsContentsOpen, static (button, hasLevels) => button.Width = hasLevels ? 560 : 796),
-            new MultiplyStamina().At(840, 1284),
+            level.At(840, 1284),
             navigation.Anchored(eAlign.Center, eAlign.End),
         });
         start.OnClick = OnTouchBattleStart;
@@ -38,10 +44,21 @@ public sealed class LobbyUIMain : UIBase
 
     private static eBattleMode Mode => Battle.CurBattleData.CurrentBattleMode;
 
+    /// <summary>Where something that has opened is found.</summary>
+    public Widget? PlaceOf(eOutGameOpenWaveType inContents) => inContents switch
+    {
+        eOutGameOpenWaveType.ARTIFACT_TAB => navigation.Artifacts,
+        eOutGameOpenWaveType.STAMINA_LEVEL => level,
+        eOutGameOpenWaveType.HARD_MODE => mode,
+        eOutGameOpenWaveType.ROTATE_EVENT => Entry(right, WHEEL) is { IsLive: true } wheel ? wheel : Entry(right, RACE),
+        eOutGameOpenWaveType.LUCKY_RANKING => Entry(right, LUCKY),
+        _ => navigation.Rankings,
+    };
+
     protected override void OnRegistEvent()
     {
         navigation.Recruit.CountsIn(Scene, eAssetType.PICKUP_TOKEN);
-        Entry(PASS)?.CountsIn(Scene, eAssetType.PASS_EXP);
+        Entry(left, PASS)?.CountsIn(Scene, eAssetType.PASS_EXP);
         Handler.TutorialAction += StartTutorial;
     }
 
@@ -68,9 +85,9 @@ public sealed class LobbyUIMain : UIBase
         var progress = ContentsPartSystem.Instance.Tutorial;
         if (inTutorialStep == OPENING) progress.ConfirmStep();
         if (inTutorialStep is < FIRST_PLACE or > LAST_PLACE) return;
-        Widget?[] places = [start, navigation.Recruit, navigation.Units, Entry(WAVE_GIFTS), Entry(QUESTS), navigation.Shop];
+        Widget?[] places = [start, navigation.Recruit, navigation.Units, Entry(left, WAVE_GIFTS), Entry(left, QUESTS), navigation.Shop];
         Scene.TutorialSystem.ShowTutorialPage(new TutorialPageData(eTutorialType.DIALOGUE_MASKING, progress.ConfirmStep) { Target = places[inTutorialStep - FIRST_PLACE] ?? left });
     }
 
-    private Widget? Entry(int inOrder) => left.Children.OfType<Widget>().FirstOrDefault(entry => HomePlaceAttribute.OrderOf(entry) == inOrder);
+    private static Widget? Entry(Column inSide, int inOrder) => inSide.Children.OfType<Widget>().FirstOrDefault(entry => HomePlaceAttribute.OrderOf(entry) == inOrder);
 }

@@ -8,66 +8,52 @@ public sealed class LobbyCommonStaminaPopup : PopupBase<MoreStamina>
 {
     private const int BY_VIDEO = 1001, BY_DIAMONDS = 1002;
 
+    private readonly Image lamp = new(Icons.Stamina, 330);
     private readonly ShopInfo videoPack = GameControl.LocalSheet.Shop.StaminaProductDic[BY_VIDEO], diamondPack = GameControl.LocalSheet.Shop.StaminaProductDic[BY_DIAMONDS];
-    private bool isRefreshing;
 
-    public LobbyCommonStaminaPopup() => Content = new Overlay(align: eAlign.Start)
+    public LobbyCommonStaminaPopup()
     {
-        new Rays(2200).At(-560, -700),
-        new Image(Icons.Stamina, 330).At(375, 165),
-        new Twinkle(330, 260, 60), new Twinkle(760, 220, 76), new Twinkle(790, 420, 44),
-        Panel.Paper().At(40, 510, 1000, 1010),
-        new Ribbon(Texts.StaminaTitle, eMood.Victory, 602, Lettering.Title).Anchored(eAlign.Center, eAlign.Start, 0, 454),
-        new FairButton(eButtonKind.Cream, icon: Icons.Close, iconSize: 60) { Name = "Close", OnClick = Close }.At(956, 476, 96, 96),
-        new StaminaPack(videoPack, Shade.Lilac) { OnBuy = OnTouchStaminaAds }.At(76, 640),
-        new StaminaPack(diamondPack, Shade.Sky) { OnBuy = OnTouchStaminaDia }.At(548, 640),
-        new Row(gap: 12)
+        Add(new ShopDay());
+        Content = new Overlay(align: eAlign.Start)
         {
-            new Image(Icons.Clock, 60),
-            new Label(Lettering.Number.In(Colors.Ink)).Follow(static () => Rest.Ticks / TimeSpan.TicksPerSecond, static (label, rest) =>
-                label.Text = Texts.CommonRenewsIn(StringUtil.ParsingLocalizedRemainTimeToHMS(Math.Max(0, rest) * TimeSpan.TicksPerSecond))),
-        }.At(76, 1360, 928, 80),
-    }.Sized(Stage.Width, Stage.Height);
+            new Rays(2200).At(-560, -700),
+            lamp.At(375, 165),
+            new Twinkle(330, 260, 60), new Twinkle(760, 220, 76), new Twinkle(790, 420, 44),
+            Panel.Paper().At(40, 510, 1000, 1010),
+            new Ribbon(Texts.StaminaTitle, eMood.Victory, 602, Lettering.Title).Anchored(eAlign.Center, eAlign.Start, 0, 454),
+            new FairButton(eButtonKind.Cream, icon: Icons.Close, iconSize: 60) { Name = "Close", OnClick = Close }.At(956, 476, 96, 96),
+            new StaminaPack(videoPack, Shade.Lilac) { OnBuy = () => Buy(videoPack) }.At(76, 640),
+            new StaminaPack(diamondPack, Shade.Sky) { OnBuy = () => Buy(diamondPack) }.At(548, 640),
+            new Row(gap: 12)
+            {
+                new Image(Icons.Clock, 60),
+                new Label(Lettering.Number.In(Colors.Ink)).Follow(static () => ShopDay.Left.Ticks / TimeSpan.TicksPerSecond, static (label, rest) =>
+                    label.Text = Texts.CommonRenewsIn(StringUtil.ParsingLocalizedRemainTimeToHMS(rest * TimeSpan.TicksPerSecond))),
+            }.At(76, 1360, 928, 80),
+        }.Sized(Stage.Width, Stage.Height);
+    }
 
-    private static IContentsPartShop Shop => ContentsPartSystem.Instance.Shop;
-
-    private static TimeSpan Rest => new(Shop.Data.UserShopData.UpdateTimeTicks - TimeStandard.Utc.Ticks);
-
+    /// <summary>Its flame flickers.</summary>
     protected override void OnUpdate()
     {
-        if (!isRefreshing && !IsClosing && Rest <= TimeSpan.Zero) Renew().Forget("a new day for stamina");
+        float time = (float)Clock.RealTime;
+        lamp.Scale = new(1 + 0.012f * MathF.Sin(time * 7.3f) * MathF.Sin(time * 3.1f));
+        lamp.Rotation = 1.6f * MathF.Sin(time * 1.1f);
     }
 
-    /// <summary>The day is over: the next opening shows the new one.</summary>
-    private async Task Renew()
+    /// <summary>What costs diamonds is asked for once more, and leads back here if the player thinks better of it.</summary>
+    private async Task Buy(ShopInfo inPack)
     {
-        isRefreshing = true;
-        try
+        var cost = inPack.NextCost(ContentsPartSystem.Instance.Shop.GetUserPurchaseData(inPack.Id).PurchaseCount);
+        if (cost is eShopCostType.FREE or eShopCostType.AD)
         {
-            using var busy = Scene.Busy();
-            await Shop.CheckDailyUpdate();
+            if (await Till.Serve(() => Till.Take(inPack, cost, inGoods: 0))) Close();
         }
-        finally
-        {
-            isRefreshing = false;
-            Close();
-        }
-    }
-
-    private async Task OnTouchStaminaAds()
-    {
-        if (!await ContentsPartSystem.Instance.Ads.ShowRewardAds("shop_ad_get_asset")) return;
-        using var busy = Scene.Busy();
-        if (await Shop.BuyProductAsync(videoPack.StringId, eShopCostType.AD, videoPack.Id)) Close();
-    }
-
-    private void OnTouchStaminaDia()
-    {
-        if (ContentsPartSystem.Instance.Assets.Data.AssetData.Cash < diamondPack.CostValue) Scene.ToastSystem.Say(Texts.NotEnoughDiamonds);
+        else if (ContentsPartSystem.Instance.Assets.Live(cost.Currency).Value < inPack.CostValue) Scene.ToastSystem.Say(Texts.NotEnoughDiamonds);
         else
         {
             Close();
-            Scene.Show(new ConfirmPurchase(diamondPack, eShopCostType.DIAMOND) { NeedStamina = true }).Forget("the purchase of stamina");
+            Scene.Show(new ConfirmPurchase(inPack, cost) { NeedStamina = true }).Forget("the purchase of stamina");
         }
     }
 }

@@ -14,7 +14,7 @@ public sealed class OutGameOpenPopUp : PopupBase<NewContents>
         Dim = 0.88f;
         Content = new Overlay(align: eAlign.Start)
         {
-            new TouchArea("Send") { OnClick = Close }.Filling(),
+            new TouchArea("Send") { OnClick = PlaySendingIcon }.Filling(),
             new Rays(2200).At(-560, -340),
             new Ribbon(Texts.LobbyOpenTitle, eMood.Victory, 700, Lettering.Title).Anchored(eAlign.Center, eAlign.Start, 0, 340),
             icon.At(330, 560),
@@ -31,7 +31,7 @@ public sealed class OutGameOpenPopUp : PopupBase<NewContents>
             eOutGameOpenWaveType.SPEED_RANKING or eOutGameOpenWaveType.SPEED_RANKING_HARD => (Icons.Trophy, Texts.SpeedRanking),
             eOutGameOpenWaveType.CONQUEROR_RANKING or eOutGameOpenWaveType.CONQUEROR_RANKING_HARD => (Icons.Crown, Texts.ConquerorRanking),
             eOutGameOpenWaveType.LUCKY_RANKING => (Icons.ReelLucky, Texts.LuckyTrack),
-            eOutGameOpenWaveType.ROTATE_EVENT => (Icons.Wheel, ""),
+            eOutGameOpenWaveType.ROTATE_EVENT => (Icons.Wheel, Texts.LobbyEvents),
             eOutGameOpenWaveType.ARTIFACT_TAB => (Icons.Artifact, Texts.Artifacts),
             eOutGameOpenWaveType.STAMINA_LEVEL => (Icons.Stamina, Texts.StaminaLevel),
             eOutGameOpenWaveType.HARD_MODE => (Icons.Boss, Texts.ModeHard),
@@ -41,4 +41,17 @@ public sealed class OutGameOpenPopUp : PopupBase<NewContents>
     }
 
     protected override void PlayPopUpSound() => PlaySFX("common_ui_unlock");
+
+    /// <summary>The picture flies to where the new thing is found from now on.</summary>
+    private async Task PlaySendingIcon()
+    {
+        if (Scene is LobbyScene lobby && Scene.UISystem.GetSceneControl<LobbyUIMain>()?.PlaceOf(Wish.Contents) is { IsLive: true } place)
+        {
+            PlaySFX("outgame_reward_appear");
+            this.FadeOut(Motion.Normal);
+            await RewardFlight.Send(lobby.Attractor, icon, place);
+            PlaySFX("outgame_reward_absorb");
+        }
+        Close();
+    }
 }

@@ -4,7 +4,7 @@ using SkiaSharp;
 namespace Fair.Game.Look;
 
 /// <summary>The flag on top of a tent, in a light wind.</summary>
-internal sealed class Pennant : Node
+internal sealed class TentFlag : Node
 {
     private const int POINTS = 6;
     private const float TENT = 150, POLE = 32, LENGTH = 34, HALF = 11;
@@ -12,7 +12,7 @@ internal sealed class Pennant : Node
     private readonly SKPaint cloth, edge;
 
     /// <param name="inTent">The middle of the tent's ground.</param>
-    public Pennant(Vector2 inTent, float inScale, SKColor inColor, SKColor inEdge)
+    public TentFlag(Vector2 inTent, float inScale, SKColor inColor, SKColor inEdge)
     {
         (Position, Scale) = (inTent, new Vector2(inScale));
         cloth = new SKPaint { IsAntialias = true, Color = inColor };
