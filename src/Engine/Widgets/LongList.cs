@@ -12,10 +12,10 @@ public sealed class LongList<TItem, TRow> : ScrollView where TRow : Widget
     private readonly Stack<TRow> spare = new();
     private IReadOnlyList<TItem> items = [];
 
-    /// <param name="height">Of each row.</param>
+    /// <param name="height">Of each row; its width in a list that goes across.</param>
     /// <param name="make">Makes an empty row.</param>
     /// <param name="fill">Shows an item in a row that may have shown another.</param>
-    public LongList(float height, Func<TRow> make, Action<TRow, TItem> fill, float gap = 0)
+    public LongList(float height, Func<TRow> make, Action<TRow, TItem> fill, float gap = 0, bool isAcross = false) : base(isAcross)
     {
         (this.make, this.fill, step, RowHeight, Gap) = (make, fill, height + gap, height, gap);
     }
@@ -37,31 +37,41 @@ public sealed class LongList<TItem, TRow> : ScrollView where TRow : Widget
         }
     }
 
+    /// <summary>Shows in every row that is seen what its item says now.</summary>
+    public void Refresh()
+    {
+        foreach (var (index, row) in shown) fill(row, items[index]);
+    }
+
     /// <summary>The rows are placed one by one.</summary>
     private protected override Widget? Content => null;
 
-    protected override float ContentLength => items.Count == 0 ? 0 : items.Count * step - Gap + Padding.Sum.Y;
+    protected override float ContentLength => items.Count == 0 ? 0 : items.Count * step - Gap + Along(Padding.Sum);
 
     /// <summary>Brings an item into the middle of the window.</summary>
     public void ShowItem(int inIndex, bool isGliding = false)
     {
         Stage?.LayOut();
-        GoTo(Padding.Top + inIndex * step + RowHeight / 2 - Size.Y / 2, isGliding);
+        GoTo(Along(Padding.Corner) + inIndex * step + RowHeight / 2 - Length / 2, isGliding);
     }
 
     /// <summary>The row that shows an item, while it is seen.</summary>
     public TRow? RowOf(int inIndex) => shown.GetValueOrDefault(inIndex);
 
-    protected override Vector2 MeasureContent(Vector2 inRoom) =>
-        new(float.IsFinite(inRoom.X) ? inRoom.X : 0, MathF.Min(inRoom.Y, ContentLength));
+    protected override Vector2 MeasureContent(Vector2 inRoom)
+    {
+        var all = new Vector2(float.IsFinite(inRoom.X) ? inRoom.X : 0, float.IsFinite(inRoom.Y) ? inRoom.Y : 0);
+        return IsAcross ? all with { X = MathF.Min(inRoom.X, ContentLength) } : all with { Y = MathF.Min(inRoom.Y, ContentLength) };
+    }
 
     protected override void ArrangeContent() => Scroll(Offset);
 
     private protected override void Scroll(float inOffset)
     {
         base.Scroll(inOffset);
-        int first = Math.Max(0, (int)((Offset - Padding.Top) / step));
-        int last = Math.Min(items.Count - 1, (int)((Offset - Padding.Top + Size.Y) / step));
+        float start = Along(Padding.Corner);
+        int first = Math.Max(0, (int)((Offset - start) / step));
+        int last = Math.Min(items.Count - 1, (int)((Offset - start + Length) / step));
         foreach (int index in shown.Keys.Where(index => index < first || index > last).ToArray())
         {
             shown.Remove(index, out var row);
@@ -70,9 +80,11 @@ public sealed class LongList<TItem, TRow> : ScrollView where TRow : Widget
         for (int i = first; i <= last; i++)
         {
             if (!shown.TryGetValue(i, out var row)) shown[i] = row = Take(items[i]);
-            var size = new Vector2(Size.X - Padding.Sum.X, RowHeight);
+            var room = Size - Padding.Sum;
+            var size = IsAcross ? room with { X = RowHeight } : room with { Y = RowHeight };
+            float place = i * step - Offset;
             row.Measure(size);
-            row.Arrange(new Area(new Vector2(Padding.Left, Padding.Top + i * step - Offset), size));
+            row.Arrange(new Area(Padding.Corner + (IsAcross ? new Vector2(place, 0) : new Vector2(0, place)), size));
         }
     }
 

@@ -49,6 +49,8 @@ public class ScrollView : Widget
 
     protected virtual float ContentLength => Content is { } content ? Along(content.Size) + Along(Padding.Sum) : 0;
 
+    private protected bool IsAcross => isAcross;
+
     private protected float Length => Along(Size);
 
     /// <summary>What moves under the window.</summary>
@@ -152,7 +154,7 @@ public class ScrollView : Widget
 
     private void Stop() => (goal, speed) = (null, 0);
 
-    private float Along(Vector2 inVector) => isAcross ? inVector.X : inVector.Y;
+    private protected float Along(Vector2 inVector) => isAcross ? inVector.X : inVector.Y;
 
     private Vector2 Boundless(Vector2 inRoom) => isAcross ? inRoom with { X = float.PositiveInfinity } : inRoom with { Y = float.PositiveInfinity };
 

@@ -1,3 +1,5 @@
+using Fair.Game.Online;
+using Fair.Protocol;
 using Fair.Rules;
 using Fair.Rules.Records;
 using Fair.Tables;
@@ -9,6 +11,22 @@ public sealed partial class ContentsPartBattle
 {
     public bool CanClaimFirstReward(int inWave, eBattleMode inMode) =>
         ModeOf(inMode) is { } mode && inWave >= 1 && inWave <= mode.bestWave && Due(mode, inWave, inMode) != (false, false);
+
+    public async Task<bool> TryConfirmFirstReward(int inWave, eBattleMode inMode)
+    {
+        var reply = await BattleService.ConfirmWaveItemFirstReward(new Battle_ConfirmWaveItemFirstReward { battleMode = (int)inMode, wave = inWave });
+        if (reply.code != 0)
+        {
+            Hub.Screen?.Say(reply.error);
+            return false;
+        }
+        if (reply.GetData() is { } answer)
+        {
+            Hub.Quest.UpdateAchievement(ContentsPartSystem.ConvertToAchievementData(answer.updateAchievement));
+            Hub.Trigger.ActivateTriggerProductsWithResponse(ContentsPartSystem.ConvertToETriggerTypeDict(answer.changedTriggers));
+        }
+        return await ConfirmFirstReward(inWave, inMode);
+    }
 
     public async Task<bool> ConfirmFirstReward(int inRewardingWave, eBattleMode inMode)
     {

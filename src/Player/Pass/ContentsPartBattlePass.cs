@@ -60,11 +60,29 @@ public sealed class ContentsPartBattlePass(ContentsPartSystem inHub) : ContentsP
         return true;
     }
 
+    public async Task<bool> TryConfirmReward(int inLevel, bool isUpgrade)
+    {
+        if (!Due(isUpgrade).Exists(step => step.Level == inLevel)) return false;
+        var reply = await BattlePassService.ConfirmReward(new BattlePass_ConfirmReward { level = inLevel, isUpgrade = isUpgrade });
+        if (reply.code != 0)
+        {
+            Hub.Screen?.Say(reply.error);
+            return false;
+        }
+        if (reply.GetData()?.targetUpdatedTime is > 0 and var end) SetUpdateTime(end);
+        ConfirmReward(inLevel, isUpgrade);
+        return true;
+    }
+
     public async Task<bool> TryConfirmAllReward()
     {
         if (!HasRewardAbleToBuy()) return false;
         var reply = await BattlePassService.ConfirmAllReward(new BattlePass_ConfirmAllReward());
-        if (reply.code != 0) return false;
+        if (reply.code != 0)
+        {
+            Hub.Screen?.Say(reply.error);
+            return false;
+        }
         if (reply.GetData()?.targetUpdatedTime is > 0 and var end) SetUpdateTime(end);
         Take([.. Due(isUpgrade: false).Select(static step => (step, false)), .. Due(isUpgrade: true).Select(static step => (step, true))]);
         return true;

@@ -31,7 +31,10 @@ public interface IContentsPartBattlePass
     /// <summary>Hands over a level's reward after the server accepted the claim; false if it was taken before.</summary>
     bool ConfirmReward(int inLevel, bool isUpgrade);
 
-    /// <summary>Asks the server for everything that is due and hands it over; false if there is nothing or the server refuses.</summary>
+    /// <summary>Asks the server for a level's reward and hands it over; false if it is not due or the server refuses, which the player has read.</summary>
+    Task<bool> TryConfirmReward(int inLevel, bool isUpgrade);
+
+    /// <summary>The same for everything that is due.</summary>
     Task<bool> TryConfirmAllReward();
 
     /// <param name="inSeconds">Unix time.</param>

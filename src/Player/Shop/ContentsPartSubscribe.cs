@@ -66,6 +66,19 @@ public sealed class ContentsPartSubscribe(ContentsPartSystem inHub) : ContentsPa
         return true;
     }
 
+    public async Task<bool> TryReceiveDailyReward(int inTableId)
+    {
+        if (TableLoader.Table.SubscribeProductInfo.GetData(inTableId) is not { } product || !CheckDaily(inTableId)) return false;
+        var reply = await SubscribeService.GetDailyReward(new Subscribe_GetDailyReward { tableStringId = product.StringId });
+        if (reply.code != 0)
+        {
+            Hub.Screen?.Say(reply.error);
+            return false;
+        }
+        ConvertFromServer(ContentsPartSystem.ConvertToDbSubscribe(Store.Role?.subscribe));
+        return ConfirmReceiveDailyReward(inTableId);
+    }
+
     public bool ConfirmReceiveDailyReward(int inTableId)
     {
         if (TableLoader.Table.SubscribeProductInfo.GetData(inTableId) is not { DailyGoodsType.Length: > 0 } product) return false;

@@ -23,6 +23,9 @@ public interface IContentsPartSubscribe
     /// <param name="inExpireTicks">Below 1 the end follows from the product.</param>
     bool ConfirmSubscribe(string inStringId, long inExpireTicks);
 
+    /// <summary>Asks the server for today's goods and hands them over; false if there are none or it refuses, which the player has read.</summary>
+    Task<bool> TryReceiveDailyReward(int inTableId);
+
     /// <summary>Hands over the goods of a day after the server accepted the claim.</summary>
     bool ConfirmReceiveDailyReward(int inTableId);
 

@@ -42,6 +42,7 @@ public sealed class AnyDays : IDisposable
             ["fetches the quests"] = FetchQuests,
             ["fetches an achievement"] = FetchAchievement,
             ["fetches the pass"] = Hub.BattlePass.TryConfirmAllReward,
+            ["fetches a level of the pass"] = () => Hub.BattlePass.TryConfirmReward(Hub.BattlePass.GetBiggestCommonRewardWaveIndex() + 1, isUpgrade: false),
             ["fetches a wave's reward"] = FetchWave,
             ["looks through the album"] = FetchAlbum,
             ["fetches the day's goods"] = FetchCards,
@@ -93,7 +94,7 @@ public sealed class AnyDays : IDisposable
         days.ReadsAnewUnder = inPopup;
         int read = deeds.Values.Concat(deeds.Values).Count(IsInterrupted);
         while (Hub.Battle.GetBiggestRewardWaveKey(eBattleMode.NORMAL) + 1 is <= 20 and var next)
-            if (IsInterrupted(() => FetchWave(eBattleMode.NORMAL, next))) read++;
+            if (IsInterrupted(() => Hub.Battle.TryConfirmFirstReward(next, eBattleMode.NORMAL))) read++;
         Assert.True(read >= 2, $"only {read} flows were interrupted");
 
         bool IsInterrupted(Func<Task> inDeed)
@@ -129,12 +130,7 @@ public sealed class AnyDays : IDisposable
 
     private static async Task FetchCards()
     {
-        foreach (var card in Table.SubscribeProductInfo.Values)
-        {
-            if ((await SubscribeService.GetDailyReward(new Subscribe_GetDailyReward { tableStringId = card.StringId })).code != 0) continue;
-            Hub.Subscribe.ConvertFromServer(ContentsPartSystem.ConvertToDbSubscribe(Store.Role!.subscribe));
-            Assert.True(Hub.Subscribe.ConfirmReceiveDailyReward(card.Id));
-        }
+        foreach (var card in Table.SubscribeProductInfo.Values) await Hub.Subscribe.TryReceiveDailyReward(card.Id);
     }
 
     private async Task RefreshSoon()
@@ -214,16 +210,7 @@ public sealed class AnyDays : IDisposable
     private Task FetchWave()
     {
         var mode = Any([eBattleMode.NORMAL, eBattleMode.HARD]);
-        return FetchWave(mode, Hub.Battle.GetBiggestRewardWaveKey(mode) + chance.Next(2));
-    }
-
-    private static async Task FetchWave(eBattleMode inMode, int inWave)
-    {
-        var reply = await BattleService.ConfirmWaveItemFirstReward(new Battle_ConfirmWaveItemFirstReward { battleMode = (int)inMode, wave = inWave });
-        if (reply.code != 0) return;
-        Note(reply.GetData()!.updateAchievement);
-        Open(reply.GetData()!.changedTriggers);
-        Assert.True(await Hub.Battle.ConfirmFirstReward(inWave, inMode));
+        return Hub.Battle.TryConfirmFirstReward(Hub.Battle.GetBiggestRewardWaveKey(mode) + chance.Next(2), mode);
     }
 
     private async Task FetchAlbum()

@@ -23,6 +23,9 @@ internal sealed class Stall : IDisposable
 
     public static ISceneBase Scene => ScenebaseSystem.CurrentScene!;
 
+    /// <summary>The popup on top.</summary>
+    public static PopupBase? Open => Scene.PopupSystem.CurrentAddPopup ?? Scene.PopupSystem.CurrentPopup;
+
     public static eSceneTaskType Place => ScenebaseSystem.CurrentScene?.TaskSystem.CurrentSceneTask ?? eSceneTaskType.NONE;
 
     public TestKit.Player Player => start.Player;
@@ -50,9 +53,31 @@ internal sealed class Stall : IDisposable
             attachments = [new UMailAttachment { type = Text(inType), id = Text(inId), num = inAmount }],
         })).GetAwaiter().GetResult();
         Assert.True(Do(MailManager.LoadMail));
-        Assert.True(Do(static () => MailManager.Receive(MailManager.MailList[^1].id, ShowAnimation: false)));
+        var taking = MailManager.Receive(MailManager.MailList[^1].id, ShowAnimation: true);
+        WaitUntil(
+            () =>
+            {
+                Open?.Close();
+                return taking.IsCompleted;
+            },
+            "the present is taken");
 
         static string Text(int inNumber) => inNumber.ToString(CultureInfo.InvariantCulture);
+    }
+
+    /// <summary>A run clears some waves, and its rewards are taken.</summary>
+    public void Win(int inWaves)
+    {
+        Assert.NotNull(Do(Hub.Battle.TryBattleStart));
+        Assert.Equal(0, Do(() => Hub.Battle.TryBattleResult(inWaves, 60 * inWaves, false, new RunStatistics())).Code);
+        Hub.Reward.ConfirmAssetReward(isUpdate: true);
+        Hub.Reward.ConfirmLevelUpReward(isUpdate: true);
+    }
+
+    /// <summary>The player has seen all that shows.</summary>
+    public void CloseAll()
+    {
+        for (Player.Watch(0.5); Open is { } popup; Player.Watch(0.5)) popup.Close();
     }
 
     public void WaitUntil(Func<bool> inCondition, string inWhat) => Player.WaitUntil(inCondition, inWhat);

@@ -1,0 +1,179 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Fair.Game.Lobby;
+
+/// <summary>A stone of the road: the first present of a wave lies on it, that of the pass hangs on a balloon above.</summary>
+public sealed class WaveItem : Button
+{
+    public const float WIDTH = 216, TOP = 490, HEIGHT = 970;
+
+    private const float MIDDLE = WIDTH / 2, PRESENT = 144, PREMIUM = 132, RISING = 0.7f;
+
+    /// <summary>The balloons hang at different heights.</summary>
+    private static readonly float[] heights = [58, 8, 8, 72, 18];
+
+    private readonly Overlay sky = new(align: eAlign.Start), ground = new(align: eAlign.Start);
+    private readonly Label waveText = new(Lettering.Name);
+    private readonly Image done = new(Icons.Check, 56), boss = new(Icons.Boss);
+    private readonly BestWaveTag best = new();
+    private int wave;
+    private WavePassState state;
+    private Vector2 anchor;
+
+    public WaveItem()
+    {
+        (Width, Height) = (WIDTH, HEIGHT);
+        OnClick = OnTouchWaveItem;
+        Add(sky.Filling(), ground.Filling(), waveText.At(MIDDLE - 70, 780, 140, 66), done.At(MIDDLE - 28, 782), boss, best.At(MIDDLE - 140, 868));
+    }
+
+    /// <summary>The player took what there was to take.</summary>
+    public Action<int>? TouchWaveCallback { get; init; }
+
+    public void Show(int inWave, eBattleMode inMode)
+    {
+        var now = WavePassState.Of(inMode);
+        bool isLetGo = wave == inWave && state.Mode == inMode && now.PremiumCount > state.PremiumCount && sky.Children.Count > 0 && now.IsPremiumTaken(inWave);
+        (wave, state) = (inWave, now);
+        bool isReached = inWave <= now.BestWave;
+        (waveText.Text, waveText.IsActive, done.IsActive) = ($"{inWave}", inWave > now.Place, inWave > 0 && inWave <= now.Place);
+        float mask = inWave == 0 || inWave % 5 != 0 ? 0 : inWave % 10 == 0 ? 78 : 60;
+        boss.IsActive = mask > 0;
+        boss.At(MIDDLE + 70 - mask / 2, 772 - mask / 2, mask, mask);
+        best.Show(now.BestWave, inWave > 0 && inWave == now.BestWave);
+        ground.Clear();
+        if (isLetGo) LetGo();
+        else sky.Clear();
+        if (inWave == 0)
+        {
+            ground.Add(new Image("icons/arrow", 96).At(MIDDLE - 48, 640));
+            return;
+        }
+        var data = ContentsPartSystem.Instance.Battle.WaveLocalData.GetWaveData(inMode)![inWave];
+        if (inWave == ContentsPartSystem.Instance.Battle.WaveLocalData.NormalWaveData.Count) ground.Add(new Image("scenery/tent-red", 330).At(MIDDLE + 90, 480));
+        if (!now.IsPremiumTaken(inWave) && Present(data.FirstPremiumReward, PREMIUM) is { } premium) Hang(premium);
+        if (Present(data.FirstReward, PRESENT) is { } present) Lay(present, isReached);
+    }
+
+    protected override void OnUpdate()
+    {
+        anchor.Y = 4 * MathF.Sin((float)(Clock.RealTime * MathF.Tau / 3) - wave * 0.7f);
+        if (sky.Children.Count > 0) sky.Position = anchor;
+    }
+
+    protected override void OnDraw(Painter inPainter)
+    {
+        if (wave > 0) new Stone(wave <= state.BestWave).DrawWith(inPainter);
+    }
+
+    /// <summary>The present of the pass, below its balloon.</summary>
+    private void Hang(RewardItem inPresent)
+    {
+        float top = heights[wave % heights.Length];
+        sky.Add(
+            new Thread(top + 340, 620).Filling(),
+            new Balloon(wave, 92).At(MIDDLE - 92, top),
+            inPresent.At(MIDDLE - PREMIUM / 2, top + 222));
+        if (!state.HasPass) sky.Add(new Image(Icons.Lock, 60).At(MIDDLE + 28, top + 198));
+        else if (wave <= state.BestWave)
+        {
+            inPresent.IsSelected = state.CanClaim(wave);
+            sky.Add(new Mark().At(MIDDLE + PREMIUM / 2 - 22, top + 210));
+        }
+        Explain(inPresent);
+    }
+
+    private void Lay(RewardItem inPresent, bool isReached)
+    {
+        bool isTaken = state.IsTaken(wave), isNext = !isTaken && state.CanClaim(wave);
+        inPresent.IsSelected = isNext;
+        inPresent.IsLocked = !isReached;
+        if (isNext) ground.Add(new Glow().At(MIDDLE - 170, 500));
+        ground.Add(inPresent.At(MIDDLE - PRESENT / 2, 590));
+        if (isTaken) ground.Add(new Panel(static size => new BoxPaint(size, 29, Colors.Night.At(0.6f))) { new Image(Icons.Check, 90) }.At(MIDDLE - PRESENT / 2, 590, PRESENT, PRESENT));
+        if (isReached && !isTaken) ground.Add(new Mark().At(MIDDLE + PRESENT / 2 - 22, 578));
+        Explain(inPresent);
+    }
+
+    /// <summary>A present that can be taken is taken by a touch, another one tells what it is.</summary>
+    private void Explain(RewardItem inPresent)
+    {
+        if (state.CanClaim(wave)) inPresent.OnClick = OnTouchWaveItem;
+    }
+
+    /// <summary>The balloon has given its present away and flies off.</summary>
+    private void LetGo()
+    {
+        if (sky.Children.OfType<Balloon>().FirstOrDefault() is not { } balloon) return;
+        foreach (var other in sky.Children.Where(child => child != balloon).ToArray()) other.Destroy();
+        balloon.Over(RISING).MoveBy(new Vector2(30, -1000), Ease.In);
+    }
+
+    private async Task OnTouchWaveItem()
+    {
+        if (wave == 0 || ScenebaseSystem.CurrentScene is not { } scene) return;
+        var (claimed, mode) = (wave, state.Mode);
+        var now = WavePassState.Of(mode);
+        if (claimed > now.BestWave) scene.ToastSystem.Say(Texts.WaveNotReached);
+        else if (!now.IsWaiting(claimed)) scene.ToastSystem.Say(Texts.AlreadyClaimed);
+        else if (!now.CanClaim(claimed)) scene.ToastSystem.Say(Texts.ClaimEarlierFirst);
+        else if (await ContentsPartSystem.Instance.Battle.TryConfirmFirstReward(claimed, mode)) TouchWaveCallback?.Invoke(claimed);
+    }
+
+    /// <summary>None for a kind of reward that gives nothing.</summary>
+    internal static RewardItem? Present((int, int) inReward, float inSize)
+    {
+        if (FirstClearReward.Read(inReward) is not var (goods, id, amount)) return null;
+        return goods switch
+        {
+            eGoodsType.ASSET => new RewardItem((eAssetType)id, amount, inSize),
+            eGoodsType.UNIT => RewardItem.OfUnit(id, amount, inSize),
+            eGoodsType.ARTIFACT => RewardItem.OfArtifact(id, amount, inSize),
+            _ => null,
+        };
+    }
+
+    /// <summary>Holds a present down to the ground.</summary>
+    private sealed class Thread(float from, float to) : Widget
+    {
+        protected override void OnDraw(Painter inPainter) => new Line(from, to).DrawWith(inPainter);
+
+        private sealed record Line(float From, float To) : Paint(new Vector2(WIDTH, HEIGHT))
+        {
+            protected override void Draw(SKCanvas inCanvas) => inCanvas.StrokePath(
+                FormattableString.Invariant($"M{MIDDLE} {From}C{MIDDLE + 26} {From + 110} {MIDDLE - 24} {To - 60} {MIDDLE} {To}"), Colors.Ink.At(0.75f), 4);
+        }
+    }
+
+    private sealed class Glow : Widget
+    {
+        public Glow() => (Width, Height) = (340, 340);
+
+        protected override void OnDraw(Painter inPainter) => new Light().DrawWith(inPainter);
+
+        private sealed record Light() : Paint(new Vector2(340))
+        {
+            protected override void Draw(SKCanvas inCanvas) => inCanvas.Glow(Size / 2, 170, Colors.Glow);
+        }
+    }
+
+    private sealed record Stone(bool IsReached) : Paint(new Vector2(WIDTH, HEIGHT))
+    {
+        protected override void Draw(SKCanvas inCanvas)
+        {
+            Oval(826, 86, 44, Colors.Night.At(0.25f), default, 0);
+            Oval(812, 86, 44, IsReached ? Colors.Of(0xFFE9A8) : Colors.Of(0xB9C4E6), Colors.Ink, 6);
+            Oval(807, 70, 32, default, Colors.White.At(0.6f), 4);
+
+            void Oval(float inY, float inWidth, float inHeight, SKColor inFill, SKColor inLine, float inThick)
+            {
+                using var paint = new SKPaint { IsAntialias = true, Color = inFill };
+                inCanvas.DrawOval(MIDDLE, inY, inWidth, inHeight, paint);
+                if (inThick == 0) return;
+                (paint.Color, paint.Style, paint.StrokeWidth) = (inLine, SKPaintStyle.Stroke, inThick);
+                inCanvas.DrawOval(MIDDLE, inY, inWidth, inHeight, paint);
+            }
+        }
+    }
+}
