@@ -171,7 +171,7 @@ public sealed partial class BattleManager
         FollowPointer();
     }
 
-    /// <summary>A wave is lost when nobody of ours is left, even if no enemy is either. A lost challenge does not end the run.</summary>
+    /// <summary>A wave is lost when nobody of ours is left, even if no enemy is either. Neither a lost challenge nor a lesson ends the run.</summary>
     private void DecideWave()
     {
         if (isDecided || isSpinning) return;
@@ -180,7 +180,7 @@ public sealed partial class BattleManager
         isDecided = true;
         stopWatch.Pause();
         BattleTime.ResetTime();
-        bool isEnd = Challenge.CurrentChallengeWave == null && (isLost || Wave.CurrentWave >= Wave.MaxWave);
+        bool isEnd = Challenge.CurrentChallengeWave == null && !Player.IsTutorialRunning && (isLost || Wave.CurrentWave >= Wave.MaxWave);
         Scene.ShowResult(isEnd, !isLost);
     }
 

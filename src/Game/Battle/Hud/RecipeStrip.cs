@@ -14,13 +14,15 @@ public sealed class RecipeStrip : Widget
     {
         badge.Add(number);
         Add(
-            new FairButton(eButtonKind.Coral, icon: Icons.Recipe, iconSize: 76) { Name = "Recipes", OnClick = Open }.At(0, 0, 112, 104),
+            BookButton.At(0, 0, 112, 104),
             badge.At(83, -17, 42, 42),
             recipes.At(132, 6, 300, 92),
             Myths.At(366, -4, 540, 116));
         this.Follow(complete, _ => ShowRecipes());
         this.Follow(static () => Battle.Unit.GetEmptyMythSlotCount > 0, _ => ShowRecipes());
     }
+
+    public Widget BookButton { get; } = new FairButton(eButtonKind.Coral, icon: Icons.Recipe, iconSize: 76) { Name = "Recipes", OnClick = Open };
 
     /// <summary>The places for myths.</summary>
     public ReadyMythSlotView Myths { get; } = new();

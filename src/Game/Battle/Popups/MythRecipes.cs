@@ -108,7 +108,7 @@ public sealed class MythRecipes : Overlay
         return skill == null ? "" : $"{Texts.Of(GameUtil.GetLocalizationKeyAbilityName(skill.ResId))}\n{Texts.Of(GameUtil.GetLocalizationKeyAbilityDesc(skill.ResId), [.. skill.LocalizingValues])}";
     }
 
-    private void OnTouchCombine()
+    public void OnTouchCombine()
     {
         MythMaking.Make(currentCombineTargetUnitId, "receipe");
         made();

@@ -24,6 +24,10 @@ public sealed class ActionButtons : Overlay
         this.Follow(static () => (Battle.Challenge.CurrentChallengeWave != null, Battle.CurrentWaveData?.BossLevel > 0), look => UpdateBattleMode(look.Item1, look.Item2));
     }
 
+    public Widget SpinButton => spinButton;
+
+    public Widget FightButton => startButton.IsActive ? startButton : startMainButton;
+
     private static BattleManager Battle => BattleManager.Instance;
 
     private static string FreeSpins => Battle.Spin.ActiveUpgradeValue.TryGetValue(eUpgradeType.REMOVE_COIN_FREE_SPIN, out var card)

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Fair.Game.Battle.Hud;
+using Fair.Game.Battle.Lesson;
 
 namespace Fair.Game.Battle.Screens;
 
@@ -9,8 +10,6 @@ namespace Fair.Game.Battle.Screens;
     eSceneTaskType.BATTLE_SIMULATE, eSceneTaskType.BATTLE_RESULT, eSceneTaskType.BATTLE_RUN_END)]
 public sealed class BattleUICommon : UIBase
 {
-    private const int FIRST_BATTLE = 1;
-
     private readonly FairButton menuButton, speedButton;
     private readonly BattleMenu menu;
     private readonly BattleModeInfoView rules;
@@ -35,6 +34,7 @@ public sealed class BattleUICommon : UIBase
     public override void UpdateView(eSceneTaskType inCurrentViewType, object[] inData)
     {
         base.UpdateView(inCurrentViewType, inData);
+        if (inCurrentViewType == eSceneTaskType.BATTLE_READY && Hub.Tutorial.CheckActiveStep(FirstBattle.ID) == 1) new FirstBattle((BattleScene)Scene).Play().Forget("the first battle");
         if (inCurrentViewType != eSceneTaskType.BATTLE_SET) return;
         Battle.Mission.MissionCompleteCallback = mission => Announce(mission).Forget("the notice of a mission");
     }
@@ -71,7 +71,7 @@ public sealed class BattleUICommon : UIBase
 
     protected override void OnReleaseEvent() => Battle.BattleTouch.GameViewTouchAction -= TouchGameView;
 
-    protected override void OnUpdate() => menuButton.IsActive = Hub.Tutorial.CurrentTutorialId != FIRST_BATTLE;
+    protected override void OnUpdate() => menuButton.IsActive = Hub.Tutorial.CurrentTutorialId != FirstBattle.ID;
 
     private async Task Announce(IBattleMissionData inMission)
     {
@@ -84,7 +84,7 @@ public sealed class BattleUICommon : UIBase
     {
         bool isMayHurry = await Hub.Subscribe.HasAdsFreeProduct();
         if (!isMayHurry) GameControl.LocalServer.SettingBattleSpdLevel = 1;
-        speedButton.IsActive = isMayHurry && Hub.Tutorial.CurrentTutorialId != FIRST_BATTLE;
+        speedButton.IsActive = isMayHurry && Hub.Tutorial.CurrentTutorialId != FirstBattle.ID;
         ShowSpeed();
     }
 

@@ -30,7 +30,7 @@ public sealed partial class BattleUIReady
             if (step is 2 or 14 or 41) await ExplainReels();
             if (step == 41) Battle.Player.ConfirmTutorialStep();
             await Battle.ResultSpin();
-            if (step is 2 or 3 or 14 or 15 or 17 or 26 or 33 or 40) Battle.Player.ConfirmTutorialStep();
+            if (step is 2 or 14 or 15 or 17 or 26 or 33 or 40) Battle.Player.ConfirmTutorialStep(); // the card of the third step is explained by its toast
         }
         finally
         {

@@ -12,11 +12,8 @@ public sealed partial class BattleUIReady : UIBase
     private readonly BattleMachine machine = new();
     private readonly LastChance lastChance = new();
     private readonly WinBanner winBanner = new();
-    private readonly ActionButtons actions;
     private readonly BattleFieldPreviewEnemyView enemyPreview = new();
-    private readonly UnitSlotMenu unitMenu = new() { IsActive = false };
     private readonly UnitTooltip unitTooltip = new();
-    private readonly BagView bag = new();
 
     /// <summary>Neither a spin nor a fight can begin.</summary>
     private bool isButtonHold;
@@ -30,14 +27,23 @@ public sealed partial class BattleUIReady : UIBase
         Add(enemyPreview, new ScreenBox(align: eAlign.Start)
         {
             new EnemiesButton(OnTouchDownEnemyViewButton, OnTouchUpEnemyViewButton).At(24, 1664, 148, 196),
-            (actions = new ActionButtons(() => Spin().Forget("a spin"), Fight)).At(196, 1664),
+            (Actions = new ActionButtons(() => Spin().Forget("a spin"), Fight)).At(196, 1664),
         });
         Add(winBanner, new ScreenBox(align: eAlign.Start) { machine.At(22, 1152) }, lastChance); // a win leaves the machine in the light
-        Add(bag, new ScreenBox(align: eAlign.Start) { Recipes.At(24, 986, 900, 120), new BagButton(bag).At(944, 986, 112, 104) });
-        Add(unitTooltip, new ScreenBox(align: eAlign.Start) { unitMenu.Sized(1080, 1920) });
+        Add(Bag, new ScreenBox(align: eAlign.Start) { Recipes.At(24, 986, 900, 120), (BagButton = new BagButton(Bag)).At(944, 986, 112, 104) });
+        Add(unitTooltip, new ScreenBox(align: eAlign.Start) { UnitMenu.Sized(1080, 1920) });
     }
 
+    public ActionButtons Actions { get; }
+
     public RecipeStrip Recipes { get; } = new();
+
+    public BagView Bag { get; } = new();
+
+    public Widget BagButton { get; }
+
+    /// <summary>What can be done with the units of a tapped stone.</summary>
+    public UnitSlotMenu UnitMenu { get; } = new() { IsActive = false };
 
     private static BattleManager Battle => BattleManager.Instance;
 
@@ -45,8 +51,8 @@ public sealed partial class BattleUIReady : UIBase
     {
         base.UpdateView(inCurrentViewType, inData);
         HideUnit();
-        enemyPreview.IsActive = bag.IsActive = false;
-        actions.IsActive = machine.IsActive = true;
+        enemyPreview.IsActive = Bag.IsActive = false;
+        Actions.IsActive = machine.IsActive = true;
         if (!IsActive)
         {
             machine.Rest();
@@ -62,15 +68,7 @@ public sealed partial class BattleUIReady : UIBase
     public void Fight()
     {
         if (isButtonHold) return;
-        if (Battle.Player.TutorialStep > 0) EndLesson();
         Scene.TaskSystem.GetCurrentTask<BattleTaskReady>()?.StartWave();
-    }
-
-    /// <summary>The first battle has no lesson yet, so the newcomer plays a run of his own.</summary>
-    private static void EndLesson()
-    {
-        ContentsPartSystem.Instance.Tutorial.ConfirmTutorial(1);
-        TutorialService.ConfirmTutorial(new Tutorial_ConfirmTutorial { tutorialId = 1 }).Forget("the end of the lesson");
     }
 
     protected override void OnRegistEvent()
@@ -108,7 +106,14 @@ public sealed partial class BattleUIReady : UIBase
         HideUnit();
     }
 
+    /// <summary>In the first battle the lesson says who is chosen.</summary>
     private void OnTouchUnitSelect(int inSlotId)
+    {
+        if (Battle.Player.TutorialStep == 0) SelectUnits(inSlotId);
+    }
+
+    /// <summary>Shows who stands on a stone and what can be done with them.</summary>
+    public void SelectUnits(int inSlotId)
     {
         if (!Battle.Scene.IsReadyPhase) return;
         if (Battle.Slot.GetPlayerSlotData(inSlotId) is not { InUnitSpawnIdList.Count: > 0 } slot)
@@ -117,7 +122,7 @@ public sealed partial class BattleUIReady : UIBase
             return;
         }
         unitTooltip.SetTooltip(slot);
-        unitMenu.ShowUnitSlotMenu(inSlotId, isMerge => AfterUnitMenu(inSlotId, isMerge));
+        UnitMenu.ShowUnitSlotMenu(inSlotId, isMerge => AfterUnitMenu(inSlotId, isMerge));
     }
 
     /// <summary>After a sale there may be more to sell.</summary>
@@ -129,12 +134,12 @@ public sealed partial class BattleUIReady : UIBase
             return;
         }
         unitTooltip.SetTooltip(slot);
-        unitMenu.SetBtn(slot);
+        UnitMenu.SetBtn(slot);
     }
 
-    private void HideUnit()
+    public void HideUnit()
     {
-        unitMenu.HideMenu();
+        UnitMenu.HideMenu();
         unitTooltip.Hide();
     }
 
@@ -144,17 +149,17 @@ public sealed partial class BattleUIReady : UIBase
         Scene.Vibrate(isHeavy: true);
         PlaySFX("ingame_ui_enemy_lookon");
         enemyPreview.Open();
-        actions.IsActive = machine.IsActive = false;
+        Actions.IsActive = machine.IsActive = false;
         BattleEvents.TellOnce("battle_once_view_enemy");
     }
 
     private void OnTouchUpEnemyViewButton()
     {
-        if (actions.IsActive) return;
+        if (Actions.IsActive) return;
         Scene.Vibrate();
         PlaySFX("ingame_ui_enemy_lookoff");
         enemyPreview.Close();
-        actions.IsActive = machine.IsActive = true;
+        Actions.IsActive = machine.IsActive = true;
     }
 
     private void ChooseGolem() => Scene.PopupSystem.RegistPopup(new PopupRegistData(ePopupType.BATTLE_WAVE_CHALLENGE, inAnswer =>

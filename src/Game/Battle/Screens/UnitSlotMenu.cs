@@ -43,6 +43,8 @@ public sealed class UnitSlotMenu : Widget
         inPainter.Canvas.Restore();
     }
 
+    public Widget MergeButton => mergeButton;
+
     private static BattleManager Battle => BattleManager.Instance;
 
     /// <summary>The first press only asks.</summary>

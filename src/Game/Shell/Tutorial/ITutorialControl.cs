@@ -11,6 +11,9 @@ public interface ITutorialControl
     /// <summary>Whether the page keeps touches from the game.</summary>
     void SetTutorialRayCast(bool inIsOn);
 
+    /// <summary>While it is on, nothing of the game can be touched except in these places, whether a page shows or not.</summary>
+    void SetTutorialGuard(bool isOn, params Area[] inOpen);
+
     void SetTutorialDragCursor(bool inIsOn, bool restart = false);
 
     void ShowTutorialPage(TutorialPageData inPage);

@@ -1,13 +1,15 @@
+using System.Numerics;
 using Fair.Game.Player;
 
 namespace Fair.Game.Shell;
 
 public sealed class TutorialControl : Node, ITutorialControl
 {
+    private readonly Guard guard = new() { IsActive = false };
     private readonly TutorialPage tutorialPage = new() { IsActive = false };
     private ISceneBase? scene;
 
-    public TutorialControl() => Add(tutorialPage);
+    public TutorialControl() => Add(guard, tutorialPage);
 
     private static IContentsPartTutorial? Progress => ContentsPartSystem.Instance.Tutorial;
 
@@ -16,6 +18,8 @@ public sealed class TutorialControl : Node, ITutorialControl
     public void SetTutorialPage(int inTutorialId) => tutorialPage.SetTutorial(inTutorialId);
 
     public void SetTutorialRayCast(bool inIsOn) => tutorialPage.IsBlocking = inIsOn;
+
+    public void SetTutorialGuard(bool isOn, params Area[] inOpen) => (guard.IsActive, guard.Open) = (isOn, inOpen);
 
     public void SetTutorialDragCursor(bool inIsOn, bool restart = false) => tutorialPage.SetDragCursorActive(inIsOn, restart);
 
@@ -50,7 +54,16 @@ public sealed class TutorialControl : Node, ITutorialControl
     /// <summary>The last step of a tutorial is followed by none.</summary>
     private async Task WaitForNext(int inTutorialId, int inStep)
     {
-        await Waits.Until(() => Progress is { } now && (now.CurrentTutorialStep == inStep + 1 || (inStep > 0 && now.CurrentTutorialId != inTutorialId)), Ended);
+        await Waits.Until(() => Progress is { } now && (now.CurrentTutorialStep > inStep || (inStep > 0 && now.CurrentTutorialId != inTutorialId)), Ended);
         await Delay(GameControl.GameSetting.TutorialBlinkDelay);
+    }
+
+    private sealed class Guard : ScreenBox
+    {
+        public Guard() : base(eScreenPart.Whole) => IsTouchable = true;
+
+        public Area[] Open { get; set; } = [];
+
+        public override bool Covers(Vector2 inPlace) => !Open.Any(area => area.Holds(inPlace + Bounds.Corner));
     }
 }

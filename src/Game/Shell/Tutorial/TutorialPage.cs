@@ -32,6 +32,9 @@ public sealed class TutorialPage : Node
         set => mask.IsTouchable = value;
     }
 
+    /// <summary>What it shows now, and waits for.</summary>
+    public TutorialPageData Page => page;
+
     /// <summary>What the words must not hide.</summary>
     private Area Shown => page.TutorialType switch
     {

@@ -22,4 +22,10 @@ public sealed record TutorialPageData(
     public Vector2 DragStart { get; init; }
 
     public Vector2 DragTarget { get; init; }
+
+    /// <summary>What goes with the paw from the start of a drag to its end.</summary>
+    public Widget? Carried { get; init; }
+
+    /// <summary>The hare stands there in person, for a beginning or an end.</summary>
+    public bool IsGreeting { get; init; }
 }

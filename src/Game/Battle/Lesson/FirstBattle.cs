@@ -1,0 +1,303 @@
+using System.Numerics;
+using Fair.Game.Battle.Popups;
+using Fair.Game.Battle.Screens;
+
+namespace Fair.Game.Battle.Lesson;
+
+/// <summary>
+/// The first battle explains itself: the judge hare tells what to do, and does it with the player's finger. Nothing else can be touched
+/// meanwhile. What a step needs and does not find is brought, and a step that still comes to nothing is passed over, so nobody gets stuck.
+/// </summary>
+public sealed class FirstBattle(BattleScene scene)
+{
+    public const int ID = 1;
+
+    private const int HEDGEHOG = 101007, ARCHER = 102001, BLADE = 1002, LACES = 1005, QUIET_PLACE = 13;
+    private const double BREATH = 0.1;
+
+    private readonly BattleUIReady ready = scene.UISystem.GetSceneControl<BattleUIReady>()!;
+
+    private static IContentsPartTutorial Progress => ContentsPartSystem.Instance.Tutorial;
+
+    private static int Step => Progress.CheckActiveStep(ID);
+
+    private BattleManager Battle => scene.Battle;
+
+    private ITutorialControl Pages => scene.TutorialSystem;
+
+    /// <summary>From the greeting to the way into the fair.</summary>
+    public async Task Play()
+    {
+        Pages.SetTutorialPage(ID);
+        Pages.SetTutorialGuard(isOn: true);
+        SetTouches(isUnits: false, isItems: false);
+        try
+        {
+            await Teach();
+        }
+        catch (Exception fault) when (fault is not OperationCanceledException)
+        {
+            Log.Fault(fault, $"step {Step} of the first battle");
+        }
+        SetTouches(isUnits: true, isItems: true);
+        LessonEnd.Tell(ID).Forget("the end of the first battle");
+        await ScenebaseSystem.MoveSceneAsync(eSceneType.LOBBY);
+    }
+
+    private async Task Teach()
+    {
+        await Pass(Greet); // 1
+        await Pass(Spin);
+        await Pass(Spin);
+        await Pass(Tell);
+        await Pass(Tell); // 5
+        Bring(HEDGEHOG, 3);
+        await Pass(TapTrio);
+        await Pass(Merge);
+        Bring(ARCHER, 1);
+        await Pass(Tell);
+        await Pass(Tell);
+        await Pass(MoveArcher); // 10
+        await Pass(Tell);
+        await Pass(Fight);
+        await Pass(Tell);
+        await Pass(Spin);
+        await Pass(() => Spin(hasWords: false)); // 15
+        await Pass(Tell);
+        await Pass(Spin);
+        await Pass(Tell);
+        await Pass(Tell);
+        await Pass(OpenRecipes); // 20
+        await Pass(ReadRecipe);
+        await Pass(MakeMyth);
+        await Pass(Fight);
+        await Pass(Tell);
+        await Pass(ShowMyths); // 25
+        await Pass(Spin);
+        await Wait(() => Battle.Equipment.InventoryEquipDic.Count > 0, 4);
+        Bring(BLADE);
+        await Pass(Tell);
+        await Pass(() => OpenBag(hasWords: false));
+        await Pass(Tell);
+        await Pass(GiveItem); // 30
+        await Pass(CloseBag);
+        await Pass(Tell);
+        await Pass(Spin);
+        await Wait(() => Battle.Equipment.InventoryEquipDic.Count > 0, 4);
+        Bring(LACES);
+        await Pass(() => OpenBag());
+        await Pass(Tell); // 35
+        await Pass(GiveItem);
+        await Pass(CloseBag);
+        await Pass(Tell);
+        await Pass(Fight);
+        await Pass(Spin); // 40
+        await ChooseCard();
+        await Pass(Fight);
+        await Pass(Tell);
+        await Pass(Greet); // 45
+    }
+
+    /// <summary>Some steps are passed by what happens in the battle. If that has not come about, the lesson goes on all the same.</summary>
+    private async Task Pass(Func<Task> inStep)
+    {
+        int step = Step;
+        await inStep();
+        if (Step == step) Progress.ConfirmStep();
+        await Battle.Wait(GameControl.GameSetting.TutorialBlinkDelay);
+    }
+
+    private Task Greet() => Show(new TutorialPageData(eTutorialType.DIALOGUE) { IsGreeting = true });
+
+    private Task Tell() => Show(new TutorialPageData(eTutorialType.DIALOGUE));
+
+    private Task Tap(Widget inTarget, eMSGPosType inPlace = eMSGPosType.BOTTOM, bool hasWords = true) =>
+        Show(new TutorialPageData(hasWords ? eTutorialType.DIALOGUE_TAP : eTutorialType.TAP, null, inPlace) { Target = inTarget });
+
+    /// <summary>Ends when the player has touched what the page waits for.</summary>
+    private async Task Show(TutorialPageData inPage)
+    {
+        var touched = new TaskCompletionSource();
+        scene.Stage!.LayOut();
+        Pages.StartTutorialPage(inPage with { TouchAction = () => touched.TrySetResult() });
+        await touched.Task.WaitAsync(Battle.RunEnded);
+    }
+
+    private Task Spin() => Spin(hasWords: true);
+
+    private async Task Spin(bool hasWords)
+    {
+        await TapSpin(hasWords);
+        await ready.Spin();
+    }
+
+    private async Task TapSpin(bool hasWords = true)
+    {
+        await Idle();
+        int missing = Battle.Spin.CurrentSpinCost - Battle.Asset.CurrentCoin;
+        if (missing > 0) Battle.Asset.AddCoin(missing);
+        await Wait(() => ready.Actions.SpinButton.IsLive, 1);
+        await Tap(ready.Actions.SpinButton, hasWords: hasWords);
+    }
+
+    /// <summary>Whatever the fight brings, the lesson goes on after it.</summary>
+    private async Task Fight()
+    {
+        await Idle();
+        await Tap(ready.Actions.FightButton);
+        ready.Fight();
+        await Idle();
+    }
+
+    private async Task TapTrio()
+    {
+        if (Trio() is not { } trio) return;
+        await Show(new TutorialPageData(eTutorialType.DIALOGUE_TAP, null, eMSGPosType.BOTTOM) { Position = PlaceOf(trio), Size = new Vector2(225) });
+        ready.SelectUnits(trio);
+    }
+
+    private async Task Merge()
+    {
+        if (Trio() is not { } trio) return;
+        await Tap(ready.UnitMenu.MergeButton);
+        ready.HideUnit();
+        Battle.Unit.MergeUnit(trio);
+    }
+
+    private async Task MoveArcher()
+    {
+        int from = Battle.Slot.PlayerSlotDic.FirstOrDefault(static slot => slot.Value.UnitId == ARCHER, new(QUIET_PLACE, null!)).Key;
+        if (from == QUIET_PLACE) return;
+        var goal = Battle.PlayerSpawnSlotList[QUIET_PLACE];
+        goal.ActiveUpgrade(eUpgradeType.HEALTHY_SLOT);
+        SetTouches(isUnits: true, isItems: false);
+        await Drag(PlaceOf(from), PlaceOf(QUIET_PLACE), new FigureImage($"{ARCHER}", scale: 1.1f), new Vector2(250, 180), () => Battle.Slot.PlayerSlotDic[QUIET_PLACE].UnitId == ARCHER);
+        SetTouches(isUnits: false, isItems: false);
+        goal.Init();
+        await Battle.Wait(BREATH);
+    }
+
+    private async Task OpenRecipes()
+    {
+        await Idle();
+        foreach (var recipe in Recipes().Take(1))
+            foreach (var unit in recipe.CombinationUnitIds.GroupBy(static id => id)) Bring(unit.Key, unit.Count());
+        await Tap(ready.Recipes.BookButton, eMSGPosType.CENTER);
+        scene.PopupSystem.RegistPopup(new PopupRegistData(ePopupType.BATTLE_LEGEND_COMBINE));
+        await Wait(() => Book is { IsAnswerable: true }, 3);
+    }
+
+    private BattleLegendPopup? Book => scene.PopupSystem.CurrentPopup as BattleLegendPopup;
+
+    private Task ReadRecipe() => Book is { } book ? Show(new TutorialPageData(eTutorialType.DIALOGUE_MASKING) { Target = book.Myths.Materials }) : Task.CompletedTask;
+
+    private async Task MakeMyth()
+    {
+        if (Book is { } book)
+        {
+            await Tap(book.Myths.CombineButton, eMSGPosType.CENTER);
+            book.Myths.OnTouchCombine();
+        }
+        foreach (var recipe in Recipes().Take(1))
+            if (Battle.Unit.GetMythUnitCount == 0) MythMaking.Make(recipe.ResultUnitId, "receipe");
+    }
+
+    private Task ShowMyths() => Show(new TutorialPageData(eTutorialType.DIALOGUE_MASKING) { Target = ready.Recipes.Myths });
+
+    private async Task OpenBag(bool hasWords = true)
+    {
+        await Idle();
+        await Tap(ready.BagButton, hasWords: hasWords);
+        if (!ready.Bag.IsOpen) ready.Bag.Toggle();
+    }
+
+    private Task CloseBag()
+    {
+        if (ready.Bag.IsOpen) ready.Bag.Toggle();
+        return Task.CompletedTask;
+    }
+
+    /// <summary>The first item of the bag, to the myth.</summary>
+    private async Task GiveItem()
+    {
+        int step = Step, myth = Battle.Slot.GetUnitSlotId(Battle.Unit.MythUnitSlot.Values.FirstOrDefault(static spawnId => spawnId > 0));
+        if (myth < 0 || Battle.Equipment.InventoryEquipDic.Count == 0) return;
+        scene.Stage!.LayOut();
+        SetTouches(isUnits: false, isItems: true);
+        var picture = new Image(AssetIcons.OfItem(Battle.Equipment.InventoryEquipDic.Values.First()), 130);
+        await Drag(ready.Bag.FirstItem.StageCenter, PlaceOf(myth), picture, new Vector2(190), () => Step > step);
+        SetTouches(isUnits: false, isItems: false);
+    }
+
+    /// <summary>The last spin brings three cards, and one of them must be taken before it ends.</summary>
+    private async Task ChooseCard()
+    {
+        int step = Step;
+        await TapSpin();
+        var spin = ready.Spin();
+        await Wait(() => spin.IsCompleted || scene.PopupSystem.CurrentPopup is BattleUpgradePopup { IsAnswerable: true }, double.PositiveInfinity);
+        if (scene.PopupSystem.CurrentPopup is BattleUpgradePopup popup)
+        {
+            scene.Stage!.LayOut();
+            var cards = new Area(new Vector2(10, 590), new Vector2(1060, 760));
+            Pages.StartTutorialPage(new TutorialPageData(eTutorialType.DIALOGUE_MASKING, null, eMSGPosType.FLOOR) { Position = cards.Center, Size = cards.Size });
+            Pages.SetTutorialRayCast(false);
+            Pages.SetTutorialGuard(true, cards);
+            await Wait(() => spin.IsCompleted || !popup.IsAnswerable, double.PositiveInfinity);
+            Pages.SetTutorialGuard(true);
+            Pages.ClearTutorialPage();
+            Pages.SetTutorialRayCast(true);
+        }
+        await spin;
+        while (Step is > 0 and var now && now < step + 2) Progress.ConfirmStep();
+        await Battle.Wait(GameControl.GameSetting.TutorialBlinkDelay);
+    }
+
+    /// <summary>The player drags in the game itself, and only from where he shall.</summary>
+    private async Task Drag(Vector2 inFrom, Vector2 inTo, Widget inCarried, Vector2 inSize, Func<bool> isDone)
+    {
+        Pages.StartTutorialPage(new TutorialPageData(eTutorialType.DIALOGUE_DRAG, null, eMSGPosType.BOTTOM) { DragStart = inFrom, DragTarget = inTo, Size = inSize, Carried = inCarried });
+        Pages.SetTutorialGuard(true, new Area(inFrom - inSize / 2, inSize));
+        await Wait(isDone, double.PositiveInfinity);
+        Pages.SetTutorialGuard(true);
+        Pages.ClearTutorialPage();
+    }
+
+    private void SetTouches(bool isUnits, bool isItems)
+    {
+        Battle.BattleTouch.SetUnitTouch(!isUnits);
+        Battle.BattleTouch.SetEquipTouch(!isItems);
+    }
+
+    /// <summary>The board waits for the player, and nothing lies over it.</summary>
+    private Task Idle() => Wait(() => scene.IsReadyPhase && !Battle.isSpinning && scene.PopupSystem.CurrentPopup == null, double.PositiveInfinity);
+
+    private async Task Wait(Func<bool> isSo, double inMostSeconds)
+    {
+        double end = scene.Stage!.Clock.RealTime + inMostSeconds;
+        await scene.Stage!.Waits.Until(() => isSo() || scene.Stage!.Clock.RealTime > end, Battle.RunEnded);
+    }
+
+    /// <summary>Those who are missing come.</summary>
+    private void Bring(int inUnitId, int inCount)
+    {
+        int missing = inCount - Battle.Unit.SpawnedPlayerUnits.Count(unit => unit.UnitId == inUnitId);
+        if (missing > 0) Battle.Unit.AddUnit([.. Enumerable.Repeat(inUnitId, missing)], eArrival.Flight);
+    }
+
+    private void Bring(int inItem)
+    {
+        if (Battle.Equipment.InventoryEquipDic.Count == 0) Battle.Equipment.AddEquipment(inItem);
+    }
+
+    private int? Trio()
+    {
+        foreach (var (id, slot) in Battle.Slot.PlayerSlotDic)
+            if (slot.InUnitSpawnIdList.Count > 2) return id;
+        return null;
+    }
+
+    private IEnumerable<UnitCombinationInfo> Recipes() => Battle.Table.UnitCombinationInfo.Values.Where(recipe => recipe.isUse && Battle.Player.GetUnitLevel(recipe.Id) > 0);
+
+    private Vector2 PlaceOf(int inSlot) => Battle.Field.WorldToScreen(Battle.PlayerSpawnSlotList[inSlot].WorldPosition);
+}

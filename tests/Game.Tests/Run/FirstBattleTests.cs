@@ -1,0 +1,71 @@
+using System.Numerics;
+using Fair.Game.Battle.Lesson;
+using Fair.Game.Tests.Player;
+
+namespace Fair.Game.Tests.Run;
+
+/// <summary>The first battle is what every newcomer meets first. Whatever he presses, it leads him into the fair.</summary>
+public sealed class FirstBattleTests : IDisposable
+{
+    private const double LONGEST = 1200;
+
+    private readonly PlayerDays days = new();
+
+    public void Dispose() => days.Dispose();
+
+    [Theory]
+    [InlineData(1, 0)]
+    [InlineData(2, 0.7)]
+    [InlineData(3, 0.9)]
+    public void ItLeadsIntoTheFair(int inSeed, double inDisobedience)
+    {
+        var stage = days.Player.Stage;
+        var luck = new Random(inSeed);
+        (Luck.Well512, Luck.Chance) = (new Well512(inSeed), new Chance(inSeed));
+        Assert.True(PlayerDays.Hub.Tutorial.CheckActiveTutorial(FirstBattle.ID));
+        ScenebaseSystem.MoveScene(eSceneType.BATTLE);
+        double end = stage.Clock.RealTime + LONGEST;
+        var faults = new List<string>();
+        Log.Sink = line =>
+        {
+            if (line.StartsWith("error", StringComparison.Ordinal)) faults.Add(line);
+        };
+        while (ScenebaseSystem.CurrentScene is not LobbyScene)
+        {
+            Assert.True(stage.Clock.RealTime < end, $"Stuck in step {PlayerDays.Hub.Tutorial.CurrentTutorialStep}.");
+            if (luck.NextDouble() < inDisobedience) Misbehave(luck);
+            else Obey(stage);
+            days.Player.Watch(0.05 + luck.NextDouble());
+        }
+        Assert.Empty(faults);
+        Assert.Contains(FirstBattle.ID, PlayerDays.Hub.Tutorial.Data.ClearTutorialId);
+        days.Do(() => stage.Waits.Milliseconds(500));
+        Assert.Contains(FirstBattle.ID, days.FetchRole().tutorial.clearTutorialIds);
+    }
+
+    /// <summary>Does what the paw shows, or chooses a card.</summary>
+    private void Obey(Stage inStage)
+    {
+        var page = inStage.Root.FindAll<TutorialPage>().FirstOrDefault(static page => page.IsLive)?.Page;
+        if (page is { TutorialType.IsDrag: true }) days.Player.Drag(page.DragStart, page.DragTarget);
+        else days.Player.Press(page is { Size.X: > 0 } ? page.Position : new Vector2(540, 960));
+    }
+
+    private void Misbehave(Random inLuck)
+    {
+        switch (inLuck.Next(4))
+        {
+            case 0:
+                days.Player.Press(eKey.Escape);
+                break;
+            case 1:
+                days.Player.Drag(Anywhere(), Anywhere(), inLuck.Next(1, 30));
+                break;
+            default:
+                days.Player.Press(Anywhere());
+                break;
+        }
+
+        Vector2 Anywhere() => new(inLuck.Next(1080), inLuck.Next(1920));
+    }
+}
