@@ -12,7 +12,6 @@ public sealed class RedDots(ContentsPartSystem inHub)
 {
     private const int NEW = 1, UPGRADE = 2;
     private const int GOLEM_GRADE = 100;
-    private const int FIRST_PAY_REWARD = -10000;
 
     public bool Recruit => inHub.IsLoaded && inHub.Assets.Data.AssetData.PickupToken >= GameControl.LocalSheet.Pickup.PickupCost;
 
@@ -40,8 +39,7 @@ public sealed class RedDots(ContentsPartSystem inHub)
     public bool Subscriptions => inHub.Subscribe.Data.UserSubscribeData.UserSubscribeRecords.Any(record => HasGoodsOfDay(record.TableId));
 
     /// <summary>The gift for the first purchase waits.</summary>
-    public bool FirstPay =>
-        inHub.Purchase.Data.UserPurchaseData.PurchaseRecords is { Count: > 0 } records && records.All(static record => record.PurchaseId != FIRST_PAY_REWARD);
+    public bool FirstPay => inHub.Purchase.Data.UserPurchaseData.PurchaseRecords is { Count: > 0 } && !inHub.Purchase.HasFirstPayReward;
 
     public bool BattlePass => inHub.IsLoaded && inHub.BattlePass.HasRewardAbleToBuy();
 

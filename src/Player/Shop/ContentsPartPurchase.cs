@@ -99,6 +99,26 @@ public sealed class ContentsPartPurchase(ContentsPartSystem inHub) : ContentsPar
         SetPurchaseInfo(product.Id);
     }
 
+    public bool HasFirstPayReward => Find(FIRST_PAY_REWARD) != null;
+
+    public async Task<bool> ClaimFirstPayReward()
+    {
+        var reply = await PurchaseService.GetFirstPayReward(new Purchase_GetFirstPayReward());
+        if (reply.code != 0)
+        {
+            Log.Error(reply.error);
+            return false;
+        }
+        SetFirstPayReward();
+        if (reply.GetData() is { changeContainer: { } changes } answer)
+        {
+            Hub.Shop.HandOver(ContentsPartSystem.ConvertGDtoPdContainer(changes));
+            Hub.Quest.UpdateAchievement(ContentsPartSystem.ConvertToAchievementData(answer.updateAchievement));
+        }
+        else await Hub.RefreshUser(); // given, but nobody said what: the server knows
+        return true;
+    }
+
     public void SetFirstPayReward()
     {
         if (Find(FIRST_PAY_REWARD) == null) Count(FIRST_PAY_REWARD);

@@ -49,6 +49,12 @@ public sealed class ContentsPartShop(ContentsPartSystem inHub) : ContentsPartBas
 
     public void ConfirmPurchase(int inShopId, ChangeContainer inChanges)
     {
+        HandOver(inChanges);
+        AddRecordCount(inShopId, 1);
+    }
+
+    public void HandOver(ChangeContainer inChanges)
+    {
         AssetRewardLocalData[] assets = [.. Gained(inChanges.changedAssets).Select(static row => AssetRewardLocalData.Of(row.Key, row.Value))];
         if (assets.Length > 0) Hub.Reward.ShowAssets(assets, isOver: true).Forget("the goods of a purchase");
         UnitRewardLocalData[] units = [.. Gained(inChanges.changedUnits).Select(static row => new UnitRewardLocalData(row.Key, (uint)row.Value))];
@@ -59,7 +65,6 @@ public sealed class ContentsPartShop(ContentsPartSystem inHub) : ContentsPartBas
         }
         foreach (var (quest, count) in inChanges.changedQuests ?? []) Hub.Quest.AddQuestSlotCount(quest, count);
         Hub.Trigger.ActivateTriggerProductsWithResponse(inChanges.changedTrigger);
-        AddRecordCount(inShopId, 1);
     }
 
     public async Task<bool> BuyProductAsync(string inStringId, eShopCostType inCostType, int inShopId) =>

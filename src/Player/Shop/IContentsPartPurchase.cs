@@ -25,6 +25,11 @@ public interface IContentsPartPurchase
     /// <param name="inSubscribeExpireTicks">The end of a subscription; -10 for none.</param>
     void ConfirmPurchase(string inTableStringId, ChangeContainer inChanges, long inSubscribeExpireTicks);
 
+    bool HasFirstPayReward { get; }
+
+    /// <summary>Takes the gift for the first purchase and shows it; false if the server refuses.</summary>
+    Task<bool> ClaimFirstPayReward();
+
     /// <summary>The gift for the first purchase was taken.</summary>
     void SetFirstPayReward();
 

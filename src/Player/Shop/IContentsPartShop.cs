@@ -28,6 +28,9 @@ public interface IContentsPartShop
     /// <summary>Hands over what a purchase changed, and counts it. The goods show in popups.</summary>
     void ConfirmPurchase(int inShopId, ChangeContainer inChanges);
 
+    /// <summary>The same for what was no purchase.</summary>
+    void HandOver(ChangeContainer inChanges);
+
     /// <summary>The end of the shop's day, in standard time.</summary>
     DateTime GetRefreshTargetTime();
 

@@ -1,0 +1,66 @@
+using System.Globalization;
+using System.Numerics;
+using Fair.Game.Bridge.Backend;
+
+namespace Fair.Game.Events;
+
+/// <summary>The drum of a place, with somebody of the fair on it, and the name of the player who has earned it.</summary>
+public sealed class RankingPodium : Node
+{
+    private const int LONGEST_NAME = 8;
+    private const float PLATE_TOP = 872, PLATE_WIDTH = 320;
+    private const string NOBODY = "---";
+
+    private static readonly (Vector2 Corner, Vector2 Top, float Scale)[] drums =
+        [(new(366, 560), new(540, 612), 2.3f), (new(68, 645), new(222, 692), 1.72f), (new(704, 681), new(858, 728), 1.66f)];
+
+    private readonly Node stand = new();
+    private readonly Figure figure;
+    private readonly float scale;
+    private readonly Label name = new(Lettering.Heading.In(Colors.Ink)) { IsPlain = true }, score = new(Lettering.Heading.In(Colors.Rust));
+
+    /// <param name="place">From 1.</param>
+    public RankingPodium(int place, string figure)
+    {
+        var (corner, top, size) = drums[place - 1];
+        scale = size;
+        this.figure = new Figure(figure) { Position = top, Scale = new Vector2(place == 2 ? -size : size, size) };
+        stand.Add(new Image($"scenery/drum-{place}") { Position = corner }, this.figure);
+        Add(stand, new Panel(static box => new BoxPaint(box, 28, Shade.Of(0xFFFBF2, 0xFFE9C4), Colors.Ink, Shadow: 6), align: eAlign.Start)
+        {
+            name.At(12, 8, PLATE_WIDTH - 24, 46), score.At(12, 52, PLATE_WIDTH - 24, 44),
+        }.At(top.X - PLATE_WIDTH / 2, PLATE_TOP, PLATE_WIDTH, 104));
+        Initialize(null);
+    }
+
+    /// <summary>The friends on the drums belong to the board, not to the players.</summary>
+    public string Friend
+    {
+        set
+        {
+            figure.Picture = value;
+            figure.Play("Idle");
+        }
+    }
+
+    public void Initialize(RankData? inEntry)
+    {
+        name.Text = inEntry?.userName is { Length: > 0 } known ? Shortened(known) : NOBODY;
+        score.Text = inEntry is { score: > 0 } ? $"{inEntry.score:N0}" : NOBODY;
+    }
+
+    /// <summary>Comes up out of the floor.</summary>
+    public void Rise(float inDelay)
+    {
+        stand.StopTweens();
+        stand.Position = default;
+        stand.MoveFrom(new Vector2(0, 60), Motion.Normal, Ease.Back).Delay(inDelay);
+        stand.FadeIn(Motion.Quick).Delay(inDelay);
+    }
+
+    private static string Shortened(string inName)
+    {
+        var letters = new StringInfo(inName);
+        return letters.LengthInTextElements <= LONGEST_NAME ? inName : letters.SubstringByTextElements(0, LONGEST_NAME);
+    }
+}

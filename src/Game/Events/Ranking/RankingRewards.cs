@@ -1,0 +1,23 @@
+namespace Fair.Game.Events;
+
+/// <summary>What the places of a board bring each week.</summary>
+public sealed record SpeedRankingRewards(bool IsHard = false) : PopupWish;
+
+/// <inheritdoc cref="SpeedRankingRewards"/>
+public sealed record ConquerorRankingRewards(bool IsHard = false) : PopupWish;
+
+[Popup(ePopupType.LOBBY_SPEED_RANKING_GUIDE)]
+public sealed class SpeedRankingGuidePopUp() : RankingGuidePopUp<SpeedRankingRewards>(Texts.RankingSpeedHelp)
+{
+    protected override IEnumerable<RankingBand> Bands => Wish.IsHard
+        ? TableLoader.Table.SpeedRankingHardReward.Values.Select(static row => new RankingBand(row.StartRank, row.EndRank, row.Rewards, row.RewardValue))
+        : TableLoader.Table.SpeedRankingReward.Values.Select(static row => new RankingBand(row.StartRank, row.EndRank, row.Rewards, row.RewardValue));
+}
+
+[Popup(ePopupType.LOBBY_CONQUER_RANKING_GUIDE)]
+public sealed class ConquerorRankingGuidePopUp() : RankingGuidePopUp<ConquerorRankingRewards>(Texts.RankingConquerorHelp)
+{
+    protected override IEnumerable<RankingBand> Bands => Wish.IsHard
+        ? TableLoader.Table.ConquerorRankingHardReward.Values.Select(static row => new RankingBand(row.StartRank, row.EndRank, row.Rewards, row.RewardValue))
+        : TableLoader.Table.ConquerorRankingReward.Values.Select(static row => new RankingBand(row.StartRank, row.EndRank, row.Rewards, row.RewardValue));
+}
