@@ -38,7 +38,6 @@ public sealed class LobbyFirstPayPopUp : PopupBase<FirstPurchase>
         Content = new Overlay(align: eAlign.Start)
         {
             new Rays(3000).At(-960, -880),
-            confetti,
             new Stall().At(40, 92),
             keeper, gift,
             new Twinkle(500, 560, 68), new Twinkle(900, 580, 88), new Twinkle(884, 840, 48),
@@ -47,6 +46,7 @@ public sealed class LobbyFirstPayPopUp : PopupBase<FirstPurchase>
             offer.At(70, 976, 940, 700), thanks.At(70, 976, 940, 400),
             new FairButton(eButtonKind.Cream, icon: Icons.Close, iconSize: 60) { Name = "Close", OnClick = Close }.At(956, 40, 96, 96),
         }.Sized(Stage.Width, Stage.Height);
+        Add(confetti);
         this.Follow(static () => Hub.RedDots.FirstPay, (_, canClaim) => (offer.IsActive, thanks.IsActive, confetti.IsActive) = (!canClaim, canClaim, canClaim));
     }
 

@@ -13,7 +13,6 @@ internal sealed class Poster : Overlay
     private readonly Sheet sheet;
     private readonly Label title = new("", Lettering.Title.In(Colors.GoldText), fit: eTextFit.Wrap), time = new(Lettering.Counter.In(Colors.Of(0xFFE9A8)));
     private readonly Seal star = new(Texts.CommonNew, 196);
-    private readonly Confetti confetti = new();
     private readonly FairButton go;
 
     public Poster(Node picture, eButtonKind kind, string left, string right) : base(align: eAlign.Start)
@@ -23,7 +22,6 @@ internal sealed class Poster : Overlay
         window.Add(picture);
         Add(
             new Rays(2600).At(-760, -400),
-            confetti,
             new Cord().Filling(),
             sheet = new Sheet
             {
@@ -51,8 +49,7 @@ internal sealed class Poster : Overlay
         set => time.Text = value;
     }
 
-    /// <summary>Something that has just come is celebrated.</summary>
-    public void Show(string inTitle, bool isNew) => (title.Text, star.IsActive, confetti.IsActive) = (inTitle, isNew, isNew);
+    public void Show(string inTitle, bool isNew) => (title.Text, star.IsActive) = (inTitle, isNew);
 
     public void Appear()
     {

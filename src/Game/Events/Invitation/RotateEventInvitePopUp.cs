@@ -7,6 +7,7 @@ public abstract class RotateEventInvitePopUp<TWish> : PopupBase<TWish> where TWi
     private readonly string newTitle, oldTitle;
     private readonly PlayerPrefDefines note;
     private readonly Poster poster;
+    private readonly Confetti confetti = new();
     private DateTime? end;
 
     /// <param name="note">It is set as long as the player has not heard of this event.</param>
@@ -14,6 +15,7 @@ public abstract class RotateEventInvitePopUp<TWish> : PopupBase<TWish> where TWi
     {
         (this.place, this.note, this.newTitle, this.oldTitle, this.poster) = (place, note, newTitle, oldTitle, poster);
         Content = poster.CountingDown(() => end ?? default, static (poster, text) => poster.Time = Texts.CommonEndsIn(text));
+        Add(confetti);
         poster.OnGo = Go;
     }
 
@@ -21,7 +23,7 @@ public abstract class RotateEventInvitePopUp<TWish> : PopupBase<TWish> where TWi
 
     protected override async Task OnOpenPopup()
     {
-        (end, poster.IsActive) = (null, false);
+        (end, poster.IsActive, confetti.IsActive) = (null, false, false);
         using (Scene.Busy()) end = await FindEnd();
         if (end == null)
         {
@@ -29,7 +31,8 @@ public abstract class RotateEventInvitePopUp<TWish> : PopupBase<TWish> where TWi
             return;
         }
         poster.IsActive = true;
-        poster.Show(SPlayerPrefs.GetInt(note.ToString()) == 1 ? newTitle : oldTitle, SPlayerPrefs.GetInt(note.ToString()) == 1);
+        confetti.IsActive = SPlayerPrefs.GetInt(note.ToString()) == 1;
+        poster.Show(confetti.IsActive ? newTitle : oldTitle, confetti.IsActive);
         poster.Appear();
     }
 

@@ -14,6 +14,9 @@ public sealed partial class LobbyUILuckyRanking : UIBase
 
     private const float TOP = 976, FROG = 4;
 
+    /// <summary>Room for lanterns that rise.</summary>
+    private const float ABOVE = 330;
+
     private readonly LuckyPond pond = new();
     private readonly LuckyRankingRewardButton[] steps;
     private readonly LuckyFrog frog = new();
@@ -26,9 +29,9 @@ public sealed partial class LobbyUILuckyRanking : UIBase
     public LobbyUILuckyRanking()
     {
         steps = [.. Steps.Select(step => new LuckyRankingRewardButton(step, ClaimOne))];
-        var strip = new Overlay(align: eAlign.Start) { Width = LuckyRankingRewardButton.WIDTH * (1 + steps.Length + PADS_BEHIND), Height = LuckyRankingRewardButton.HEIGHT };
+        var strip = new Overlay(align: eAlign.Start) { Width = LuckyRankingRewardButton.WIDTH * (1 + steps.Length + PADS_BEHIND), Height = ABOVE + LuckyRankingRewardButton.HEIGHT };
         strip.Add(new Pad { Position = PlaceOf(0) });
-        for (int i = 0; i < steps.Length; i++) strip.Add(steps[i].At(LuckyRankingRewardButton.WIDTH * (i + 1), 0));
+        for (int i = 0; i < steps.Length; i++) strip.Add(steps[i].At(LuckyRankingRewardButton.WIDTH * (i + 1), ABOVE));
         for (int i = 1; i <= PADS_BEHIND; i++) strip.Add(new Pad { Position = PlaceOf(steps.Length + i) });
         strip.Add(frog);
         scroll.Add(strip);
@@ -39,7 +42,7 @@ public sealed partial class LobbyUILuckyRanking : UIBase
             new Image(Icons.ReelLucky, 130).At(273, 741),
             new Label(Texts.LuckyPoints, Lettering.Button.In(Colors.Of(0xFFF6D8))).At(380, 704, 360, 50),
             points.At(416, 752, 352, 130),
-            scroll.At(0, TOP, Stage.Width, LuckyRankingRewardButton.HEIGHT),
+            scroll.At(0, TOP - ABOVE, Stage.Width, ABOVE + LuckyRankingRewardButton.HEIGHT),
             (claimAll = new FairButton(eButtonKind.Mint, Texts.CommonClaimAll, Icons.Gift, Lettering.Loud, 104) { Name = "Claim all", OnClick = ClaimAll, OnRefuse = () => Scene.ToastSystem.Say(Texts.NothingLeftToClaim) }).At(190, 1590, 700, 190),
             waiting.At(868, 1578),
         });
@@ -78,7 +81,7 @@ public sealed partial class LobbyUILuckyRanking : UIBase
     private static int Next => Ranking.TryGetLuckyRanking(out _, out int next) ? next : 1;
 
     /// <summary>The middle of a stone; 0 is the pad before the first.</summary>
-    private static Vector2 PlaceOf(int inStep) => new Vector2(LuckyRankingRewardButton.WIDTH * inStep, 0) + LuckyRankingRewardButton.Ground;
+    private static Vector2 PlaceOf(int inStep) => new Vector2(LuckyRankingRewardButton.WIDTH * inStep, ABOVE) + LuckyRankingRewardButton.Ground;
 
     /// <summary>The frog rests on the last step that was claimed, and that one stands at the left edge.</summary>
     private static float OffsetOf(int inNext) => LuckyRankingRewardButton.WIDTH * (inNext - 1);

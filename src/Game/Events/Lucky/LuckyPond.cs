@@ -21,14 +21,28 @@ internal sealed class LuckyPond : ScreenBox
         inPainter.Push(Matrix3x2.CreateTranslation(corner), 1);
         inPainter.DrawBackdrop(sky);
         float drift = DRIFT * MathF.Sin((float)Clock.RealTime * MathF.PI / DRIFT_SECONDS);
-        float shift = -FAR * Offset % (2 * Stage.Width);
-        inPainter.Push(Matrix3x2.CreateTranslation(shift, 0), 1);
-        inPainter.DrawBackdrop(shore, SHORE);
-        inPainter.Pop();
+        DrawShore(inPainter, -corner.X, Stage.Width + corner.X, Painter.InShade(SKColors.White));
+        DrawShore(inPainter, 0, Stage.Width, null);
         inPainter.DrawBackdrop(water, WATER);
         inPainter.Push(Matrix3x2.CreateTranslation(drift, 0), 1);
         inPainter.DrawPicture(glints, SKRect.Create(0, WATER, glints.Size.X, glints.Size.Y));
         inPainter.Pop();
         inPainter.Pop();
+    }
+
+    /// <summary>Every second piece is a mirror image, so the shore goes on as long as one walks along it.</summary>
+    private void DrawShore(Painter inPainter, float inFrom, float inTo, SKColor? inTint)
+    {
+        float start = FAR * Offset;
+        inPainter.Canvas.Save();
+        inPainter.Canvas.ClipRect(new SKRect(inFrom, SHORE, inTo, SHORE + shore.Size.Y));
+        for (int i = (int)MathF.Floor((inFrom + start) / Stage.Width); i * Stage.Width - start < inTo; i++)
+        {
+            bool isMirrored = (i & 1) != 0;
+            inPainter.Push(Matrix3x2.CreateScale(isMirrored ? -1 : 1, 1) * Matrix3x2.CreateTranslation((isMirrored ? i + 1 : i) * Stage.Width - start, SHORE), 1);
+            inPainter.DrawPicture(shore, SKRect.Create(-1, 0, Stage.Width + 2, shore.Size.Y), inTint);
+            inPainter.Pop();
+        }
+        inPainter.Canvas.Restore();
     }
 }

@@ -18,12 +18,13 @@ public sealed class LuckyRankingRewardButton : Overlay
     private readonly Tick tick;
     private readonly Node arrow = new Pointer { Position = new Vector2(135, 30) };
     private readonly Mark dot = new();
+    private readonly FairButton info;
 
     public LuckyRankingRewardButton(LuckyRankingReward step, Func<LuckyRankingReward, Task> onClaim) : base(align: eAlign.Start)
     {
         this.step = step;
         (Width, Height) = (WIDTH, HEIGHT);
-        var info = new FairButton(eButtonKind.Sky) { Name = $"Info {step.Id}" };
+        info = new FairButton(eButtonKind.Sky) { Name = $"Info {step.Id}", Radius = 25 };
         info.OnClick = () => ScenebaseSystem.CurrentScene?.TooltipSystem.ShowTooltip(new TooltipShowData(eTooltipType.ASSET, (int)step.Reward, info));
         Add(
             lantern = new Overlay(align: eAlign.Start)
@@ -47,7 +48,7 @@ public sealed class LuckyRankingRewardButton : Overlay
         set
         {
             field = value;
-            lantern.IsActive = value != eStepState.Claimed;
+            lantern.IsActive = info.IsActive = value != eStepState.Claimed;
             tick.IsActive = value == eStepState.Claimed;
             arrow.IsActive = dot.IsActive = value == eStepState.Next;
             need.Color = value switch { eStepState.Claimed => Colors.Haze, eStepState.Far => Colors.White, _ => Colors.GoldText };

@@ -9,12 +9,16 @@ public sealed class LuckyRunPlayerSlot : Node
     private const int LAMPS = 12;
     private const float FIRST_LAMP = 96, LAMP_STEP = 78, OPENING = 0.9f;
 
+    /// <summary>Up to here the name of the runner above hangs over his head.</summary>
+    private const float BELOW_NAMES = 520;
+
     private static readonly string[] rivals = ["runner-rabbit", "runner-pig", "runner-duckling", "runner-snail"];
 
     private readonly LuckyRunInfoData info;
     private readonly Figure figure;
     private readonly Node head = new();
-    private readonly bool isMe, isHome;
+    private readonly bool isMe, isHome, isLeader;
+    private readonly Image plateCrown = new(Icons.Crown, 58) { Position = new Vector2(22, 2), Rotation = -14 };
     private float wave;
 
     /// <param name="ranking">By the waves; 1 is in front.</param>
@@ -23,12 +27,13 @@ public sealed class LuckyRunPlayerSlot : Node
     {
         this.info = info;
         (isMe, isHome) = (info.AIType == eDummyAIType.PLAYER, info.Wave >= RaceLane.FINISH);
+        isLeader = !isHome && ranking == 1 && info.ConfirmRank < 0;
         bool hasMedal = isHome && info.ConfirmRank is >= 1 and <= 3;
         figure = new Figure(isMe ? "runner-fox" : rivals[rival % rivals.Length]) { Scale = new Vector2(isMe ? 1.3f : 1.16f) };
         Add(new Image(Icons.Race, 80) { Position = RaceLane.At(990, -98) });
-        Add(figure, head, new NamePlate(info, isMe, hasMedal) { Position = new Vector2(24, 44) });
+        Add(figure, head, new NamePlate(info, isMe, hasMedal) { Position = new Vector2(24, 44) }, plateCrown);
         if (isMe) head.Add(new Arrow());
-        if (!isHome && ranking == 1 && info.ConfirmRank < 0) head.Add(new Image(Icons.Crown, 62).Anchored(eAlign.Center, eAlign.End, 0, isMe ? -40 : 0));
+        if (isLeader) head.Add(new Image(Icons.Crown, 62).Anchored(eAlign.Center, eAlign.End, 0, isMe ? -40 : 0));
         if (hasMedal) head.Add(new Label(Places.Short(info.ConfirmRank), Lettering.Title.In(Places.ColorOf(info.ConfirmRank))).Anchored(eAlign.Center, eAlign.Center, -130, 90));
         Place(0);
     }
@@ -65,6 +70,8 @@ public sealed class LuckyRunPlayerSlot : Node
     {
         wave = inWave;
         figure.Position = RaceLane.PlaceOf(inWave);
+        head.IsActive = figure.X > BELOW_NAMES;
+        plateCrown.IsActive = isLeader && !head.IsActive;
         head.Position = figure.Position - new Vector2(0, isMe ? 150 : 132);
     }
 

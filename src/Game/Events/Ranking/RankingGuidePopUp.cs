@@ -5,8 +5,11 @@ namespace Fair.Game.Events;
 /// <summary>Places that bring the same.</summary>
 public sealed record RankingBand(int First, int Last, eAssetType[] Rewards, int[] Amounts)
 {
+    /// <summary>The last band takes in everybody else.</summary>
+    private const int EVERYBODY = 9_999_999;
+
     /// <summary>A band of two is told by its first place.</summary>
-    public string Label => Last - First >= 2 ? $"{First:N0}~{Last:N0}" : $"{First:N0}";
+    public string Label => Last >= EVERYBODY ? $"{First:N0}~" : Last - First >= 2 ? $"{First:N0}~{Last:N0}" : $"{First:N0}";
 }
 
 /// <summary>Lists what each place of a board brings at the end of the week.</summary>

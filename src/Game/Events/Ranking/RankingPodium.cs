@@ -8,28 +8,26 @@ namespace Fair.Game.Events;
 public sealed class RankingPodium : Node
 {
     private const int LONGEST_NAME = 8;
-    private const float PLATE_TOP = 872, PLATE_WIDTH = 320;
+    private const float PLATE_TOP = 872, PLATE_WIDTH = 316;
     private const string NOBODY = "---";
 
-    private static readonly (Vector2 Corner, Vector2 Top, float Scale)[] drums =
-        [(new(366, 560), new(540, 612), 2.3f), (new(68, 645), new(222, 692), 1.72f), (new(704, 681), new(858, 728), 1.66f)];
+    private static readonly (Vector2 Corner, Vector2 Top, float Medal, float Plate, float Scale)[] drums =
+        [(new(366, 560), new(540, 612), 738, 382, 2.3f), (new(68, 645), new(222, 692), 777, 38, 1.72f), (new(704, 681), new(858, 728), 792, 726, 1.66f)];
 
     private readonly Node stand = new();
     private readonly Figure figure;
-    private readonly float scale;
     private readonly Label name = new(Lettering.Heading.In(Colors.Ink)) { IsPlain = true }, score = new(Lettering.Heading.In(Colors.Rust));
 
     /// <param name="place">From 1.</param>
     public RankingPodium(int place, string figure)
     {
-        var (corner, top, size) = drums[place - 1];
-        scale = size;
+        var (corner, top, medal, plate, size) = drums[place - 1];
         this.figure = new Figure(figure) { Position = top, Scale = new Vector2(place == 2 ? -size : size, size) };
-        stand.Add(new Image($"scenery/drum-{place}") { Position = corner }, this.figure);
+        stand.Add(new Image($"scenery/drum-{place}") { Position = corner }, new Label($"{place}", Lettering.Title).At(top.X - 50, medal - 44, 100, 88), this.figure);
         Add(stand, new Panel(static box => new BoxPaint(box, 28, Shade.Of(0xFFFBF2, 0xFFE9C4), Colors.Ink, Shadow: 6), align: eAlign.Start)
         {
             name.At(12, 8, PLATE_WIDTH - 24, 46), score.At(12, 52, PLATE_WIDTH - 24, 44),
-        }.At(top.X - PLATE_WIDTH / 2, PLATE_TOP, PLATE_WIDTH, 104));
+        }.At(plate, PLATE_TOP, PLATE_WIDTH, 104));
         Initialize(null);
     }
 

@@ -1,10 +1,16 @@
 namespace Fair.Game.Events;
 
 /// <summary>What the places of a board bring each week.</summary>
-public sealed record SpeedRankingRewards(bool IsHard = false) : PopupWish;
+public sealed record SpeedRankingRewards : PopupWish
+{
+    public bool IsHard { get; init; }
+}
 
 /// <inheritdoc cref="SpeedRankingRewards"/>
-public sealed record ConquerorRankingRewards(bool IsHard = false) : PopupWish;
+public sealed record ConquerorRankingRewards : PopupWish
+{
+    public bool IsHard { get; init; }
+}
 
 [Popup(ePopupType.LOBBY_SPEED_RANKING_GUIDE)]
 public sealed class SpeedRankingGuidePopUp() : RankingGuidePopUp<SpeedRankingRewards>(Texts.RankingSpeedHelp)
