@@ -61,6 +61,24 @@ public sealed class ContentsPartUserRanking(ContentsPartSystem inHub) : Contents
         lucky.lastLuckyRankDate = time;
     }
 
+    public async Task<IReadOnlyList<AssetRewardLocalData>?> ClaimLuckyTrack(int inLastStep)
+    {
+        CheckReset();
+        int first = UserRankData.luckyRanking.lastLuckyRank;
+        var reply = await RankService.GetLuckyRankReward(new Rank_GetLuckyRankReward { rankLevel = inLastStep });
+        long day = reply.GetData() is { lastRankUpdatedTicks: > 0 } answer ? TimeStandard.ConvertStampToTicks(answer.lastRankUpdatedTicks, false) : -1;
+        SyncLuckyRanking(-1, reply.code == 0 ? inLastStep + 1 : -1, day);
+        if (reply.code != 0)
+        {
+            Log.Error($"LuckyRankingRewardButton.GetLuckyRankReward {reply.error}");
+            return null;
+        }
+        var steps = GameControl.LocalSheet.LuckyRankingReward.LuckyRewardDataPerLevelDic.Values.Where(step => step.Id >= first && step.Id <= inLastStep);
+        var rewards = steps.Select(static step => (step.Reward, step.RewardValue)).Together();
+        Hub.Reward.AddAssetReward(rewards);
+        return rewards;
+    }
+
     public void SetLuckyPoint()
     {
         CheckReset();

@@ -21,6 +21,11 @@ public interface IContentsPartUserRanking
     /// <summary>Takes over the answer to a claim. When the server's day has turned, the track begins anew instead.</summary>
     void SyncLuckyRanking(int inPoint, int inLevel, long inTicks);
 
+    /// <summary>
+    /// Claims the track up to a step. What it brings is the player's at once and waits to be shown; nothing if the server refuses.
+    /// </summary>
+    Task<IReadOnlyList<AssetRewardLocalData>?> ClaimLuckyTrack(int inLastStep);
+
     /// <summary>Takes over the points of the role, which has them from the server's answer to a run.</summary>
     void SetLuckyPoint();
 

@@ -47,6 +47,8 @@ public sealed class AnyDays : IDisposable
             ["looks through the album"] = FetchAlbum,
             ["fetches the day's goods"] = FetchCards,
             ["turns the wheel"] = Spin,
+            ["walks the lucky track"] = () => Hub.Ranking.ClaimLuckyTrack(Any(Table.LuckyRankingReward.Values).Id),
+            ["fetches the first gift"] = Hub.Purchase.ClaimFirstPayReward,
         };
     }
 

@@ -9,6 +9,7 @@ public abstract class RotateEventInvitePopUp<TWish> : PopupBase<TWish> where TWi
     private readonly Poster poster;
     private readonly Confetti confetti = new();
     private DateTime? end;
+    private bool isLeaving;
 
     /// <param name="note">It is set as long as the player has not heard of this event.</param>
     private protected RotateEventInvitePopUp(eSceneTaskType place, PlayerPrefDefines note, string newTitle, string oldTitle, Poster poster)
@@ -23,7 +24,7 @@ public abstract class RotateEventInvitePopUp<TWish> : PopupBase<TWish> where TWi
 
     protected override async Task OnOpenPopup()
     {
-        (end, poster.IsActive, confetti.IsActive) = (null, false, false);
+        (end, isLeaving, poster.IsActive, confetti.IsActive) = (null, false, false, false);
         using (Scene.Busy()) end = await FindEnd();
         if (end == null)
         {
@@ -43,8 +44,8 @@ public abstract class RotateEventInvitePopUp<TWish> : PopupBase<TWish> where TWi
 
     protected override void OnUpdate()
     {
-        if (end is not { } time || time > TimeStandard.Utc) return;
-        end = null;
+        if (isLeaving || end == null || end > TimeStandard.Utc) return;
+        isLeaving = true;
         Events.RefreshAll().Forget("the next events");
         Close();
     }
@@ -54,10 +55,10 @@ public abstract class RotateEventInvitePopUp<TWish> : PopupBase<TWish> where TWi
 
     private async Task Go()
     {
-        if (end == null || Scene.TaskSystem.CurrentSceneTask == place) return;
-        end = null;
+        if (isLeaving || end == null) return;
+        isLeaving = true;
         await poster.RollUp();
         Close();
-        Scene.UpdateActiveTask(place);
+        if (Scene.TaskSystem.CurrentSceneTask != place) Scene.UpdateActiveTask(place);
     }
 }

@@ -37,7 +37,7 @@ public sealed partial class LobbyUILuckyRanking
             using (Input.Block())
             {
                 var back = scroll.Count(scroll.Offset, OffsetOf(inFirst), GLIDE, to => scroll.Offset = to).Done;
-                rewards = await Ask(inFirst, inLast);
+                rewards = await Ranking.ClaimLuckyTrack(inLast);
                 await back;
                 if (rewards != null) await Go(inFirst, inLast);
             }
@@ -56,23 +56,6 @@ public sealed partial class LobbyUILuckyRanking
         }
     }
 
-    /// <summary>What the server grants is the player's at once, whatever happens on the screen. Nothing if it refuses.</summary>
-    private static async Task<IReadOnlyList<AssetRewardLocalData>?> Ask(int inFirst, int inLast)
-    {
-        var reply = await RankService.GetLuckyRankReward(new Rank_GetLuckyRankReward { rankLevel = inLast });
-        long day = reply.GetData() is { lastRankUpdatedTicks: > 0 } answer ? TimeStandard.ConvertStampToTicks(answer.lastRankUpdatedTicks, false) : -1;
-        if (reply.code != 0)
-        {
-            Log.Error($"LuckyRankingRewardButton.GetLuckyRankReward {reply.error}");
-            Ranking.SyncLuckyRanking(-1, -1, day);
-            return null;
-        }
-        Ranking.SyncLuckyRanking(-1, inLast + 1, day);
-        var rewards = Steps.Where(step => step.Id >= inFirst && step.Id <= inLast).Select(static step => (step.Reward, step.RewardValue)).Together();
-        ContentsPartSystem.Instance.Reward.AddAssetReward(rewards);
-        return rewards;
-    }
-
     /// <summary>One step is a hop. Over several he dives, and their lanterns rise behind him.</summary>
     private async Task Go(int inFirst, int inLast)
     {
@@ -82,7 +65,7 @@ public sealed partial class LobbyUILuckyRanking
         var way = isHop ? frog.HopTo(goal, WAY) : frog.DiveTo(goal, WAY);
         var strip = scroll.Count(scroll.Offset, OffsetOf(inLast + 1), WAY, to => scroll.Offset = to, isHop ? Ease.InOutSine : Ease.Linear);
         if (!isHop) strip.Delay(LuckyFrog.JUMP_IN);
-        for (int i = inFirst; i <= inLast; i++) steps[i - 1].LetRise();
+        for (int i = inFirst; i <= inLast; i++) steps[i - 1].LetRise(isHop ? 0 : LuckyFrog.JUMP_IN + WAY * (i - inFirst) / (inLast - inFirst));
         await way;
         await strip.Done;
         if (inLast == steps.Length) await frog.Crown();

@@ -57,12 +57,12 @@ public sealed class LuckyRankingRewardButton : Overlay
     }
 
     /// <summary>The lantern rises into the night.</summary>
-    public void LetRise()
+    public void LetRise(float inDelay)
     {
         if (State == eStepState.Claimed) return;
         State = eStepState.Claimed;
         lantern.IsActive = true;
-        Rise().Forget("a lantern of the lucky track");
+        Rise(inDelay).Forget("a lantern of the lucky track");
     }
 
     protected override void OnDraw(Painter inPainter)
@@ -72,10 +72,10 @@ public sealed class LuckyRankingRewardButton : Overlay
         inPainter.Pop();
     }
 
-    private async Task Rise()
+    private async Task Rise(float inDelay)
     {
         var place = lantern.Position;
-        await lantern.Over(0.7f).MoveBy(new Vector2(0, -320), Ease.In).FadeOut(Ease.In).Done;
+        await lantern.Over(0.7f).MoveBy(new Vector2(0, -320), Ease.In).FadeOut(Ease.In).Delay(inDelay).Done;
         (lantern.Position, lantern.Alpha, lantern.IsActive) = (place, 1, State != eStepState.Claimed);
     }
 

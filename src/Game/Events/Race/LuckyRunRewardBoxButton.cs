@@ -10,6 +10,7 @@ public sealed class LuckyRunRewardBoxButton : Overlay
 
     public LuckyRunRewardBoxButton(int rank, float height) : base(align: eAlign.Start)
     {
+        Rank = rank;
         var prizes = Prizes(rank);
         (Width, Height) = (236, 230);
         preview.Initialize(prizes.ToDictionary(static one => (eAssetType)one.assetId, static one => (int)one.rewardCount));
@@ -20,9 +21,12 @@ public sealed class LuckyRunRewardBoxButton : Overlay
             preview.Anchored(eAlign.Center, eAlign.Start, 0, 170 + height));
     }
 
+    public int Rank { get; }
+
     public bool IsTaken
     {
-        set => chest.IsOpen = value;
+        get;
+        set => chest.IsOpen = field = value;
     }
 
     /// <summary>What a place brings; nothing for one that is not honoured.</summary>

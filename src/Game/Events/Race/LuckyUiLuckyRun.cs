@@ -10,6 +10,8 @@ public sealed class LuckyUiLuckyRun : UIBase
     private readonly LuckyRunRewardBoxButton[] chests = [new(1, 114), new(2, 88), new(3, 80)];
     private readonly Overlay help;
     private IUserLuckyRunData? race;
+    private int visit;
+    private bool isClaiming;
 
     public LuckyUiLuckyRun()
     {
@@ -31,7 +33,8 @@ public sealed class LuckyUiLuckyRun : UIBase
         base.UpdateView(inCurrentViewType, inData);
         (race, help.IsActive) = (null, false);
         lanes.Clear();
-        if (IsActive) Open().Forget("the race");
+        visit++;
+        if (IsActive) Open(visit).Forget("the race");
     }
 
     protected override void OnUpdate()
@@ -41,11 +44,18 @@ public sealed class LuckyUiLuckyRun : UIBase
 
     private void OpenDescription() => help.IsActive = !help.IsActive;
 
-    private async Task Open()
+    /// <summary>Whoever leaves meanwhile and comes back finds the race of his last visit, once.</summary>
+    private async Task Open(int inVisit)
     {
         using var busy = Scene.Busy();
         var found = await Events.GetLuckyRunData();
-        if (!IsActive || found == null || await TryGetReward(found) || !IsActive) return;
+        if (inVisit != visit || isClaiming) return;
+        if (found == null)
+        {
+            EventEnd.Leave(Scene);
+            return;
+        }
+        if (await TryGetReward(found) || inVisit != visit) return;
         race = found;
         lanes.Clear();
         var byWave = found.AllUserData.OrderByDescending(static runner => runner.Wave).ToList();
@@ -66,6 +76,19 @@ public sealed class LuckyUiLuckyRun : UIBase
 
     /// <summary>Whoever has won a chest gets it instead of looking on.</summary>
     private async Task<bool> TryGetReward(IUserLuckyRunData inRace)
+    {
+        isClaiming = true;
+        try
+        {
+            return await Claim(inRace);
+        }
+        finally
+        {
+            isClaiming = false;
+        }
+    }
+
+    private async Task<bool> Claim(IUserLuckyRunData inRace)
     {
         if (inRace.MyData is not { ConfirmRank: > 0, IsRewarded: false } me) return false;
         var prizes = LuckyRunRewardBoxButton.Prizes(me.ConfirmRank);

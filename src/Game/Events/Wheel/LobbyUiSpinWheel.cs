@@ -29,7 +29,7 @@ public sealed partial class LobbyUiSpinWheel : UIBase
             (less = new FairButton(eButtonKind.Lilac, "–", style: Lettering.Loud) { Name = "Less", OnClick = () => SetRewardRatio(ratioIndex - 1) }).At(24, 1456, 124, 116),
             Panel.Inset(Space.S, 36).Holding(new Column(gap: -2) { new Label(Texts.WheelBet, Lettering.Counter.In(Colors.Of(0xD9C9FF))), ratio }).At(160, 1456, 236, 108),
             (more = new FairButton(eButtonKind.Lilac, "+", style: Lettering.Loud) { Name = "More", OnClick = () => SetRewardRatio(ratioIndex + 1) }).At(408, 1456, 124, 116),
-            (most = new FairButton(eButtonKind.Sky, Texts.CommonMax, style: Lettering.Name) { OnClick = () => SetRewardRatio(ratios.Length - 1) }).At(544, 1456, 166, 116),
+            (most = new FairButton(eButtonKind.Sky, Texts.CommonMax, style: Lettering.Name) { Name = "Most", OnClick = () => SetRewardRatio(ratios.Length - 1) }).At(544, 1456, 166, 116),
             new Panel(static size => new BoxPaint(size, 54, Colors.Night.At(0.75f), Colors.Gold.At(0.6f), 4), align: eAlign.Start)
             {
                 new Image(Icons.WheelPoint, 96).At(12, 6), points.At(112, 10, 196, 88),
