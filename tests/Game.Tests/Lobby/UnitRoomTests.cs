@@ -1,114 +1,120 @@
-using Fair.Game.Tests.Player;
-
 namespace Fair.Game.Tests.Lobby;
 
-/// <summary>The rooms of the units, the artifacts and the monsters, used as a player uses them, against the real server.</summary>
-public sealed class UnitRoomTests : IDisposable
+public sealed class UnitRoomTests : RoomTests
 {
-    private readonly PlayerDays days = new();
+    private const int HAMSTER = 105201, BOT = 101101, COPPER_BOT = 102101, RACCOON = 101005, FOX = 102001;
 
-    private static ContentsPartSystem Hub => PlayerDays.Hub;
-
-    private TestKit.Player Player => days.Player;
-
-    public void Dispose() => days.Dispose();
+    private static int Price => GameControl.GameSetting.UnitBuyCost;
 
     [Fact]
-    public void Pictures()
+    public void FriendsComeFirstAndEachGroupByGradeThenLevel()
     {
-        GiveALot();
-        foreach (string language in (string[])[Languages.English, Languages.Korean])
+        Days.Give(2, FOX, 9);
+        Hub.Unit.LevelUpUserUnit(FOX);
+        foreach (var (isGradeUp, isLevelUp) in ((bool, bool)[])[(true, true), (true, false), (false, true), (false, false)])
         {
-            NLocalization.ChangeLanguage(language);
-            Enter(eSceneTaskType.LOBBY_UNIT);
-            Save("units", language);
-            Player.Press(Texts.LobbyUnitsMyth);
-            Player.Watch(0.5);
-            Player.Press("Unit 105106");
-            Player.Press(Texts.CommonDetails);
-            Player.Watch(0.6);
-            Save("unit-stats", language);
-            Player.Press(Texts.LobbyUnitSkills);
-            Player.Watch(0.6);
-            Save("unit-skills", language);
-            Player.Press(Texts.LobbyUnitRecipe);
-            Player.Watch(0.6);
-            Save("unit-recipe", language);
-            Player.Press("Close");
-            Player.Watch(0.5);
-            Save("unit-myths", language);
-            Player.Press(Texts.LobbyUnitsAll);
-            Enter(eSceneTaskType.LOBBY_ARTIFACT);
-            Save("artifacts", language);
-            Player.Press("Draw");
-            Player.Watch(1);
-            Save("artifact-chest", language);
-            Player.Watch(2);
-            Save("artifact-drawn", language);
-            Player.Press("Stage");
-            Player.Watch(1);
-            Save("artifacts-after", language);
-            Enter(eSceneTaskType.LOBBY_ARTIFACT);
-            Player.Press("Artifact 101");
-            Player.Watch(1);
-            Save("artifact-info", language);
-            Player.Press("Next");
-            Player.Watch(1);
-            Player.Press("Close");
-            Player.Watch(0.5);
-            Player.Press("Odds");
-            Player.Watch(1);
-            Save("artifact-odds", language);
-            Player.Press("Close");
-            Enter(eSceneTaskType.LOBBY_MONSTER_COLLECTION);
-            Save("monsters", language);
-            if (language == Languages.English)
-            {
-                Player.Press("Monster 201001");
-                Player.Watch(1);
-                Player.Press(Texts.CommonClaim);
-                Player.Watch(1);
-            }
-            Player.Press("Monster 201001");
-            Player.Watch(1);
-            Save("monster", language);
-            Player.Press("Close");
-            Player.Watch(0.5);
-            Player.Press("Rules");
-            Player.Watch(1);
-            Save("monster-rules", language);
-            Player.Press("Close");
-            Player.Press(Texts.LobbyMonstersHard);
-            Player.Watch(1);
-            Save("monsters-hard", language);
+            (bool, int, int)[] order = [.. LobbyUIUnit.Sorted(GameControl.LocalSheet.UnitInfo.UnitDic.Values.Where(static unit => unit.isSpawnable), isGradeUp, isLevelUp)
+                .Select(unit => (Hub.Unit.GetUserUnit(unit.Id) == null, isGradeUp ? unit.Grade : -unit.Grade, (isLevelUp ? 1 : -1) * (Hub.Unit.GetUserUnit(unit.Id)?.Level ?? 0)))];
+            Assert.Equal(order.Order(), order);
         }
     }
 
-    private void GiveALot()
+    /// <summary>He keeps his place under the finger, and those who fight with him come along.</summary>
+    [Fact]
+    public void AMythIsBoughtForDiamondsAndBringsHisCompanions()
     {
-        Hub.Tutorial.ConfirmTutorial(1);
-        Hub.Tutorial.ConfirmTutorial(HomeLesson.Id);
-        days.Give(eAssetType.GOLD, 12_400);
-        days.Give(eAssetType.CASH, 86_000);
-        days.Give(eAssetType.MYTH_STONE, 428);
-        days.Give(eAssetType.ARTIFACT_TOKEN, 12);
-        for (int i = 0; i < 12; i++) days.Give(4, 101 + i % 7 + 100 * (i / 7), 1 + i);
-        days.Play(12);
-        Hub.MonsterCollection.ConfirmDiscover(new Dictionary<int, int> { [201001] = 70, [202001] = 4, [201002] = 30 });
-        int[] units = [101005, 101006, 102001, 102006, 103001, 104007, 105106, 105007, 105208, 105201];
-        for (int i = 0; i < units.Length; i++) days.Give(2, units[i], 1 + 3 * i % 7);
+        Days.Give(eAssetType.CASH, Price - Purse.Cash);
+        LookAt(HAMSTER);
+        Press("Buy");
+        Press(Texts.CommonOk); // the announcement
+        Press(Texts.CommonOk); // the reward
+        Player.WaitFor("Level up");
+        Assert.Equal(0, Purse.Cash);
+        Assert.NotNull(Hub.Unit.GetUserUnit(BOT));
+        Assert.NotNull(Hub.Unit.GetUserUnit(COPPER_BOT));
+        Days.AssertInStep();
+
+        string[] round = [.. Enumerable.Range(0, 3).Select(_ =>
+        {
+            Press("Summoner");
+            return ((Label)Player.Find(NameOf(Player.Sees(NameOf(BOT)) ? BOT : Player.Sees(NameOf(COPPER_BOT)) ? COPPER_BOT : HAMSTER))).Text;
+        })];
+        Assert.Equal([NameOf(BOT), NameOf(COPPER_BOT), NameOf(HAMSTER)], round);
     }
 
-    private void Save(string inName, string inLanguage) => OffscreenView.Save(Player.Stage, $"rooms/{inName}-{inLanguage}");
-
-    private void Enter(eSceneTaskType inTask)
+    [Fact]
+    public void WhatCannotBePaidOrIsRefusedCostsNothingAndTellsWhy()
     {
-        if (ScenebaseSystem.CurrentScene is not LobbyScene)
-        {
-            ScenebaseSystem.MoveScene(eSceneType.LOBBY);
-            days.Do(() => Player.Stage.Waits.Seconds(2)); // what is announced at home
-        }
-        ScenebaseSystem.CurrentScene!.UpdateActiveTask(inTask);
-        Player.Watch(1);
+        LookAt(HAMSTER);
+        Press("Buy");
+        Player.WaitFor(Texts.NotEnoughDiamonds);
+        Player.WaitUntil(() => !Player.Sees(Texts.NotEnoughDiamonds), "that was read");
+        int cash = Purse.Cash + Price;
+        Hub.Assets.AddCash(Price, isUpdate: true); // more than the server knows of
+        Press("Buy");
+        Player.WaitFor(Texts.NotEnoughDiamonds);
+        Assert.Equal(cash, Purse.Cash);
+        Assert.Null(Hub.Unit.GetUserUnit(HAMSTER));
+    }
+
+    [Fact]
+    public void ALevelTakesGoldAndCopiesUntilOneOfThemIsShort()
+    {
+        Days.Give(eAssetType.GOLD, 100_000);
+        Days.Give(2, RACCOON, 8);
+        int gold = Purse.Gold, level = Hub.Unit.GetUserUnit(RACCOON)!.Level;
+        LookAt(RACCOON);
+        for (int i = 0; i < 12 && !Player.Sees(Texts.NotEnoughYet); i++) Press("Level up");
+        Assert.True(Player.Sees(Texts.NotEnoughYet));
+        Assert.True(Hub.Unit.GetUserUnit(RACCOON)!.Level > level && Purse.Gold < gold);
+        Days.AssertInStep();
+    }
+
+    [Theory]
+    [InlineData(1, true)]
+    [InlineData(2, false)]
+    public void AMythThatComesToTheRightLevelBringsAnOffer(int inLevels, bool isOffered)
+    {
+        Days.Give(2, HAMSTER, 1);
+        Days.Give(eAssetType.GOLD, 100_000);
+        Days.Give(eAssetType.MYTH_STONE, 500);
+        LookAt(HAMSTER);
+        for (int i = 0; i < inLevels; i++) Press("Level up");
+        Assert.Equal(1 + inLevels, Hub.Unit.GetUserUnit(HAMSTER)!.Level);
+        Assert.False(Hub.Trigger.IsActiveTrigger(eTriggerType.LEVEL_3_ARRIVAL));
+        Press("Close");
+        Player.WaitFor(Texts.CommonDetails);
+        Assert.Equal(isOffered, Hub.Trigger.IsActiveTrigger(eTriggerType.LEVEL_3_ARRIVAL));
+    }
+
+    /// <summary>From the last one the way leads to the first.</summary>
+    [Fact]
+    public void ATabStaysOpenFromUnitToUnitAsLongAsTheyHaveIt()
+    {
+        Enter(eSceneTaskType.LOBBY_UNIT);
+        Press(Texts.LobbyUnitsMyth);
+        Press(Texts.CommonDetails);
+        Press(Texts.LobbyUnitRecipe);
+        Assert.False(Player.Sees(Texts.CommonStatHealth));
+        Press("Previous");
+        Press("Next");
+        Press("Next");
+        Assert.False(Player.Sees(Texts.CommonStatHealth));
+        Press("Close");
+        Press(Texts.LobbyUnitsAll);
+        Press(Texts.CommonDetails);
+        Assert.True(Player.Sees(Texts.CommonStatHealth));
+        Assert.False(Player.Sees(Texts.LobbyUnitRecipe));
+    }
+
+    private static string NameOf(int inUnitId) => Texts.Of(GameUtil.GetLocalizationKeyUnitName(inUnitId));
+
+    private void LookAt(int inUnitId)
+    {
+        Enter(eSceneTaskType.LOBBY_UNIT);
+        if (GameControl.LocalSheet.UnitInfo.UnitDic[inUnitId].Grade == UnitGrowth.MYTH_GRADE) Press(Texts.LobbyUnitsMyth);
+        Player.Stage.Root.FindAll<ScrollView>().First(static list => list.IsLive).ShowItem(Player.Find($"Unit {inUnitId}"));
+        Press($"Unit {inUnitId}");
+        if (!Player.Sees("Summoner") && Player.Sees(Texts.CommonDetails)) Press(Texts.CommonDetails);
     }
 }

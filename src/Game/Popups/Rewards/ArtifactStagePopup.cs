@@ -54,6 +54,9 @@ public abstract class ArtifactStagePopup<TWish> : PopupBase<TWish> where TWish :
     /// <summary>They come with the curtain.</summary>
     protected override void Appear() => Content.FadeIn(Motion.Quick);
 
+    /// <summary>Whether behind the closed curtain something else has taken the stage.</summary>
+    protected virtual bool ShowNext() => false;
+
     /// <summary>The curtain opens; for a moment the artifact is still in its chest, or it stands there already.</summary>
     /// <param name="level">It has now; above the first the way there is told.</param>
     protected void Show(ArtifactInfo inArtifact, int level, float inChestSeconds, Action? onSeen = null)
@@ -99,6 +102,9 @@ public abstract class ArtifactStagePopup<TWish> : PopupBase<TWish> where TWish :
         if (!canClose) return;
         canClose = false;
         left.Over(Motion.Normal).ScaleTo(new Vector2(CLOSED, 1), Ease.In);
-        right.Over(Motion.Normal).ScaleTo(new Vector2(-CLOSED, 1), Ease.In).Then(Close);
+        right.Over(Motion.Normal).ScaleTo(new Vector2(-CLOSED, 1), Ease.In).Then(() =>
+        {
+            if (!ShowNext()) Close();
+        });
     }
 }

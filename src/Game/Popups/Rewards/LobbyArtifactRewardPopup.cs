@@ -1,21 +1,32 @@
 namespace Fair.Game.Popups;
 
-/// <summary>Artifacts that the player got; the first of them shows itself.</summary>
+/// <summary>Artifacts that the player got; one after another they show themselves.</summary>
 public sealed record ArtifactRewards(IReadOnlyList<ArtifactRewardLocalData> Rewards) : PopupWish;
 
 [Popup(ePopupType.LOBBY_ARTIFACT_REWARD)]
 public sealed class LobbyArtifactRewardPopup : ArtifactStagePopup<ArtifactRewards>
 {
+    private readonly Queue<int> waiting = new();
+
     protected override Task OnOpenPopup()
     {
-        int id = Wish.Rewards is [{ } first, ..] ? first.artifactId : 0;
-        if (TableLoader.Table.ArtifactInfo.TryGetUsableData(id, out var artifact))
-            Show(artifact, ContentsPartSystem.Instance.Artifact.GetUserArtifact(id)?.Level ?? 1, inChestSeconds: 0);
-        else
-        {
-            Log.Error($"{id}에 해당하는 유물 아이디가 없습니다");
-            Close();
-        }
+        waiting.Clear();
+        foreach (var reward in Wish.Rewards) waiting.Enqueue(reward.artifactId);
+        if (!ShowNext()) Close();
         return Task.CompletedTask;
+    }
+
+    protected override bool ShowNext()
+    {
+        while (waiting.TryDequeue(out int id))
+        {
+            if (TableLoader.Table.ArtifactInfo.TryGetUsableData(id, out var artifact))
+            {
+                Show(artifact, ContentsPartSystem.Instance.Artifact.GetUserArtifact(id)?.Level ?? 1, inChestSeconds: 0);
+                return true;
+            }
+            Log.Error($"{id}에 해당하는 유물 아이디가 없습니다");
+        }
+        return false;
     }
 }
