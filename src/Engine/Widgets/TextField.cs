@@ -54,6 +54,9 @@ public class TextField : Widget
 
     protected override Vector2 MeasureContent(Vector2 inRoom) => new(float.IsFinite(inRoom.X) ? inRoom.X : 400, block.Size.Y + Padding.Sum.Y);
 
+    /// <summary>What was written before it had a size stands right from now on.</summary>
+    protected override void ArrangeContent() => Refresh();
+
     protected internal override void HandlePress(Pointer inPointer)
     {
         Focus();
@@ -170,7 +173,7 @@ public class TextField : Widget
     {
         block.Text = Text.Insert(edit.Caret, composed);
         blinkStart = (Stage ?? Stage.Current).Clock.RealTime;
-        float room = Size.X - Padding.Sum.X - 4, caret = CaretX(edit.Caret + composed.Length);
+        float room = MathF.Max(0, Size.X - Padding.Sum.X - 4), caret = CaretX(edit.Caret + composed.Length);
         scroll = Math.Clamp(scroll, MathF.Max(0, caret - room), MathF.Max(0, caret));
         scroll = MathF.Min(scroll, MathF.Max(0, block.Size.X - room));
     }

@@ -15,8 +15,15 @@ public sealed record ChatRowData(string Text, string Name, int Level, DateTime P
 
     private static readonly UTF8Encoding strict = new(encoderShouldEmitUTF8Identifier: false, throwOnInvalidBytes: true);
 
-    /// <summary>In the player's own time of day.</summary>
-    public string Time => (PublishTime + (TimeStandard.CurrentLocal - TimeStandard.Utc)).ToString("HH:mm", CultureInfo.InvariantCulture);
+    /// <summary>By the player's own clock, which differs from the fair's by whole quarters of an hour.</summary>
+    public string Time
+    {
+        get
+        {
+            double quarters = Math.Round((TimeStandard.CurrentLocal.TimeOfDay - TimeStandard.Utc.TimeOfDay).TotalMinutes / 15);
+            return (PublishTime.TimeOfDay + TimeSpan.FromMinutes(15 * quarters) + TimeSpan.FromDays(1)).ToString(@"hh\:mm", CultureInfo.InvariantCulture);
+        }
+    }
 
     public MessageStatus Status { get; set; } = MessageStatus.Sent;
 

@@ -5,6 +5,9 @@ public sealed class MailViewSlot : Button
 {
     private const float GIFT = 96;
 
+    /// <summary>So many find room.</summary>
+    private const int GIFTS = 4;
+
     private readonly Label titleText = new("", Lettering.Heading.In(Colors.Ink), eTextAlign.Left) { IsPlain = true };
     private readonly Label contentText = new("", Lettering.Sentence.At(26).In(Colors.Brown), eTextAlign.Left, eTextFit.Wrap) { IsPlain = true };
     private readonly ScrollView scrollObj = new(isAcross: true);
@@ -46,6 +49,7 @@ public sealed class MailViewSlot : Button
         data = inMail;
         (titleText.Text, contentText.Text) = (inMail.title, inMail.content);
         (scrollObj.IsActive, contentText.IsActive, scrollObj.Offset) = (inMail.haveAttachments, !inMail.haveAttachments, 0);
+        scrollObj.IsTouchable = inMail.attachments.Count > GIFTS; // else a press there opens the letter too
         gifts.Clear();
         if (inMail.haveAttachments) gifts.Add(inMail.Cells(GIFT));
         receiveButton.IsActive = inMail is { haveAttachments: true, state: < UMailState.attachmentGot };

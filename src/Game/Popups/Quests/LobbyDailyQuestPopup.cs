@@ -63,6 +63,7 @@ public sealed class LobbyDailyQuestPopup : PopupBase<ShowQuests>
     {
         Hub.Quest.ResetData(inTargetTicks);
         Close();
+        Scene.ToastSystem.Say(Texts.LobbyNewDay);
     }
 
     protected override Task OnOpenPopup()
@@ -81,7 +82,7 @@ public sealed class LobbyDailyQuestPopup : PopupBase<ShowQuests>
         Close();
         Hub.Quest.Refresh().Forget("the quests of the day");
         QuestService.RefreshAll(new Quest_RefreshAll()).Forget("the server's quests");
-        Scene.ToastSystem.Say(Texts.NotOpenNow);
+        Scene.ToastSystem.Say(Texts.LobbyNewDay);
     }
 
     private void UpdateGauge(bool isGliding = true) => track.Show(ShownPoints = Hub.Quest.GetTotalPoint, isGliding);

@@ -1,0 +1,102 @@
+using Fair.Game.Online;
+using Fair.Game.Player;
+using Fair.Game.Popups;
+using Fair.Game.Shell;
+using Fair.Protocol;
+using Fair.Tables;
+
+namespace Fair.Game.Tests.Popups;
+
+public sealed class MailTests : LobbyVisit
+{
+    [Fact]
+    public void AFailedClaimSaysSoAndTheLetterStaysOpenUntilItsGiftsAreThePlayers()
+    {
+        int gold = Hub.Assets.Data.AssetData.Gold;
+        Send(new UMailUserMail { title = "A present", content = "Enjoy!", haveAttachments = true, attachments = [new() { type = "1", id = "11", num = 700 }, new() { type = "1", id = "11", num = -5 }, new() { type = "x", id = "?", num = 1 }] });
+        Open<LobbyMailPopUp>(ePopupType.LOBBY_COMMON_MAIL_BOX);
+        Player.Press("A present");
+        Player.Watch(1);
+        Start.Server.Refuse<Mail_ClaimAttachment>(GameServerError.UNDEFINED_ERROR);
+        Player.Press(Texts.CommonClaim);
+        Player.WaitFor(Texts.MailReceiveFailed);
+        Assert.True(Player.Sees(Texts.MailDetail));
+        Start.Server.RefuseNothing();
+        Player.Watch(0.5);
+        Player.Press(Texts.CommonClaim);
+        Player.WaitUntil(static () => Scene.PopupSystem.AddPopups.Any(static popup => popup.PopupType == ePopupType.LOBBY_ASSET_REWARD), "the goods show");
+        Player.Watch(2);
+        Scene.PopupSystem.ClosePopup();
+        Player.Watch(2);
+        Assert.Equal(gold + 700, Hub.Assets.Data.AssetData.Gold);
+        Assert.Empty(Scene.PopupSystem.AddPopups);
+    }
+
+    [Fact]
+    public void ALetterIsReadThenDeletedAndAFailureIsTold()
+    {
+        Send(new UMailUserMail { title = "Hello", content = "<b>Welcome</b>" });
+        Open<LobbyMailPopUp>(ePopupType.LOBBY_COMMON_MAIL_BOX);
+        Player.Press(Texts.MailOpen);
+        Player.WaitUntil(static () => MailManager.MailList[^1].state == UMailState.read, "it counts as read");
+        Player.Watch(0.5);
+        Assert.True(Player.Sees("<b>Welcome</b>"));
+        Player.Press(eKey.Escape);
+        Player.Watch(0.5);
+        Start.Server.Refuse<Mail_DeleteById>(GameServerError.UNDEFINED_ERROR);
+        Player.Press("Delete");
+        Player.WaitFor(Texts.MailDeleteFailed);
+        Assert.True(Player.Sees("Hello"));
+        Start.Server.RefuseNothing();
+        Player.Watch(0.5);
+        Player.Press("Delete");
+        Player.WaitFor(Texts.MailDeleted);
+        Player.Watch(0.5);
+        Assert.False(Player.Sees("Hello"));
+    }
+
+    [Fact]
+    public void NoticesHaveNothingToClaimAndThoseThatGoFirstStandOnTop()
+    {
+        MailManager.RewriteMails([
+            new() { id = 1, category = 2, title = "later", expireAt = 9_000_000_000_000 },
+            new() { id = 2, category = 2, title = "sooner", expireAt = 8_000_000_000_000 },
+            new() { id = 3, category = 2, title = "stays" },
+        ]);
+        Open<LobbyNoticePopUp>(ePopupType.LOBBY_COMMON_NOTICE_BOX);
+        Assert.False(Player.Sees(Texts.CommonClaimAll));
+        Assert.True(Player.Find("sooner").StageCenter.Y < Player.Find("later").StageCenter.Y);
+        Assert.True(Player.Find("later").StageCenter.Y < Player.Find("stays").StageCenter.Y);
+    }
+
+    /// <summary>The menu is put away before its popup opens, and a touch beside it puts it away too.</summary>
+    [Fact]
+    public void TheMenuTellsOfNewMailAndClosesWhatItOpened()
+    {
+        Assert.False(Hub.RedDots.Mail);
+        Send(new UMailUserMail { title = "Hello" });
+        Assert.True(Hub.RedDots.Mail && Hub.RedDots.Menu);
+        Player.Press("Menu");
+        Player.Watch(0.5);
+        Player.Press("Close menu");
+        Assert.False(Player.Sees(Texts.LobbySettings));
+        Player.Press("Menu");
+        Player.Watch(0.5);
+        Player.Press(new System.Numerics.Vector2(200, 1500));
+        Assert.False(Player.Sees(Texts.LobbySettings));
+        Player.Press("Menu");
+        Player.Watch(0.5);
+        Player.Press(Texts.LobbyMail);
+        Player.Watch(0.5);
+        Assert.Equal(ePopupType.LOBBY_COMMON_MAIL_BOX, Scene.PopupSystem.CurrentPopup?.PopupType);
+        Assert.False(Player.Sees(Texts.LobbySettings));
+    }
+
+    private void Send(UMailUserMail inMail)
+    {
+        inMail.roleId = Store.Role!.id;
+        int known = MailManager.MailList.Count;
+        Task.Run(() => Start.Server.Server.SendMail(inMail)).GetAwaiter().GetResult();
+        Player.WaitUntil(() => MailManager.MailList.Count > known, "the mail arrives");
+    }
+}
