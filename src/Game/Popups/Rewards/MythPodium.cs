@@ -17,7 +17,6 @@ public sealed class MythPodium : Widget
             inCanvas.FillPath(Oval(360, 134, 360, 92), Colors.Night.At(0.45f));
             inCanvas.FillPath(Oval(360, 116, 350, 88), Colors.Of(0xA82450), Colors.Ink, 7);
             inCanvas.FillPath(Oval(360, 100, 350, 82), Colors.Of(0xFF7F8C), Colors.Ink, 7);
-            inCanvas.StrokePath(Oval(360, 100, 296, 62), Colors.White.At(0.35f), 4);
         }
 
         private static string Oval(float inX, float inY, float inWidth, float inHeight) => FormattableString.Invariant(
