@@ -69,6 +69,49 @@ public sealed class HomeTests : IDisposable
         Assert.Equal(gold + 300, Hub.Assets.Data.AssetData.Gold);
     }
 
+    [Fact]
+    public void TwoQuickTapsBeginOneRun()
+    {
+        ComeHome();
+        int stamina = Hub.Assets.Data.AssetData.Stamina;
+        var button = start.Player.Find("Start battle").StageCenter;
+        start.Player.Press(button);
+        start.Player.Press(button);
+        start.Player.WaitUntil(static () => ScenebaseSystem.CurrentScene is BattleScene, "the run begins");
+        Assert.Equal(stamina - GameControl.GameSetting.GamePerStamina, Hub.Assets.Data.AssetData.Stamina);
+    }
+
+    [Fact]
+    public void WhoLeavesHearsTheRestOfTheNewsWhenHeComesBack()
+    {
+        ComeHome();
+        Hub.Reward.AddAssetReward([AssetRewardLocalData.Of(eAssetType.GOLD, 300)]);
+        Hub.Reward.AddLevelUpReward(new LevelUpRewardLocalData(1, 2, [AssetRewardLocalData.Of(eAssetType.CASH, 20)]));
+        Visit(eSceneTaskType.LOBBY_UNIT);
+        ScenebaseSystem.CurrentScene!.UpdateActiveTask(eSceneTaskType.LOBBY_UNIT);
+        start.Player.Press(Texts.CommonClaim);
+        start.Player.Watch(1);
+        Assert.False(start.Player.Sees(Texts.LobbyLevelUpTitle));
+        start.Player.Press(eKey.Escape);
+        start.Player.WaitFor(Texts.LobbyLevelUpTitle);
+    }
+
+    /// <summary>It flies to its place, and one tap is enough.</summary>
+    [Fact]
+    public void WhatHasOpenedIsToldByItsName()
+    {
+        ComeHome();
+        foreach (var contents in Enum.GetValues<eOutGameOpenWaveType>().Where(static one => one != eOutGameOpenWaveType.NONE))
+        {
+            var told = ScenebaseSystem.CurrentScene!.Show(new NewContents(contents));
+            start.Player.WaitFor(Texts.LobbyOpenTitle);
+            Assert.NotEmpty(start.Player.Find("What").Caption!);
+            start.Player.Press("Send");
+            start.Player.Press(new System.Numerics.Vector2(540, 1000));
+            start.Player.WaitUntil(() => told.IsCompleted, $"{contents} is told");
+        }
+    }
+
     private void Visit(eSceneTaskType inPlace)
     {
         ScenebaseSystem.CurrentScene!.UpdateActiveTask(inPlace);

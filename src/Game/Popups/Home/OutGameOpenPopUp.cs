@@ -7,7 +7,7 @@ public sealed record NewContents(eOutGameOpenWaveType Contents) : PopupWish;
 public sealed class OutGameOpenPopUp : PopupBase<NewContents>
 {
     private readonly Image icon = new(Icons.Gift, 420);
-    private readonly Label name = new(Lettering.Loud);
+    private readonly Label name = new(Lettering.Loud) { Name = "What" };
 
     public OutGameOpenPopUp()
     {
