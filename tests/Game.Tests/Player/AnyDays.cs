@@ -27,7 +27,7 @@ public sealed class AnyDays : IDisposable
         {
             ["a run"] = Run,
             ["some hours"] = () => days.Pass(chance.NextDouble() * (chance.Next(4) == 0 ? 400 : 20)),
-            ["money"] = () => days.Give(Any([eAssetType.GOLD, eAssetType.CASH, eAssetType.MYTH_STONE, eAssetType.ARTIFACT_TOKEN]), chance.Next(1, 10_000)),
+            ["money"] = () => days.Give(Any([eAssetType.GOLD, eAssetType.CASH, eAssetType.MYTH_STONE, eAssetType.ARTIFACT_TOKEN, eAssetType.PICKUP_TOKEN]), chance.Next(1, 10_000)),
             ["a unit"] = () => days.Give(2, Any(Units).Id, chance.Next(1, 20)),
             ["an artifact"] = () => days.Give(4, Any(Artifacts).Id, chance.Next(1, 60)),
         };
@@ -37,6 +37,7 @@ public sealed class AnyDays : IDisposable
             ["raises a unit"] = RaiseUnit,
             ["raises an artifact"] = () => Hub.Artifact.LevelUpArtifact(Any(Artifacts).Id),
             ["draws an artifact"] = DrawArtifact,
+            ["recruits"] = Recruit,
             ["buys in the shop"] = BuyInShop,
             ["buys at the till"] = () => Hub.Purchase.TryPurchase(Any(Table.ShopProductList.Values).StringId),
             ["fetches the quests"] = FetchQuests,
@@ -89,7 +90,7 @@ public sealed class AnyDays : IDisposable
     [InlineData(2)]
     public void WhatAPopupShowsIsNeitherLostNorAddedTwiceWhenTheStateIsReadAnewUnderIt(int inPopup)
     {
-        foreach (var asset in (eAssetType[])[eAssetType.GOLD, eAssetType.CASH, eAssetType.MYTH_STONE, eAssetType.ARTIFACT_TOKEN]) days.Give(asset, 100_000);
+        foreach (var asset in (eAssetType[])[eAssetType.GOLD, eAssetType.CASH, eAssetType.MYTH_STONE, eAssetType.ARTIFACT_TOKEN, eAssetType.PICKUP_TOKEN]) days.Give(asset, 100_000);
         days.Do(() => Hub.Purchase.TryPurchase("shop_wave_pass_normal"));
         Hub.Battle.ResetStaminaLevel(2, isUpdate: true);
         days.Play(20);
@@ -191,6 +192,14 @@ public sealed class AnyDays : IDisposable
         Hub.Quest.AddQuestSlotCount(eDailyQuestType.PICKUP_ARTIFACT, 1);
         Note(answer.updateAchievement);
         Open(answer.changeTriggers);
+    }
+
+    private async Task Recruit()
+    {
+        if (await Recruitment.Buy(Any([1, 10])) == null) return;
+        Hub.Reward.ConfirmUnitReward(); // as at home
+        await ScenebaseSystem.CurrentScene!.Show(new AssetRewards([.. Hub.Reward.Data.UserRewardData.UnprocessedAssetReward]));
+        Hub.Reward.ConfirmAssetReward(isUpdate: true);
     }
 
     private async Task BuyInShop()
