@@ -44,8 +44,8 @@ public sealed class Balance : Overlay
         PlayOnce(isLeft ? "lobbyRecruit_king_o" : "lobbyRecruit_king_x");
         Tip(isLeft ? -1 : 1, SWING, Ease.OutElastic);
         var (winner, loser) = isLeft ? (Left, Right) : (Right, Left);
-        winner.Glow(1, Motion.Quick);
-        loser.Glow(0, Motion.Quick);
+        winner.Shine(true, Motion.Instant);
+        loser.Shine(false, Motion.Instant);
         loser.Fade();
     }
 
@@ -55,8 +55,8 @@ public sealed class Balance : Overlay
         Left.Empty();
         Right.Empty();
         judge.Scale = new Vector2(HARE);
-        Left.Glow(0, Motion.Normal);
-        Right.Glow(0, Motion.Normal);
+        Left.Shine(false, Motion.Normal);
+        Right.Shine(false, Motion.Normal);
         Tip(0, Motion.Slow, Ease.Back);
     }
 

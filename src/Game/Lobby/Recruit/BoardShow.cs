@@ -4,9 +4,9 @@ namespace Fair.Game.Lobby;
 
 /// <summary>
 /// One board as the player sees it: ten things come one after another, the hare weighs them and judges, and what has won is counted.
-/// It ends with this node; what it shows is the player's in any case.
+/// It ends with this node; what it shows is the player's in any case. Who has seen enough can hurry it.
 /// </summary>
-public sealed class BoardShow(Recruitment recruitment, Balance balance, Spoils spoils, WinnersPill winners, ISceneBase scene) : Node
+public sealed class BoardShow(Recruitment recruitment, RecruitStage stage, ISceneBase scene) : Node
 {
     public const string MUSIC = "bgm_velkarun_recruit_1", DRUMS = "bgm_velkarun_recruit_2";
 
@@ -18,30 +18,53 @@ public sealed class BoardShow(Recruitment recruitment, Balance balance, Spoils s
     /// <summary>The hare's verdict falls on the last beat of the drums, and stands for a while.</summary>
     private const float VERDICT = 3, AFTER_VERDICT = 1.7f, VOICE_AFTER = 0.4f;
 
+    private const float HURRY = 3;
+
+    private static readonly ParticleStyle sparks = new()
+    {
+        Shape = eParticleShape.Star,
+        Colors = [Colors.GoldText, Colors.Gold, Colors.White],
+        Speed = (260, 760),
+        Life = (0.6f, 1.2f),
+        Size = (40, 8),
+        Gravity = 700,
+        Spin = 240,
+    };
+
     private static readonly float[] steady = [0.5f, 1, 1.5f, 2, 2.5f], torn = [0.4f, 0.8f, 1.1f, 1.35f, 1.6f, 1.85f, 2.6f];
 
     private readonly Streaks streaks = new();
+    private readonly Particles particles = new(128);
     private readonly List<PickUpItem> winning = [];
-
-    /// <summary>The verdict has fallen.</summary>
-    public event Action? Judged;
+    private float time, speed = 1;
 
     private RecruitBoard Board => recruitment.Board;
 
-    private Dish Winner => Board.IsLeftWinning ? balance.Left : balance.Right;
+    private Dish Winner => Board.IsLeftWinning ? stage.Balance.Left : stage.Balance.Right;
 
-    private Dish Loser => Board.IsLeftWinning ? balance.Right : balance.Left;
+    private Dish Loser => Board.IsLeftWinning ? stage.Balance.Right : stage.Balance.Left;
 
     public async Task Play()
     {
-        Add(streaks);
+        Add(streaks, particles);
+        stage.Begin();
         await Summon();
-        await Delay(BREATH);
+        await Wait(BREATH);
         await Weigh();
         Judge();
-        await Delay(AFTER_VERDICT);
+        await Wait(AFTER_VERDICT);
         await Collect();
-        await Delay(LAST_BREATH);
+        await Wait(LAST_BREATH);
+    }
+
+    public void Hurry() => speed = HURRY;
+
+    protected override void OnUpdate() => time += speed * Clock.UnscaledDelta;
+
+    private Task Wait(float inSeconds)
+    {
+        float end = time + inSeconds;
+        return Waits.Until(() => time >= end, Ended);
     }
 
     private async Task Summon()
@@ -49,7 +72,7 @@ public sealed class BoardShow(Recruitment recruitment, Balance balance, Spoils s
         foreach (var data in Board.InOrderOfComing)
         {
             Summon(data);
-            await Delay(SUMMON_STEP);
+            await Wait(SUMMON_STEP);
         }
     }
 
@@ -73,37 +96,38 @@ public sealed class BoardShow(Recruitment recruitment, Balance balance, Spoils s
     {
         scene.SoundSystem.PlaySFX(DRUMS, isControllable: true);
         scene.SoundSystem.SetMuteControllableSFX(MUSIC, true);
-        balance.Play("lobbyRecruit_king_waiting");
+        stage.Balance.Play("lobbyRecruit_king_waiting");
         float[] beats = Luck.Well512.Next(0, 2) == 1 ? torn : steady;
-        float time = 0;
+        float past = 0;
         for (int i = 0; i < beats.Length; i++)
         {
-            await Delay(beats[i] - time);
-            time = beats[i];
+            await Wait(beats[i] - past);
+            past = beats[i];
             bool isWinner = (beats.Length - i) % 2 == 1;
-            Winner.Glow(isWinner ? 0.55f : 0, Motion.Quick);
-            Loser.Glow(isWinner ? 0 : 0.55f, Motion.Quick);
+            Winner.Shine(isWinner, Motion.Instant);
+            Loser.Shine(!isWinner, Motion.Instant);
             Sound("outgame_recruit_spot");
         }
-        await Delay(VERDICT - time);
+        await Wait(VERDICT - past);
     }
 
     private void Judge()
     {
+        scene.SoundSystem.StopControllableSFX(DRUMS);
         Sound("outgame_recruit_select");
         Sound("outgame_recruit_king_judgment");
         scene.Vibrate(isHeavy: true);
-        balance.Judge(Board.IsLeftWinning);
+        stage.Judge(Board);
         Winner.Hop();
+        particles.Burst(sparks, Winner.StageCenter, Board.HasMyth ? 90 : 12 + 5 * Board.Winners.Count);
         recruitment.CountWinners();
-        spoils.Gain(recruitment);
-        Judged?.Invoke();
+        stage.Spoils.Gain(recruitment);
         SpeakVerdict().Forget("the hare's verdict");
     }
 
     private async Task SpeakVerdict()
     {
-        await Delay(VOICE_AFTER);
+        await Wait(VOICE_AFTER);
         Sound(Board.Winners.Any(static one => one.IsOverLegend) ? SoundLocalization.outgame_recruit_king_vox_bigwin : SoundLocalization.outgame_recruit_king_vox_win);
         scene.SoundSystem.SetMuteControllableSFX(MUSIC, false);
     }
@@ -117,13 +141,13 @@ public sealed class BoardShow(Recruitment recruitment, Balance balance, Spoils s
         foreach (var item in winning)
         {
             item.IsActive = false;
-            flights.Add(Fly(item.Data.selectIdx, item.Heart, winners.Goal, () =>
+            flights.Add(Fly(item.Data.selectIdx, item.Heart, stage.Winners.Goal, () =>
             {
-                winners.Show(++count, recruitment.FreePickupCount);
-                winners.Hop();
+                stage.Winners.Show(++count, recruitment.FreePickupCount);
+                stage.Winners.Hop();
                 Sound("outgame_recruit_result_get");
             }));
-            await Delay(COLLECT_STEP);
+            await Wait(COLLECT_STEP);
         }
         await Task.WhenAll(flights);
     }

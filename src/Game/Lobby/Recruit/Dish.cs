@@ -16,6 +16,7 @@ public sealed class Dish : Overlay
     private readonly Overlay things = new(align: eAlign.Start);
     private readonly Widget goldPill;
     private readonly Label number = new("0", Lettering.Title);
+    private Tween? lamp;
     private int count;
 
     public Dish() : base(align: eAlign.Start)
@@ -53,7 +54,12 @@ public sealed class Dish : Overlay
     /// <summary>How brightly the hare's lamp shines on it.</summary>
     public void Shine(float inPart) => gold.Alpha = glow.Alpha = goldPill.Alpha = inPart;
 
-    public Tween Glow(float inPart, float inSeconds) => this.Over(inSeconds).Count(gold.Alpha, inPart, Shine);
+    /// <summary>The lamp comes to it, or leaves it.</summary>
+    public void Shine(bool isOn, float inSeconds)
+    {
+        lamp?.Stop();
+        lamp = this.Over(inSeconds).Count(gold.Alpha, isOn ? 1 : 0, Shine);
+    }
 
     /// <summary>It has lost.</summary>
     public void Fade()

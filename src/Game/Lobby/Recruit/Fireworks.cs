@@ -33,11 +33,11 @@ public sealed class Fireworks : Node
     {
         Shape = eParticleShape.Spark,
         Colors = [Colors.Of(inLight), Colors.Of(inDark), Colors.White],
-        Speed = (120, 420),
-        Life = (0.7f, 1.3f),
-        Size = (22, 4),
-        Gravity = 160,
-        Drag = 1.6f,
-        IsGlowing = true,
+        Speed = (380, 560),
+        Life = (0.8f, 1.4f),
+        Size = (46, 10),
+        Gravity = 130,
+        Drag = 2.2f,
+        Spin = 90,
     };
 }

@@ -7,10 +7,7 @@ public sealed class LobbyUIPickup : UIBase
     private const int TEN = 10;
     private const string AMBIENCE = "amb_velkarun_outgame";
 
-    private readonly RecruitSky sky = new();
-    private readonly Balance balance = new();
-    private readonly WinnersPill winners = new();
-    private readonly Spoils spoils = new();
+    private readonly RecruitStage stage = new();
     private readonly TitleBar title = new(Texts.LobbyRecruit, 500);
     private readonly Flag bonus = new();
     private readonly Label tipText = new(Lettering.Heading), verdict = new(Lettering.Name.In(Colors.Of(0xFFE9A8))), nextText = new(Lettering.Button.In(Colors.Of(0xFFF6D8)));
@@ -20,27 +17,28 @@ public sealed class LobbyUIPickup : UIBase
     private BoardShow? show;
     private int lastNumber = -1;
 
-    public LobbyUIPickup() => Add(sky, new ScreenBox(align: eAlign.Start)
+    public LobbyUIPickup()
     {
-        balance,
-        winners.At(434, 1152, 212, 74),
-        bonus.At(664, 1160),
-        spoils.At(28, 1262, 1024, 204),
-        (choice = new Overlay(align: eAlign.Start)
+        stage.OnPress = () => show?.Hurry();
+        Add(stage, new ScreenBox(align: eAlign.Start)
         {
-            new Panel(static size => new BoxPaint(size, 42, Colors.Night.At(0.6f)), align: eAlign.Start) { new Image(Icons.Gift, 64).At(26, 8), tipText.At(110, 8, 760, 64) }.At(90, 1320, 900, 84),
-            new RecruitChoiceButton(1, eButtonKind.Lilac) { OnClick = OnTouchSinglePickup }.At(28, 1500, 500, 256),
-            new RecruitChoiceButton(TEN, eButtonKind.Sun) { OnClick = OnTouchMultiPickup }.At(552, 1500, 500, 256),
-        }).Filling(),
-        (summonButton = new FairButton(eButtonKind.Sun, Texts.Summon, style: Lettering.Loud) { OnClick = OnTouchSummon }).At(130, 1520, 820, 220),
-        (freeButton = new FairButton(eButtonKind.Sun) { Name = Texts.FreeBoard, OnClick = OnTouchFree }.Holding(
-            new Row(gap: 36) { new Image(Icons.Gift, 140), new Column { new Label(Texts.FreeBoard, Lettering.Title) { Width = 560 }, nextText } })).At(130, 1520, 820, 220),
-        (resultButton = new FairButton(eButtonKind.Mint, Texts.CommonOk, style: Lettering.Loud) { OnClick = OnTouchResult }).At(130, 1520, 820, 220),
-        verdict.At(90, 1774, 900, 70),
-        title,
-        new CounterPill(Icons.RecruitScroll, Hub.Assets.Live(eAssetType.PICKUP_TOKEN), height: 64).At(700, 44, 244, 64),
-        new FairButton(eButtonKind.Sky, icon: Icons.Info, iconSize: 60) { Name = Texts.CommonDetails, OnClick = OnTouchProbabilityInfo }.At(960, 26, 96, 96),
-    });
+            bonus.At(662, 1180),
+            (choice = new Overlay(align: eAlign.Start)
+            {
+                new Panel(static size => new BoxPaint(size, 42, Colors.Night.At(0.6f)), align: eAlign.Start) { new Image(Icons.Gift, 64).At(26, 8), tipText.At(110, 8, 760, 64) }.At(90, 1320, 900, 84),
+                new RecruitChoiceButton(1, eButtonKind.Lilac) { OnClick = OnTouchSinglePickup }.At(28, 1500, 500, 256),
+                new RecruitChoiceButton(TEN, eButtonKind.Sun) { OnClick = OnTouchMultiPickup }.At(552, 1500, 500, 256),
+            }).Filling(),
+            (summonButton = new FairButton(eButtonKind.Sun, Texts.Summon, style: Lettering.Loud) { OnClick = OnTouchSummon }).At(130, 1520, 820, 220),
+            (freeButton = new FairButton(eButtonKind.Sun) { Name = Texts.FreeBoard, OnClick = OnTouchFree }.Holding(
+                new Row(gap: 36) { new Image(Icons.Gift, 140), new Column { new Label(Texts.FreeBoard, Lettering.Title) { Width = 560 }, nextText } })).At(130, 1520, 820, 220),
+            (resultButton = new FairButton(eButtonKind.Mint, Texts.CommonOk, style: Lettering.Loud) { OnClick = OnTouchResult }).At(130, 1520, 820, 220),
+            verdict.At(90, 1774, 900, 70),
+            title,
+            new CounterPill(Icons.RecruitScroll, Hub.Assets.Live(eAssetType.PICKUP_TOKEN), height: 64).At(700, 44, 244, 64),
+            new FairButton(eButtonKind.Sky, icon: Icons.Info, iconSize: 60) { Name = Texts.CommonDetails, OnClick = OnTouchProbabilityInfo }.At(960, 26, 96, 96),
+        });
+    }
 
     private static ContentsPartSystem Hub => ContentsPartSystem.Instance;
 
@@ -96,10 +94,7 @@ public sealed class LobbyUIPickup : UIBase
     /// <summary>The next board is ready to be filled.</summary>
     private void LayOut(Recruitment inRecruitment)
     {
-        balance.Empty();
-        balance.Play("lobbyRecruit_king_summon");
-        winners.Show(0, inRecruitment.FreePickupCount);
-        spoils.Show(inRecruitment);
+        stage.LayOut(inRecruitment);
         bonus.Text = inRecruitment.Times == TEN ? Texts.TenInARow : Texts.FreeBoard;
         bonus.IsActive = inRecruitment.Times == TEN;
         verdict.Text = "";
@@ -109,9 +104,8 @@ public sealed class LobbyUIPickup : UIBase
     private async Task Play()
     {
         Offer(null);
-        var (played, board) = (recruitment!, new BoardShow(recruitment!, balance, spoils, winners, Scene));
+        var (played, board) = (recruitment!, new BoardShow(recruitment!, stage, Scene));
         Add(show = board);
-        board.Judged += () => verdict.Text = played.Board.IsLeftWinning ? Texts.LobbyRecruitLeft : Texts.LobbyRecruitRight;
         try
         {
             await board.Play();
@@ -130,10 +124,10 @@ public sealed class LobbyUIPickup : UIBase
     {
         bool isFree = inRecruitment.TryEarnBoard();
         Speak(inRecruitment.Board.HasMyth, isFree);
-        if (isFree) balance.Play("lobbyRecruit_king_free");
-        else balance.PlayOnce("lobbyRecruit_king_end");
+        stage.End(isFree, inRecruitment.FreePickupCount);
+        verdict.Text = inRecruitment.Board.IsLeftWinning ? Texts.LobbyRecruitLeft : Texts.LobbyRecruitRight;
+        verdict.FadeIn(Motion.Slow, Ease.In);
         nextText.Text = inRecruitment.FreePickupCount < Recruitment.LAST_THRESHOLD ? Texts.LobbyRecruitNext(inRecruitment.FreePickupCount) : "";
-        sky.Show(inRecruitment.FreePickupCount);
         Offer(isFree ? freeButton : resultButton);
     }
 
@@ -165,11 +159,9 @@ public sealed class LobbyUIPickup : UIBase
     {
         show?.Destroy();
         (show, recruitment) = (null, null);
-        balance.Reset();
-        winners.Show(0, Recruitment.FIRST_THRESHOLD);
+        stage.Rest();
         tipText.Text = Texts.WinForFreeBoard(Recruitment.FIRST_THRESHOLD);
         (bonus.Text, bonus.IsActive, verdict.Text) = (Texts.FreeBoard, true, "");
-        sky.Show(Recruitment.FIRST_THRESHOLD);
         Scene.SoundSystem.StopControllableSFX(BoardShow.DRUMS);
         Scene.SoundSystem.SetMuteControllableSFX(BoardShow.MUSIC, false);
         Offer(choice);
@@ -180,7 +172,6 @@ public sealed class LobbyUIPickup : UIBase
     private void Offer(Widget? inButton)
     {
         foreach (var one in (Widget[])[choice, summonButton, freeButton, resultButton]) one.IsActive = one == inButton;
-        spoils.IsActive = inButton != choice;
         title.IsLeaving = inButton == choice;
     }
 

@@ -12,6 +12,7 @@ public sealed class PickUpItem : Overlay
     {
         Data = data;
         (Width, Height, Pivot) = (WIDTH, HEIGHT, new Vector2(0.5f, FEET / HEIGHT));
+        if (data.IsOverLegend) Add(new TierHalo(data.selectIdx), new Twinkle(8, 24, 40), new Twinkle(104, 84, 32));
         if (data.Asset is { } asset) Add(
             new Panel(static size => new BoxPaint(size, 12, Colors.Night.At(0.35f))).At(15, 108, 80, 24),
             new Image(AssetIcons.Of(asset), 100).At(5, 20),
