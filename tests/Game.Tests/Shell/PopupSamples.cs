@@ -24,6 +24,8 @@ internal static class PopupSamples
         ePopupType.LOBBY_COMMON_PERCENTAGE => [new ShowEachChance(IsOfArtifacts: false)],
         ePopupType.LOBBY_COMMON_MAIL_DETAIL => [new ReadMail(new() { id = 7, title = "A letter", content = "From the fair.", state = UMailState.read, haveAttachments = true, attachments = [new() { type = "1", id = "11", num = 700 }] })],
         ePopupType.LOBBY_WAVE_PREMIUM_PASS => [new OfferWavePass(eBattleMode.NORMAL)],
+        ePopupType.LOBBY_TRIGGER_SHOW => [new ShowOffer(50010)],
+        ePopupType.LOBBY_CONDITIONAL_PACKAGE_SHOW => [new ShowFirstOffer(eSubscribeType.AD_FREE_SPEED_PERMANENT)],
         ePopupType.BATTLE_UPGRADE => [new PickUpgrade([.. GameControl.LocalSheet.Upgrade.InfoDic.Values.Take(3).Select(static card => new SelectUpgradeData(card, 1))], 3)],
         ePopupType.BATTLE_SELECT_BATTLE_EFFECT => [new PickBattleEffect([.. TableLoader.Table.BattleEffectInfo.Values.Take(3)])],
         ePopupType.BATTLE_BOSS_CLEAR => [new BossClear(20, 2)],
