@@ -3,7 +3,7 @@ namespace Fair.Game.Look;
 /// <summary>An entry at the side of a screen: an icon whose name hangs over the lower edge, with a time below and a mark on its corner.</summary>
 public class SideButton : Overlay
 {
-    private const float ALONE = 132, WITH_TIME = 168;
+    private const float ALONE = 132, WITH_TIME = 168, WIDEST = 156;
 
     private readonly Label label;
     private readonly Chip time;
@@ -14,7 +14,10 @@ public class SideButton : Overlay
         Add(
             (Button = new FairButton(kind, icon: icon, iconSize: 82) { Name = text }).At(6, 0, 112, 108),
             (label = new Label(text, Lettering.Tiny)).Sized(146, 34).Anchored(eAlign.Center, eAlign.Start, 0, 96),
-            (time = new Chip("", fill: Colors.Night.At(0.7f), style: Lettering.Counter.At(26).In(Colors.Of(0xFFE9A8)), height: 34) { IsActive = false }).Anchored(eAlign.Center, eAlign.Start, 0, 134),
+            new Overlay
+            {
+                (time = new Chip("", fill: Colors.Night.At(0.7f), style: Lettering.Counter.At(26).In(Colors.Of(0xFFE9A8)), height: 34) { IsActive = false }),
+            }.Sized(WIDEST, 34).Anchored(eAlign.Center, eAlign.Start, 0, 134),
             (Mark = new Mark { IsActive = false }).Anchored(eAlign.End, eAlign.Start, 5, -8));
     }
 

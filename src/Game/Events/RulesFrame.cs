@@ -7,7 +7,7 @@ public sealed class RulesFrame : PopupFrame
 
     public RulesFrame(string title, string text, params ReadOnlySpan<Widget> more) : base(title, eMood.Neutral, width: 1000, gap: 40)
     {
-        Add(new Label(text, Lettering.Sentence.At(36).In(Colors.Ink), fit: eTextFit.Wrap) { Width = 860 });
+        Add(new Label(text, Lettering.Sentence.At(32).In(Colors.Ink), fit: eTextFit.Wrap) { Width = 880 });
         foreach (var one in more) Add(one);
         Add((ok = new FairButton(eButtonKind.Mint, Texts.CommonOk, style: Lettering.Name)).Sized(420, 140));
     }

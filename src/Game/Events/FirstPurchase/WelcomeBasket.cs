@@ -10,7 +10,7 @@ internal sealed class WelcomeBasket : Panel
         int profit = TableLoader.Table.ShopProductList.GetData(entry.StringId)?.ProfitValue ?? 0;
         Add(
             new Image($"icons/shop/{package.ResId}", 210).At(21, 61),
-            new Label(Texts.Of(entry.StringId), Lettering.Name).At(250, 16, 480, 66),
+            new Label(Texts.Of(entry.StringId), Lettering.Name).At(250, 16, 440, 66),
             new Row(gap: 12, pack: eAlign.Start) { package.Cells(112) }.At(252, 92, 440, 112),
             new FairButton(eButtonKind.Mint, ContentsPartSystem.Instance.Purchase.GetPriceTextIso(entry.StringId), style: Lettering.Name)
             {

@@ -83,8 +83,8 @@ public sealed partial class LobbyUILuckyRanking : UIBase
     /// <summary>The middle of a stone; 0 is the pad before the first.</summary>
     private static Vector2 PlaceOf(int inStep) => new Vector2(LuckyRankingRewardButton.WIDTH * inStep, ABOVE) + LuckyRankingRewardButton.Ground;
 
-    /// <summary>The frog rests on the last step that was claimed, and that one stands at the left edge.</summary>
-    private static float OffsetOf(int inNext) => LuckyRankingRewardButton.WIDTH * (inNext - 1);
+    /// <summary>The frog rests on the last step that was claimed, and that one stands at the left edge. A king needs more room.</summary>
+    private float OffsetOf(int inNext) => LuckyRankingRewardButton.WIDTH * (inNext > steps.Length ? inNext - 2 : inNext - 1);
 
     private void ShowSteps()
     {

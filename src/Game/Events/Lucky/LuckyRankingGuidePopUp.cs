@@ -10,7 +10,7 @@ public sealed class LuckyRankingGuidePopUp : PopupBase<LuckyRules>
     {
         TableLoader.Table.LuckyRankingSlotPoint.Values.Select(static row => new Row(gap: Space.L)
         {
-            new GradeCell(GradeOf(row.Grade), 92),
+            new GradeCell(GradeOf(row.Grade), 92, Icons.ReelUnit),
             new Label(Texts.Grade(GradeOf(row.Grade)), Lettering.Heading.In(Colors.Ink), eTextAlign.Left) { Width = 320 },
             new Label($"+{row.Point:N0}", Lettering.Number.In(Colors.Rust), eTextAlign.Right) { Width = 180 },
         }),

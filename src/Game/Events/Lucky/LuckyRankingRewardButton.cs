@@ -60,8 +60,6 @@ public sealed class LuckyRankingRewardButton : Overlay
     public void LetRise(float inDelay)
     {
         if (State == eStepState.Claimed) return;
-        State = eStepState.Claimed;
-        lantern.IsActive = true;
         Rise(inDelay).Forget("a lantern of the lucky track");
     }
 
@@ -74,8 +72,11 @@ public sealed class LuckyRankingRewardButton : Overlay
 
     private async Task Rise(float inDelay)
     {
+        if (inDelay > 0) await Waits.Milliseconds(inDelay * 1000, Ended);
         var place = lantern.Position;
-        await lantern.Over(0.7f).MoveBy(new Vector2(0, -320), Ease.In).FadeOut(Ease.In).Delay(inDelay).Done;
+        State = eStepState.Claimed;
+        lantern.IsActive = true;
+        await lantern.Over(0.7f).MoveBy(new Vector2(0, -320), Ease.In).FadeOut(Ease.In).Done;
         (lantern.Position, lantern.Alpha, lantern.IsActive) = (place, 1, State != eStepState.Claimed);
     }
 

@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Fair.Game.Events;
 
 /// <summary>Places that bring the same.</summary>
@@ -32,9 +30,9 @@ public abstract class RankingGuidePopUp<TWish> : PopupBase<TWish> where TWish : 
 
     private static Panel Row(RankingBand inBand) => new Panel(static size => new BoxPaint(size, 28, Colors.PaperRow, Colors.PaperTab, 3), align: eAlign.Start)
     {
-        new Label(inBand.Label, Lettering.Name.In(ColorOf(inBand.First))).At(20, 24, 400, 72),
+        inBand.First <= RankingLists.HONOURED
+            ? new Image($"icons/medal-{inBand.First}", 104).At(168, 8)
+            : new Label(inBand.Label, Lettering.Name).At(20, 24, 400, 72),
         new Row(gap: 16, pack: eAlign.End) { inBand.Rewards.Zip(inBand.Amounts).Select(static prize => new RewardItem(prize.First, prize.Second, 100)) }.At(430, 10, 430, 100),
     }.Sized(880, ROW);
-
-    private static SKColor ColorOf(int inPlace) => inPlace <= 3 ? Places.ColorOf(inPlace) : Colors.White;
 }

@@ -63,6 +63,9 @@ public sealed class FairWheel : Node
     /// <summary>The lamps run round for a moment.</summary>
     public void Cheer() => excitedUntil = Clock.RealTime + 1.2;
 
+    /// <summary>A green ring of light: it turns once more.</summary>
+    public void Ring() => LetGo(new Halo()).Forget("the ring of the wheel");
+
     /// <summary>After the tweens, so that riders and wheel stay together.</summary>
     protected override void OnLateUpdate()
     {
@@ -93,6 +96,13 @@ public sealed class FairWheel : Node
         return this.Count(angle, inAngle, inSeconds, to => angle = to, inEase).Done;
     }
 
+    private async Task LetGo(Node inHalo)
+    {
+        Add(inHalo);
+        await inHalo.Over(0.6f).ScaleTo(1.2f).FadeOut().Done;
+        inHalo.Destroy();
+    }
+
     private void Place()
     {
         turning.Rotation = angle;
@@ -116,6 +126,22 @@ public sealed class FairWheel : Node
     private sealed class Flash(int panes) : Node
     {
         protected override void OnDraw(Painter inPainter) => new Light(panes).DrawWith(inPainter);
+    }
+
+    private sealed class Halo : Node
+    {
+        protected override void OnDraw(Painter inPainter) => new Circle().DrawWith(inPainter);
+    }
+
+    private sealed record Circle() : Paint(new Vector2(1))
+    {
+        protected override float Overhang => 420;
+
+        protected override void Draw(SKCanvas inCanvas)
+        {
+            inCanvas.StrokeCircle(Vector2.Zero, 398, Colors.Of(0x8AF0A8).At(0.5f), 36);
+            inCanvas.StrokeCircle(Vector2.Zero, 398, Colors.Of(0xD8FFE2), 12);
+        }
     }
 
     private sealed record Shadow() : Paint(new Vector2(1))

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Fair.Game.Events;
 
 public sealed partial class LobbyUiSpinWheel
@@ -63,6 +65,7 @@ public sealed partial class LobbyUiSpinWheel
                 await wheel.LandOn(landings[i], isFirst: i == 0);
                 await Celebrate(wheel.Pieces[landings[i]].GetSpinWheelGrade);
             }
+            await FlyToGauge();
             await tiers.Fill(before.LastRewardedId, before.GaugePoint, before.GaugePoint + won);
         }
         if (rewards.Count > 0)
@@ -83,6 +86,7 @@ public sealed partial class LobbyUiSpinWheel
             eSpinWheelGrade.ONE_MORE => "outgame_tavora_result_mid",
             _ => "outgame_tavora_result_normal",
         });
+        if (inGrade == eSpinWheelGrade.ONE_MORE) wheel.Ring();
         if (inGrade != eSpinWheelGrade.LEGENDARY)
         {
             await Delay(0.3);
@@ -93,6 +97,20 @@ public sealed partial class LobbyUiSpinWheel
         Add(rain);
         await Delay(1.6);
         rain.Destroy();
+    }
+
+    /// <summary>What was won goes from the pane below the pointer into the gauge.</summary>
+    private async Task FlyToGauge()
+    {
+        const int LAMPS = 6;
+        var (from, bend, goal) = (new Vector2(540, 610), new Vector2(250, 560), new Vector2(192, 250));
+        await Task.WhenAll(Enumerable.Range(0, LAMPS).Select(async i =>
+        {
+            var lamp = new Image(Icons.WheelPoint, 64) { Position = from - new Vector2(32), Alpha = 0 };
+            Add(lamp);
+            await lamp.Over(Motion.Slow).MoveAlong([bend - new Vector2(32 - 14 * i, 32), goal - new Vector2(32)], Ease.InOutSine).FadeTo(1).Delay(0.05f * i).Done;
+            lamp.Destroy();
+        }));
     }
 
     /// <summary>The back key is no touch: while the wheel turns, it leads nowhere.</summary>

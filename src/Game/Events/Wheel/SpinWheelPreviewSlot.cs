@@ -11,7 +11,7 @@ public sealed class SpinWheelPreviewSlot : Overlay
     private static readonly SKColor claimedFill = Colors.Of(0xDDF5D8), nextFill = Colors.Of(0xFFF3C4), laterFill = Colors.Of(0xFFFBF2);
 
     private readonly SpinWheelReward tier;
-    private readonly Label progress = new("", Lettering.Heading.In(Colors.Rust), eTextAlign.Right);
+    private readonly Label progress = new("", Lettering.Number.In(Colors.Rust), eTextAlign.Right);
     private readonly Tick tick = new(64);
     private readonly Image lamp = new(Icons.WheelPoint, 64) { Alpha = 0.3f };
     private float filled;
@@ -23,7 +23,7 @@ public sealed class SpinWheelPreviewSlot : Overlay
         (Width, Height) = (960, HEIGHT);
         Add(
             new Label($"{tier.RequireValue}", Lettering.Button).Sized(88, 60).At(18, 14),
-            new Row(gap: 12, pack: eAlign.Start) { Goods() }.At(200, 18, 540, 120),
+            new Row(gap: tier.RewardTypes.Length == 1 ? 28 : 12, pack: eAlign.Start) { Goods() }.At(200, 18, 540, 120),
             progress.At(700, 44, 212, 68), tick.At(848, 46), lamp.At(848, 46));
     }
 
