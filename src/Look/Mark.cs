@@ -21,6 +21,9 @@ public sealed class Mark : Widget
 
     public override string? Caption => label?.Text;
 
+    /// <summary>A dot with the number of what waits; hidden when that is nothing.</summary>
+    public static Mark Counting(Func<int> count) => new Mark("0").Follow(count, static (mark, number) => (mark.label!.Text, mark.IsActive) = ($"{Math.Min(number, 99)}", number > 0));
+
     protected override void OnDraw(Painter inPainter) => new Dot(Size, isArrow).DrawWith(inPainter);
 
     private sealed record Dot(Vector2 Size, bool IsArrow) : Paint(Size)

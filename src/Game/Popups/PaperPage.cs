@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 namespace Fair.Game.Popups;
 
 /// <summary>
@@ -6,7 +8,10 @@ namespace Fair.Game.Popups;
 /// </summary>
 public sealed class PaperPage : Overlay
 {
-    private readonly Ribbon ribbon;
+    /// <summary>The shortest ribbon, and how much longer than its title one is.</summary>
+    private const float SHORT = 363, ENDS = 150;
+
+    private static readonly SKColor lamp = Colors.Of(0xFFE9A8).At(0.5f);
 
     public PaperPage(string title, eMood mood, Area paper, Action close, params ReadOnlySpan<Node> behind) : base(align: eAlign.Start)
     {
@@ -14,13 +19,8 @@ public sealed class PaperPage : Overlay
         Add(behind);
         Add(
             Panel.Paper().At(paper.Corner.X, paper.Corner.Y, paper.Size.X, paper.Size.Y),
-            (ribbon = new Ribbon(title, mood, MathF.Min(paper.Size.X - 260, 480), Lettering.Title)).Anchored(eAlign.Center, eAlign.Start, 0, paper.Corner.Y - 56),
+            new Ribbon(title, mood, Math.Clamp(new TextBlock(title, Lettering.Title).Size.X + ENDS, SHORT, paper.Size.X - 260), Lettering.Title).Anchored(eAlign.Center, eAlign.Start, 0, paper.Corner.Y - 56),
             new FairButton(eButtonKind.Cream, icon: Icons.Close, iconSize: 60) { Name = "Close", OnClick = close }.At(paper.End.X - 84, paper.Corner.Y - 34, 96, 96));
-    }
-
-    public string Title
-    {
-        set => ribbon.Title = value;
     }
 
     /// <summary>A figure by where its feet stand.</summary>
@@ -28,6 +28,9 @@ public sealed class PaperPage : Overlay
         new FigureStand(inFigure, scale: inScale, isOurs: isOurs).At(inX - 55 * inScale, inY - 122 * inScale);
 
     /// <summary>Soft light behind them.</summary>
-    public static Panel Light(float inX, float inY, float inRadius) => new Panel(static size => new GlowPaint(size, Colors.Of(0xE0CFFF).At(0.5f)))
+    public static Panel Light(float inX, float inY, float inRadius, SKColor? inColor = null) => new Panel(size => new GlowPaint(size, inColor ?? lamp))
         .At(inX - inRadius, inY - inRadius, 2 * inRadius, 2 * inRadius);
+
+    /// <summary>Lets a list fade into the paper at its foot, which is here.</summary>
+    public static Panel Fade(float inY) => new Panel(static size => new BoxPaint(size, 0, new Shade(Shade.Paper.Bottom.WithAlpha(0), Shade.Paper.Bottom))).At(56, inY - 50, 968, 50);
 }

@@ -7,7 +7,7 @@ public sealed class SideMenu : Node
 
     private readonly Dimming dark = new(0.6f);
     private readonly Overlay open, panel;
-    private readonly FairButton close;
+    private readonly Overlay close;
     private readonly Column entries = new(gap: 16);
 
     public SideMenu()
@@ -23,7 +23,7 @@ public sealed class SideMenu : Node
         {
             (open = new FairButton(eButtonKind.Lilac, icon: Icons.Menu, iconSize: 50) { Name = "Menu", OnClick = Flip }.Marked(static () => Dots.Menu)).At(976, 40, 80, 80),
             (panel = new MenuPanel { entries }).At(572, 138, 484, 702),
-            (close = new FairButton(eButtonKind.Cream, icon: Icons.Close, iconSize: 50) { Name = "Close menu", OnClick = Flip }).At(976, 40, 80, 80),
+            (close = new FairButton(eButtonKind.Cream, icon: Icons.Close, iconSize: 50) { Name = "Close menu", OnClick = Flip }.Marked(static () => Dots.Menu)).At(976, 40, 80, 80),
         });
         panel.Pivot = new(0.9f, 0);
     }
@@ -53,7 +53,7 @@ public sealed class SideMenu : Node
         var button = new FairButton(eButtonKind.Cream)
         {
             new Image(inIcon, 96).Anchored(eAlign.Start, eAlign.Center, 6),
-            new Label(inText, Lettering.Name.Plain().In(Colors.Ink), eTextAlign.Left).Sized(280, 70).Anchored(eAlign.Start, eAlign.Center, 122),
+            new Label(inText, Lettering.Name.Plain().In(Colors.Ink), eTextAlign.Left).Sized(252, 70).Anchored(eAlign.Start, eAlign.Center, 122),
         };
         button.OnClick = () =>
         {

@@ -1,4 +1,5 @@
 using System.Numerics;
+using SkiaSharp;
 
 namespace Fair.Game.Popups;
 
@@ -12,6 +13,8 @@ public sealed class LobbyChatPopUp : PopupBase<ShowChat>
     private const float LOWER = 670;
 
     private const float PAPER = 1606, TALK = 1272, SECONDS = 0.26f;
+
+    private static readonly SKColor shadow = Colors.Of(0x24143C).At(0.9f);
 
     private readonly ChatRoom room = ChatRoom.Current;
     private readonly Overlay sheet;
@@ -35,11 +38,15 @@ public sealed class LobbyChatPopUp : PopupBase<ShowChat>
             (hollow = new Panel(static size => new BoxPaint(size, 40, Colors.Night.At(0.5f)))).At(44, 430, 992, TALK),
             new Label("", Lettering.Heading.In(Colors.Haze), fit: eTextFit.Wrap).Follow(() => room.Lines.Count == 0, (label, isEmpty) => label.Text = !isEmpty ? "" : room.HasOthers ? Texts.SayHello : Texts.LobbyChatAlone).At(140, 640, 800, 200),
             (talk = new ChatTalk(room)).At(44, 430, 992, TALK),
-            new FairButton(eButtonKind.Lilac, icon: Icons.Delete, iconSize: 60) { Name = "Clear", OnClick = room.Clear }.At(40, 318, 96, 96).ShowWhile(() => room.Lines.Count > 0),
-            (expandButton = new FairButton(eButtonKind.Lilac) { Name = "Larger", OnClick = () => SetToggleSize(true) }.Holding(new Chevron(isUp: true))).At(148, 318, 96, 96),
-            (reduceButton = new FairButton(eButtonKind.Lilac) { Name = "Smaller", OnClick = () => SetToggleSize(false) }.Holding(new Chevron(isUp: false))).At(148, 318, 96, 96),
+            new Panel(static size => new BoxPaint(size, 30, new Shade(shadow, shadow.WithAlpha(0)))).At(44, 430, 992, 60),
+            new Row(gap: 12)
+            {
+                new FairButton(eButtonKind.Lilac, icon: Icons.Delete, iconSize: 60) { Name = "Clear", OnClick = room.Clear }.Sized(96, 96).ShowWhile(() => room.Lines.Count > 0),
+                (expandButton = new FairButton(eButtonKind.Lilac) { Name = "Larger", OnClick = () => SetToggleSize(true) }.Holding(new Chevron(isUp: true))).Sized(96, 96),
+                (reduceButton = new FairButton(eButtonKind.Lilac) { Name = "Smaller", OnClick = () => SetToggleSize(false) }.Holding(new Chevron(isUp: false))).Sized(96, 96),
+            }.At(40, 318),
         }).Sized(Stage.Width, Stage.Height),
-        (inputField = new WideField(Texts.WriteMessage, Lettering.Heading.In(Colors.Ink), ChatRowData.MOST_LETTERS) { OnEnter = _ => SendMessage(), Padding = new Sides(46, 0) }).At(44, 1734, 748, 124),
+        (inputField = new WideField(Texts.WriteMessage, Lettering.Heading.In(Colors.Ink), ChatRowData.MOST_LETTERS) { Ground = Shade.Of(0xFFFDF6, 0xF3E4C6), OnEnter = _ => SendMessage(), Padding = new Sides(46, 0) }).At(44, 1734, 748, 124),
         new FairButton(eButtonKind.Mint, icon: Icons.Send, iconSize: 96) { Name = Texts.LobbyChatSend, OnClick = SendMessage }.At(808, 1730, 228, 136),
     };
 

@@ -14,7 +14,7 @@ public sealed class LetterPage : Overlay
         float height = isMail ? WITH_BUTTON : TO_READ, bottom = hasGifts ? 1010 : isMail ? 1240 : 1220;
         Add(new PaperPage(isMail ? Texts.MailDetail : Texts.NoticeDetail, isMail ? eMood.Sky : eMood.Victory, new Area(70, 470, 940, height), popup.Close)
         {
-            new Panel(static size => new Stripes(size)).At(150, 470 + height - 30, 780, 16),
+            new Panel(static size => new Stripes(size)).At(150, 440 + height, 780, 16),
             new Panel(static size => new Stamp(size)).At(836, 594, 120, 140),
             new Label(mail.title, Lettering.Number.In(Colors.Ink), eTextAlign.Left) { IsPlain = true }.At(130, 592, 670, 70),
             new Panel(static size => new BoxPaint(size, 2, Colors.PaperTab)).At(130, 676, 670, 5),
@@ -40,7 +40,7 @@ public sealed class LetterPage : Overlay
         protected override void Draw(SKCanvas inCanvas)
         {
             for (int i = 0; i * 53 < Size.X - 20; i++)
-                inCanvas.FillBox(SKRect.Create(i * 53, 0, 34, Size.Y), Size.Y / 2, Colors.Of(i % 2 == 0 ? 0x5FB6F0u : 0xF0628Au));
+                inCanvas.FillBox(SKRect.Create(i * 53, 0, 27, Size.Y), 0, Colors.Of(i % 2 == 0 ? 0x5FB6F0u : 0xF0628Au));
         }
     }
 
@@ -48,12 +48,14 @@ public sealed class LetterPage : Overlay
     {
         protected override void Draw(SKCanvas inCanvas)
         {
-            inCanvas.RotateDegrees(7, Size.X / 2, Size.Y / 2);
-            inCanvas.FillBox(Box.Inset(8), 10, Colors.Of(0xFFFDF6));
-            inCanvas.StrokeBox(Box.Inset(8), 10, Colors.Ink, 4);
-            inCanvas.FillBox(Box.Inset(20), 8, Shade.Of(0x7A4AC0, 0xC9A0E8));
-            inCanvas.FillCircle(new Vector2(Size.X / 2, 62), 22, Colors.Of(0xFFE9A8));
-            inCanvas.FillPath("M20 94C46 78 74 82 100 92V120H20Z", Colors.Of(0x4FAE97));
+            const string TEETH = "q7 8 14.6 0q7 8 14.6 0q7 8 14.6 0q7 8 14.6 0q7 8 14.6 0q7 8 14.6 0", BACK = "q-7-8-14.6 0q-7-8-14.6 0q-7-8-14.6 0q-7-8-14.6 0q-7-8-14.6 0q-7-8-14.6 0";
+            inCanvas.Translate(Size.X / 2, Size.Y / 2);
+            inCanvas.Scale(1.2f);
+            inCanvas.RotateDegrees(7);
+            inCanvas.FillPath($"M-44-52{TEETH}V52{BACK}Z", Colors.Of(0xFFFDF6), Colors.Ink, 4);
+            inCanvas.FillBox(SKRect.Create(-34, -40, 68, 80), 8, Shade.Of(0x7A4AC0, 0xC9A0E8));
+            inCanvas.FillCircle(new Vector2(0, -4), 20, Colors.Of(0xFFE9A8));
+            inCanvas.FillPath("M-34 18C-10 4 14 6 34 16V40H-34Z", Colors.Of(0x4FAE97));
         }
     }
 }

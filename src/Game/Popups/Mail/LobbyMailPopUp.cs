@@ -13,7 +13,7 @@ public sealed class LobbyMailPopUp : MailBoxPopup<ShowMails>
                 .Follow(static () => MailManager.HasAnyMailDelete, static (button, canDelete) => button.IsEnabled = canDelete).At(70, 1668, 440, 130),
             new FairButton(eButtonKind.Mint, Texts.CommonClaimAll, Icons.Gift, Lettering.Name, 64) { OnClick = GetAllReward }
                 .Follow(static () => MailManager.HasAnyMailReward, static (button, hasReward) => button.IsEnabled = hasReward)
-                .Marked(static () => MailManager.HasAnyMailReward).At(534, 1668, 476, 130));
+                .Marked(Mark.Counting(static () => MailManager.MailList.Count(static mail => mail is { haveAttachments: true, state: < UMailState.attachmentGot }))).At(534, 1668, 476, 130));
     }
 
     protected override IReadOnlyList<UMailUserMail> Mails => MailManager.MailList;

@@ -13,6 +13,7 @@ public abstract class MailBoxPopup<TWish> : PopupBase<TWish> where TWish : Popup
         Page = new PaperPage(title, mood, new Area(40, 236, 1000, 1600), Close, PaperPage.Light(540, 200, 420), head)
         {
             mailSlots.At(56, 322, 968, 1320),
+            PaperPage.Fade(1642),
             new Panel(static size => new BoxPaint(size, 2, Colors.PaperTab)).At(70, 1644, 940, 4),
             new Overlay(align: eAlign.Start)
             {

@@ -3,7 +3,7 @@ namespace Fair.Game.Popups;
 /// <summary>A letter in the list: what it brings, how long it stays, and the one thing to do with it. Pressed elsewhere, it opens.</summary>
 public sealed class MailViewSlot : Button
 {
-    private const float GIFT = 96;
+    private const float GIFT = 100;
 
     /// <summary>So many find room.</summary>
     private const int GIFTS = 4;
@@ -11,7 +11,7 @@ public sealed class MailViewSlot : Button
     private readonly Label titleText = new("", Lettering.Heading.In(Colors.Ink), eTextAlign.Left) { IsPlain = true };
     private readonly Label contentText = new("", Lettering.Sentence.At(26).In(Colors.Brown), eTextAlign.Left, eTextFit.Wrap) { IsPlain = true };
     private readonly ScrollView scrollObj = new(isAcross: true);
-    private readonly Row gifts = new(gap: 10);
+    private readonly Row gifts = new(gap: 8);
     private readonly FairButton receiveButton, openButton, deleteButton;
     private readonly Image envelope = new(Icons.Mail, 120);
     private readonly Mark news = new();

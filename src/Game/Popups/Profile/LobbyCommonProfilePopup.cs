@@ -21,7 +21,7 @@ public sealed class LobbyCommonProfilePopup : PopupBase<ShowProfile>
         new Panel(static size => new BoxPaint(size, 38, Colors.Of(0xF3E0BF))).At(410, 628, 570, 76),
         new Label(CorluneManager.AccountId, Lettering.Heading.In(Colors.Ink), eTextAlign.Left) { IsPlain = true }.At(440, 640, 430, 52),
         new CopyButton(60).At(884, 616, 96, 100),
-        new Row(gap: 16) { Badge(Icons.Star, VVIP), Badge(Icons.Ad, VIP) }.At(412, 724),
+        new Row(gap: 16) { Badge(VVIP), Badge(VIP) }.At(412, 724),
         new Label("", Lettering.Number.In(Colors.Ink), eTextAlign.Left).Follow(static () => Level.Level, static (label, level) => label.Text = $"{Texts.LobbyProfileLevel} {level}").At(108, 822, 250, 60),
         new Gauge(Shade.Experience, 52).Follow(static () => Level, static (gauge, level) => UpdateGauge(gauge, level.Level, level.Exp)).At(436, 826, 544, 52),
         new Image(Icons.Experience, 74).At(363, 815),
@@ -43,7 +43,7 @@ public sealed class LobbyCommonProfilePopup : PopupBase<ShowProfile>
         tag.Swing();
     }
 
-    private static Panel Badge(string inIcon, int inCard) => new Panel(static size => new BoxPaint(size, 40, Shade.Brass, Colors.Ink)) { new Image(inIcon, 56) }
+    private static Panel Badge(int inCard) => new Panel(static size => new BoxPaint(size, 40, Shade.Brass, Colors.Ink)) { new Image($"icons/shop/{inCard}", 62) }
         .Sized(80, 80).ShowWhile(() => Hub.Subscribe.GetUserSubscribeData(inCard) != null);
 
     private static void UpdateGauge(Gauge inGauge, int inLevel, long inExp)

@@ -11,8 +11,8 @@ public sealed class NameTag : Overlay
         this.Sized(Stage.Width, Stage.Height);
         Pivot = new Vector2(0.5f, -200 / Stage.Height);
         Add(
-            PaperPage.Light(540, 620, 760),
-            new Panel(static size => new Cord(size)).At(400, -220, 280, 440),
+            PaperPage.Light(540, 620, 760, Colors.GoldText.At(0.3f)),
+            new Panel(static size => new Cord(size)).At(340, -220, 400, 440),
             new Panel(static size => new BoxPaint(size, 80, Shade.Paper, Colors.Ink, 6, Colors.PaperTab.At(0.5f), Shadow: 10)).At(60, 250, 960, 1480),
             new Panel(static size => new BoxPaint(size, 17, Colors.Night.At(0.75f))).At(462, 284, 156, 34),
             new Panel(static size => new BoxPaint(size, 26, Shade.Brass, Colors.Ink)) { new Panel(static size => new BoxPaint(size, 16, Colors.Ink)).Sized(32, 32).Anchored(eAlign.Center, eAlign.Start, 0, 24) }.At(484, 176, 112, 132),
@@ -30,7 +30,7 @@ public sealed class NameTag : Overlay
 
     private sealed record Cord(Vector2 Size) : Paint(Size)
     {
-        private const string BANDS = "M30 0L120 434M250 0L160 434";
+        private const string BANDS = "M13 0L180 434M387 0L220 434";
 
         protected override void Draw(SKCanvas inCanvas)
         {

@@ -10,6 +10,7 @@ public sealed class RecordCard : Overlay
         this.Sized(426, 728);
         Add(
             new Panel(size => new BoxPaint(size, 46, shade, Colors.Ink)).Filling(),
+            PaperPage.Light(213, 94, 130, Colors.Of(0xFFE9A8).At(0.5f)),
             new Image(icon, 84).At(34, 30),
             new Label(title, Lettering.Title).At(128, 34, 276, 84),
             Field(146, 212),

@@ -10,7 +10,7 @@ public abstract class DailySlot : Overlay
 {
     private const float SINK = 0.26f;
 
-    private readonly Gauge slider = new(Shade.Experience, 40);
+    private readonly Gauge slider = new(Shade.Of(0x8AF0A8, 0x1FA968), 40);
     private readonly FairButton rewardButton;
     private readonly Tick tick = new(72);
 

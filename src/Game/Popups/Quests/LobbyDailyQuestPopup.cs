@@ -16,11 +16,12 @@ public sealed class LobbyDailyQuestPopup : PopupBase<ShowQuests>
         Content = new PaperPage(Texts.LobbyQuests, eMood.Victory, new Area(40, 236, 1000, 1600), Close,
             PaperPage.Light(540, 200, 420), PaperPage.Friend("103005", 540, 214, 1.75f))
         {
-            (tabs = new Tabs([Texts.QuestDaily, Texts.QuestAchievements], isOnPaper: true) { OnChoose = _ => ActivatePage() }).At(70, 328, 940, 94),
+            (tabs = new Tabs([Texts.QuestDaily, Texts.QuestAchievements], isOnPaper: true, style: Lettering.Name) { OnChoose = _ => ActivatePage() }).At(70, 328, 940, 94),
             new Mark().ShowWhile(static () => Hub.RedDots.Quests).At(505, 319),
-            new Mark().ShowWhile(static () => Hub.RedDots.Achievements).At(981, 319),
-            (questPage = new DailyPage()).At(58, 722, 964, 1084),
-            (achievementPage = new DailyPage()).At(58, 448, 964, 1358),
+            Mark.Counting(static () => Hub.Quest.Data.UserAchievementData.Count(Hub.Quest.CanClaim)).At(977, 315),
+            (questPage = new DailyPage()).At(58, 722, 964, 1068),
+            (achievementPage = new DailyPage()).At(58, 448, 964, 1342),
+            PaperPage.Fade(1790),
             (track = new PointTrack(this)).At(70, 446),
             flights,
         };

@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 namespace Fair.Game.Popups;
 
 /// <summary>The points of the day, and the chests that they open.</summary>
@@ -25,13 +27,15 @@ public sealed class PointTrack : Overlay
         foreach (var chest in TableLoader.Table.DailyQuestRewardInfo.Values)
         {
             float x = START + LENGTH * Math.Clamp(chest.TargetPoint / (float)most, 0, 1);
-            Add(new Panel(static size => new BoxPaint(size, 10, Colors.Of(0xFFF6D8), Colors.Ink, 4)).At(x - 10, 177, 20, 20));
+            Add(Stone(Colors.Of(0x8A6BD0)).At(x - 10, 177), Stone(Colors.Of(0xFFF6D8)).At(x - 10, 177).ShowWhile(() => popUp.ShownPoints >= chest.TargetPoint));
             Add(new DailyQuestRewardButton(chest, popUp).At(x - 55, 60));
         }
     }
 
     /// <summary>Points fly here.</summary>
     public Image Token { get; } = new(Icons.QuestPoint, 134);
+
+    private static Panel Stone(SKColor inColor) => new Panel(size => new BoxPaint(size, 10, inColor, Colors.Ink, 4)).Sized(20, 20);
 
     /// <param name="isGliding">Instead of being there at once.</param>
     public void Show(int inPoints, bool isGliding)

@@ -17,7 +17,7 @@ public sealed partial class LobbyCommonSettingPopup : PopupBase<ShowSettings>
     public LobbyCommonSettingPopup() => Content = new Overlay(align: eAlign.Start)
     {
         new PaperPage(Texts.SettingsTitle, eMood.Neutral, new Area(40, 300, 1000, 1330), Close,
-            PaperPage.Light(540, 240, 420), PaperPage.Friend("101101", 540, 282, 1.7f))
+            PaperPage.Light(540, 240, 420, Colors.Of(0xE0CFFF).At(0.5f)), PaperPage.Friend("101101", 540, 282, 1.7f))
         {
             new SettingField(Icons.Music, Texts.SettingsMusic, static () => Settings.SettingMusic) { Name = "Music", OnClick = OnTouchToggleMusic }.At(70, 420),
             new SettingField(Icons.Sound, Texts.SettingsSounds, static () => Settings.SettingSFX) { Name = "Sounds", OnClick = OnTouchToggleSfx }.At(550, 420),

@@ -9,7 +9,7 @@ public sealed class WechatPublicQrPopup : PopupBase<ShowHelp>
     private readonly RemoteImage qrImage = new(540);
     private readonly Label descText;
 
-    public WechatPublicQrPopup() => Content = new PaperPage(Texts.SettingsHelp, eMood.Sky, new Area(140, 480, 800, 900), Close)
+    public WechatPublicQrPopup() => Content = new PaperPage(Texts.SettingsHelp, eMood.Sky, new Area(140, 480, 800, 820), Close)
     {
         new Panel(static size => new BoxPaint(size, 40, Colors.White, Colors.PaperTab)) { qrImage }.At(240, 620, 600, 600),
         (descText = new Label(Texts.SettingsHelpMissing, Lettering.Sentence.At(36).In(Colors.Brown), fit: eTextFit.Wrap) { IsActive = false }).At(280, 660, 520, 520),
