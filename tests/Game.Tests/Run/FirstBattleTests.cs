@@ -13,11 +13,13 @@ public sealed class FirstBattleTests : IDisposable
 
     public void Dispose() => days.Dispose();
 
+    /// <summary>In the last case everything goes wrong that can: coins and items are lost, friends leave, fights are lost.</summary>
     [Theory]
     [InlineData(1, 0)]
     [InlineData(2, 0.7)]
     [InlineData(3, 0.9)]
-    public void ItLeadsIntoTheFair(int inSeed, double inDisobedience)
+    [InlineData(4, 0.1, true)]
+    public void ItLeadsIntoTheFair(int inSeed, double inDisobedience, bool isUnlucky = false)
     {
         var stage = days.Player.Stage;
         var luck = new Random(inSeed);
@@ -33,6 +35,7 @@ public sealed class FirstBattleTests : IDisposable
         while (ScenebaseSystem.CurrentScene is not LobbyScene)
         {
             Assert.True(stage.Clock.RealTime < end, $"Stuck in step {PlayerDays.Hub.Tutorial.CurrentTutorialStep}.");
+            if (isUnlucky && BattleManager.Current is { } battle) Spoil(battle);
             if (luck.NextDouble() < inDisobedience) Misbehave(luck);
             else Obey(stage);
             days.Player.Watch(0.05 + luck.NextDouble());
@@ -49,6 +52,15 @@ public sealed class FirstBattleTests : IDisposable
         var page = inStage.Root.FindAll<TutorialPage>().FirstOrDefault(static page => page.IsLive)?.Page;
         if (page is { TutorialType.IsDrag: true }) days.Player.Drag(page.DragStart, page.DragTarget);
         else days.Player.Press(page is { Size.X: > 0 } ? page.Position : new Vector2(540, 960));
+    }
+
+    private static void Spoil(BattleManager inBattle)
+    {
+        inBattle.Asset.RemoveCoin(inBattle.Asset.CurrentCoin);
+        if (inBattle.Scene.IsSimulatePhase)
+            foreach (var unit in inBattle.Unit.SpawnedPlayerUnits.ToArray()) unit.OnDamaged(null, eDamageType.NORMAL, int.MaxValue, true);
+        else if (inBattle.Scene.IsReadyPhase && inBattle.Unit.SpawnedPlayerUnits is [_, { UnitGrade: < UnitBase.MYTH_GRADE } leaving, ..]) inBattle.SellUnit(inBattle.Slot.GetUnitSlotId(leaving.spawnId));
+        foreach (int item in inBattle.Equipment.InventoryEquipDic.Keys.ToArray()) inBattle.Equipment.RemoveEquipment(item);
     }
 
     private void Misbehave(Random inLuck)

@@ -13,13 +13,18 @@ public sealed class FirstBattle(BattleScene scene)
     public const int ID = 1;
 
     private const int HEDGEHOG = 101007, ARCHER = 102001, BLADE = 1002, LACES = 1005, QUIET_PLACE = 13;
-    private const double BREATH = 0.1;
+    private const float ABOVE_STONE = 16;
+    private const double BREATH = 0.1, LONGEST_SILENCE = 2;
+
+    private static readonly Vector2 stone = new(250, 180);
 
     private readonly BattleUIReady ready = scene.UISystem.GetSceneControl<BattleUIReady>()!;
 
     private static IContentsPartTutorial Progress => ContentsPartSystem.Instance.Tutorial;
 
     private static int Step => Progress.CheckActiveStep(ID);
+
+    private double Now => scene.Stage!.Clock.RealTime;
 
     private BattleManager Battle => scene.Battle;
 
@@ -48,7 +53,7 @@ public sealed class FirstBattle(BattleScene scene)
     {
         await Pass(Greet); // 1
         await Pass(Spin);
-        await Pass(Spin);
+        await Pass(WinCard);
         await Pass(Tell);
         await Pass(Tell); // 5
         Bring(HEDGEHOG, 3);
@@ -131,6 +136,21 @@ public sealed class FirstBattle(BattleScene scene)
         await ready.Spin();
     }
 
+    /// <summary>The card explains itself where it shows, and passes the step.</summary>
+    private async Task WinCard()
+    {
+        int step = Step;
+        await Spin();
+        double last = Now;
+        await Wait(
+            () =>
+            {
+                if (Pages.IsPageShown) last = Now;
+                return Step != step || Now - last > LONGEST_SILENCE;
+            },
+            double.PositiveInfinity);
+    }
+
     private async Task TapSpin(bool hasWords = true)
     {
         await Idle();
@@ -171,7 +191,7 @@ public sealed class FirstBattle(BattleScene scene)
         var goal = Battle.PlayerSpawnSlotList[QUIET_PLACE];
         goal.ActiveUpgrade(eUpgradeType.HEALTHY_SLOT);
         SetTouches(isUnits: true, isItems: false);
-        await Drag(PlaceOf(from), PlaceOf(QUIET_PLACE), new FigureImage($"{ARCHER}", scale: 1.1f), new Vector2(250, 180), () => Battle.Slot.PlayerSlotDic[QUIET_PLACE].UnitId == ARCHER);
+        await Drag(PlaceOf(from), PlaceOf(QUIET_PLACE), new FigureImage($"{ARCHER}", scale: 1.1f), stone, () => Battle.Slot.PlayerSlotDic[from].UnitId != ARCHER);
         SetTouches(isUnits: false, isItems: false);
         goal.Init();
         await Battle.Wait(BREATH);
@@ -225,7 +245,7 @@ public sealed class FirstBattle(BattleScene scene)
         scene.Stage!.LayOut();
         SetTouches(isUnits: false, isItems: true);
         var picture = new Image(AssetIcons.OfItem(Battle.Equipment.InventoryEquipDic.Values.First()), 130);
-        await Drag(ready.Bag.FirstItem.StageCenter, PlaceOf(myth), picture, new Vector2(190), () => Step > step);
+        await Drag(ready.Bag.FirstItem.StageCenter, PlaceOf(myth), picture, new Vector2(190), () => Step > step || Battle.Equipment.InventoryEquipDic.Count == 0);
         SetTouches(isUnits: false, isItems: false);
     }
 
@@ -239,9 +259,9 @@ public sealed class FirstBattle(BattleScene scene)
         if (scene.PopupSystem.CurrentPopup is BattleUpgradePopup popup)
         {
             scene.Stage!.LayOut();
+            Pages.SetTutorialRayCast(false);
             var cards = new Area(new Vector2(10, 590), new Vector2(1060, 760));
             Pages.StartTutorialPage(new TutorialPageData(eTutorialType.DIALOGUE_MASKING, null, eMSGPosType.FLOOR) { Position = cards.Center, Size = cards.Size });
-            Pages.SetTutorialRayCast(false);
             Pages.SetTutorialGuard(true, cards);
             await Wait(() => spin.IsCompleted || !popup.IsAnswerable, double.PositiveInfinity);
             Pages.SetTutorialGuard(true);
@@ -256,7 +276,7 @@ public sealed class FirstBattle(BattleScene scene)
     /// <summary>The player drags in the game itself, and only from where he shall.</summary>
     private async Task Drag(Vector2 inFrom, Vector2 inTo, Widget inCarried, Vector2 inSize, Func<bool> isDone)
     {
-        Pages.StartTutorialPage(new TutorialPageData(eTutorialType.DIALOGUE_DRAG, null, eMSGPosType.BOTTOM) { DragStart = inFrom, DragTarget = inTo, Size = inSize, Carried = inCarried });
+        Pages.StartTutorialPage(new TutorialPageData(eTutorialType.DIALOGUE_DRAG, null, eMSGPosType.BOTTOM) { DragStart = inFrom, DragTarget = inTo, Size = inSize, TargetSize = stone, Carried = inCarried });
         Pages.SetTutorialGuard(true, new Area(inFrom - inSize / 2, inSize));
         await Wait(isDone, double.PositiveInfinity);
         Pages.SetTutorialGuard(true);
@@ -274,8 +294,8 @@ public sealed class FirstBattle(BattleScene scene)
 
     private async Task Wait(Func<bool> isSo, double inMostSeconds)
     {
-        double end = scene.Stage!.Clock.RealTime + inMostSeconds;
-        await scene.Stage!.Waits.Until(() => isSo() || scene.Stage!.Clock.RealTime > end, Battle.RunEnded);
+        double end = Now + inMostSeconds;
+        await scene.Stage!.Waits.Until(() => isSo() || Now > end, Battle.RunEnded);
     }
 
     /// <summary>Those who are missing come.</summary>
@@ -299,5 +319,6 @@ public sealed class FirstBattle(BattleScene scene)
 
     private IEnumerable<UnitCombinationInfo> Recipes() => Battle.Table.UnitCombinationInfo.Values.Where(recipe => recipe.isUse && Battle.Player.GetUnitLevel(recipe.Id) > 0);
 
-    private Vector2 PlaceOf(int inSlot) => Battle.Field.WorldToScreen(Battle.PlayerSpawnSlotList[inSlot].WorldPosition);
+    /// <summary>The middle of those who stand there.</summary>
+    private Vector2 PlaceOf(int inSlot) => Battle.Field.WorldToScreen(Battle.PlayerSpawnSlotList[inSlot].WorldPosition) - new Vector2(0, ABOVE_STONE);
 }

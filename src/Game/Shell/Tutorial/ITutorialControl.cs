@@ -3,6 +3,9 @@ namespace Fair.Game.Shell;
 /// <summary>The pages that lie over the game while it is explained. How far the player is, the tutorial part of his state knows.</summary>
 public interface ITutorialControl
 {
+    /// <summary>A page lies over the game.</summary>
+    bool IsPageShown { get; }
+
     void ClearTutorialPage();
 
     /// <summary>Chooses whose texts follow, beginning with the first.</summary>

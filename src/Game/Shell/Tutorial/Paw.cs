@@ -4,59 +4,62 @@ using SkiaSharp;
 
 namespace Fair.Game.Shell;
 
-/// <summary>A paw that shows the player what to do. Its fingertip is where it stands.</summary>
+/// <summary>A hand that shows the player what to do. Its fingertip is where it stands.</summary>
 internal sealed class Paw : Node
 {
-    private readonly Ring ring = new();
+    private const float SIZE = 190, DIP = 14, TAP = 0.9f, WAY = 1.1f, REST = 0.3f;
+
+    private readonly Node hand = new() { Rotation = -14 }, cargo = new();
+    private readonly SKPaint ring = new() { IsAntialias = true, IsStroke = true };
+    private DottedWay? way;
+    private double began;
+
+    public Paw()
+    {
+        hand.Add(new Image(Icons.Hand, SIZE) { AlignX = eAlign.Start, AlignY = eAlign.Start, Position = new Vector2(-0.4f, -0.12f) * SIZE });
+        Add(cargo, hand);
+    }
+
+    private float Seconds => (float)(Clock.RealTime - began);
 
     /// <summary>Taps again and again.</summary>
-    public void Tap(Vector2 inPlace)
+    public void Tap(Vector2 inPlace) => Begin(inPlace, null, null);
+
+    /// <summary>Takes something along a way, again and again.</summary>
+    public void Drag(DottedWay inWay, Widget? inCarried) => Begin(inWay.At(0), inWay, inCarried);
+
+    protected override void OnUpdate()
     {
-        Begin(inPlace);
-        this.Over(0.3f).ScaleTo(0.82f, Ease.InOutSine).Then(0.35f).ScaleTo(1, Ease.Out).Then(0.25f).Loop();
+        if (way == null)
+        {
+            hand.Position = new Vector2(0, DIP * MathF.Sin(Seconds / TAP * MathF.Tau));
+            return;
+        }
+        float at = Seconds % (WAY + REST);
+        Position = way.At(Ease.InOutQuad.At(MathF.Min(1, at / WAY)));
+        Alpha = MathF.Min(1, MathF.Min(at / 0.1f, (WAY + REST - at) / 0.1f));
     }
 
-    /// <summary>Takes something, carries it and lets go, again and again.</summary>
-    public void Drag(Vector2 inStart, Vector2 inTarget)
-    {
-        Begin(inStart);
-        this.Over(0.2f).FadeIn().ScaleTo(0.82f, Ease.InOutSine)
-            .Then(1).MoveTo(inTarget, Ease.InOutQuad)
-            .Then(0.2f).ScaleTo(1).Then(0.25f).FadeTo(0).Loop();
-    }
-
+    /// <summary>Two rings run from the tip of a tapping finger.</summary>
     protected override void OnDraw(Painter inPainter)
     {
-        if (Scale.X < 0.9f) ring.DrawWith(inPainter);
-        new Hand().DrawWith(inPainter);
-    }
-
-    private void Begin(Vector2 inPlace)
-    {
-        this.StopTweens();
-        (Position, Scale, Alpha, IsActive) = (inPlace, Vector2.One, 1, true);
-    }
-
-    private sealed record Ring() : Paint(new Vector2(1))
-    {
-        protected override float Overhang => 70;
-
-        protected override void Draw(SKCanvas inCanvas)
+        if (way != null) return;
+        for (int i = 0; i < 2; i++)
         {
-            inCanvas.StrokeCircle(Vector2.Zero, 56, Colors.Gold, 8);
-            inCanvas.Glow(Vector2.Zero, 52, Colors.Glow.At(0.6f));
+            float age = (Seconds / TAP + 0.5f * i) % 1;
+            (ring.Color, ring.StrokeWidth) = (Colors.White.At((1 - age) * inPainter.Alpha), 9 - 4 * age);
+            inPainter.Canvas.DrawCircle(0, 0, 24 + 50 * age, ring);
         }
     }
 
-    private sealed record Hand() : Paint(new Vector2(130, 170))
+    private void Begin(Vector2 inPlace, DottedWay? inWay, Widget? inCarried)
     {
-        protected override void Draw(SKCanvas inCanvas)
-        {
-            inCanvas.RotateDegrees(-18);
-            inCanvas.FillPath("M-4 160q-26-26-36-62-4-18 12-20 9 0 13 10l4 8V14Q-11-4 4-4T19 14v44q2-10 15-9 12 1 13 13 3-9 14-7 11 2 11 14 4-6 12-4 9 3 8 15l-4 40q-4 26-18 46Z",
-                Shade.Cream, Colors.Ink, 6);
-            inCanvas.StrokePath("M19 58v26M47 62v24M72 70v20", Colors.Ink, 5);
-            inCanvas.FillPath("M-8 156h82l2 34H-8Z", Shade.Coral, Colors.Ink, 6);
-        }
+        (Position, way, began, Alpha, IsActive, hand.Position) = (inPlace, inWay, Clock.RealTime, 1, true, Vector2.Zero);
+        if (inCarried != null && inCarried.Parent == cargo) return;
+        cargo.Clear();
+        if (inCarried == null) return;
+        (inCarried.AlignX, inCarried.AlignY) = (eAlign.Start, eAlign.Start);
+        cargo.Add(inCarried);
+        inCarried.Position = -inCarried.Measure(new Vector2(float.PositiveInfinity)) * new Vector2(0.6f, 0.7f);
     }
 }

@@ -4,46 +4,58 @@ using SkiaSharp;
 
 namespace Fair.Game.Shell;
 
-/// <summary>Darkness with one place left in the light, ringed with gold.</summary>
+/// <summary>Darkness with places left in the light, ringed with gold.</summary>
 internal sealed class Spotlight : ScreenBox
 {
-    private const float MARGIN = 14, RADIUS = 36;
+    private const float MARGIN = 4, ROUNDEST = 58, BREATH = 0.03f, SECONDS = 0.9f;
 
     private readonly SKPaint dark = new();
-    private readonly SKPaint ring = new() { IsAntialias = true, IsStroke = true, StrokeWidth = 8 };
+    private readonly SKPaint ring = new() { IsAntialias = true, IsStroke = true };
 
     public Spotlight() : base(eScreenPart.Whole) => IsTouchable = true;
 
-    /// <summary>In measures of the stage; empty when all is dark.</summary>
-    public Area Hole { get; set; }
+    /// <summary>In measures of the stage; none when all is dark.</summary>
+    public Area[] Holes { get; set; } = [];
 
-    public bool IsDark { get; set; } = true;
+    public float Darkness { get; set; }
 
     public Action? OnTouch { get; set; }
-
-    private Vector2 Corner => Bounds.Corner;
 
     protected override void HandleClick() => OnTouch?.Invoke();
 
     protected override void OnDraw(Painter inPainter)
     {
-        if (!IsDark) return;
         var canvas = inPainter.Canvas;
-        dark.Color = Colors.Night.At(0.72f * inPainter.Alpha);
-        if (Hole.Size.X <= 0)
-        {
-            canvas.DrawRect(Size.Box(), dark);
-            return;
-        }
-        float breath = 3 * MathF.Sin((float)(Clock.RealTime % 1.2 / 1.2) * MathF.Tau);
-        var hole = Hole.Grown(MARGIN);
-        var box = SKRect.Create(hole.Corner.X - Corner.X, hole.Corner.Y - Corner.Y, hole.Size.X, hole.Size.Y);
-        using var light = new SKRoundRect(box, RADIUS);
+        dark.Color = Colors.Night.At(Darkness * inPainter.Alpha);
         canvas.Save();
-        canvas.ClipRoundRect(light, SKClipOperation.Difference, antialias: true);
+        foreach (var hole in Holes)
+        {
+            using var light = Box(hole, MARGIN);
+            canvas.ClipRoundRect(light, SKClipOperation.Difference, antialias: true);
+        }
         canvas.DrawRect(Size.Box(), dark);
         canvas.Restore();
-        ring.Color = Colors.Gold.At(inPainter.Alpha);
-        canvas.DrawRoundRect(box.Inset(-5 - breath), RADIUS + 5, RADIUS + 5, ring);
+        float breath = BREATH * (0.5f - 0.5f * MathF.Cos((float)Clock.RealTime / SECONDS * MathF.Tau));
+        foreach (var hole in Holes)
+        {
+            float wider = MARGIN + breath * MathF.Min(hole.Size.X, 300) / 2;
+            Draw(canvas, hole, wider, 8, inPainter.Alpha);
+            Draw(canvas, hole, wider + 14, 5, 0.4f * inPainter.Alpha);
+        }
+    }
+
+    private void Draw(SKCanvas inCanvas, Area inHole, float inWider, float inWidth, float inAlpha)
+    {
+        using var box = Box(inHole, inWider);
+        (ring.StrokeWidth, ring.Color) = (inWidth, Colors.Of(0xFFE14A).At(inAlpha));
+        inCanvas.DrawRoundRect(box, ring);
+    }
+
+    private SKRoundRect Box(Area inHole, float inWider)
+    {
+        var area = inHole.Grown(inWider);
+        var corner = area.Corner - Bounds.Corner;
+        float radius = MathF.Min(ROUNDEST, 0.36f * MathF.Min(inHole.Size.X, inHole.Size.Y)) + inWider;
+        return new SKRoundRect(SKRect.Create(corner.X, corner.Y, area.Size.X, area.Size.Y), radius);
     }
 }

@@ -13,6 +13,8 @@ public sealed class TutorialControl : Node, ITutorialControl
 
     private static IContentsPartTutorial? Progress => ContentsPartSystem.Instance.Tutorial;
 
+    public bool IsPageShown => tutorialPage.IsActive;
+
     public void ClearTutorialPage() => tutorialPage.ClearTutorial();
 
     public void SetTutorialPage(int inTutorialId) => tutorialPage.SetTutorial(inTutorialId);

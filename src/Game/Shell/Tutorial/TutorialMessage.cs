@@ -1,56 +1,68 @@
 using System.Numerics;
 using Fair.Game.Look;
+using SkiaSharp;
 
 namespace Fair.Game.Shell;
 
-/// <summary>The hare of the fair explains.</summary>
+/// <summary>The judge hare explains. His paper lies at one of four heights, never over what it is about.</summary>
 internal sealed class TutorialMessage : Overlay
 {
-    private const float WIDTH = 940, GAP = 40;
+    private const float WIDTH = 952, LEFT = 96, LOW = 190, HIGH = 226, HARE = 1.72f, EARS = 80, ROOM = 690;
 
-    private readonly Label text;
-    private readonly Image next;
+    private static readonly float[] places = [230, 1160, 1432, 1690];
 
-    public TutorialMessage()
+    private readonly Panel paper = Panel.Paper(0);
+    private readonly Label text = new("", Lettering.Sentence, eTextAlign.Left, eTextFit.Wrap), next = new(Texts.CommonTapOn, Lettering.Sentence.At(26).In(Colors.Brown), eTextAlign.Right);
+
+    public TutorialMessage() : base(align: eAlign.Start)
     {
-        Width = WIDTH;
-        AlignX = AlignY = eAlign.Start;
-        var paper = Panel.Paper(new Sides(230, 40, 60, 48)).Sized(WIDTH, 230);
-        paper.Add(text = new Label("", Lettering.Sentence.At(38).In(Colors.Ink), eTextAlign.Left, eTextFit.Wrap) { Width = 650 });
-        Add(
-            paper,
-            new FigureStand("judge-hare", scale: 1.7f).Anchored(eAlign.Start, eAlign.End, 24, -14),
-            next = new Image(Icons.Arrow, 64).Anchored(eAlign.End, eAlign.End, -22, -18));
+        (AlignX, AlignY, Width) = (eAlign.Start, eAlign.Start, WIDTH);
+        Add(new Halo().At(-146, -130), paper, text, next.Anchored(eAlign.End, eAlign.End, -38, -20), new FigureStand("judge-hare", scale: HARE).Anchored(eAlign.Start, eAlign.End, -15, 18));
     }
 
     /// <summary>A touch goes on now.</summary>
     public bool IsNextShown
     {
-        set
-        {
-            if (next.IsActive == value) return;
-            next.IsActive = value;
-            next.StopTweens();
-            next.Y = -18;
-            if (value) next.Over(0.35f).MoveBy(new Vector2(0, 12), Ease.InOutSine).Yoyo();
-        }
+        set => next.Alpha = value ? 1 : 0;
     }
 
-    /// <summary>Shows the words where they were wanted, but never over what they are about.</summary>
-    public void Say(string inStringId, eMSGPosType inPlace, Area inSubject)
+    /// <param name="hasNext">Any touch will go on, and a line says so.</param>
+    public void Say(string inText, eMSGPosType inPlace, Area[] inSubjects, bool hasNext)
     {
-        text.Text = Texts.Of(inStringId);
-        float middle = inPlace switch { eMSGPosType.TOP => 0.3f, eMSGPosType.CENTER => 0.5f, eMSGPosType.BOTTOM => 0.7f, _ => 0.85f } * Stage.Height;
-        var size = Measure(new Vector2(float.PositiveInfinity));
-        var box = new Area((Stage.Width - size.X) / 2, middle - size.Y / 2, size.X, size.Y);
-        if (inSubject.Size.X > 0 && inSubject.Size.Y < Stage.Height / 2 && box.Grown(GAP / 2).Meets(inSubject))
-        {
-            float above = inSubject.Corner.Y - GAP - size.Y;
-            box = box with { Corner = box.Corner with { Y = above > GAP ? above : inSubject.End.Y + GAP } };
-        }
-        Position = box.Corner;
+        next.IsActive = hasNext;
+        float height = hasNext ? HIGH : LOW, room = LOW - 44;
+        Height = height;
+        paper.At(0, 0, WIDTH, height);
+        (text.Text, text.Width, text.Height) = (inText, null, null);
+        text.Style = Lettering.Sentence.At(48).In(Colors.Ink);
+        if (text.Measure(new Vector2(ROOM, float.PositiveInfinity)).Y > room) text.Style = text.Style.At(38);
+        text.At(248, 18, ROOM, LOW - 36);
+        Position = new Vector2(LEFT, Free(inPlace, height, inSubjects));
         IsActive = true;
         this.StopTweens(isCompleting: true);
         this.ScaleFrom(0.9f, Motion.Normal, Ease.Back);
+    }
+
+    private static float Free(eMSGPosType inPlace, float inHeight, Area[] inSubjects)
+    {
+        int wanted = Math.Clamp((int)inPlace, 0, places.Length - 1);
+        for (int i = 0; i < places.Length; i++)
+        {
+            float top = places[(wanted + i) % places.Length];
+            if (!inSubjects.Any(subject => subject.Meets(new Area(LEFT - 76, top - 8, WIDTH + 76, inHeight + 16)) || subject.Meets(new Area(LEFT - 76, top - EARS, 280, EARS)))) return top;
+        }
+        return places[wanted];
+    }
+
+    private sealed class Halo : Widget
+    {
+        public Halo() => (Width, Height) = (400, 400);
+
+        protected override void OnDraw(Painter inPainter) => new Light().DrawWith(inPainter);
+
+        private sealed record Light() : Paint(new Vector2(400))
+        {
+            protected override void Draw(SKCanvas inCanvas) => inCanvas.Glow(Size / 2, 200, Colors.Glow.At(0.45f));
+        }
     }
 }

@@ -6,44 +6,44 @@ namespace Fair.Game.Shell;
 /// <summary>The page itself. It takes one touch for each time it is shown.</summary>
 public sealed class TutorialPage : Node
 {
-    private const float TOUCH_DELAY = 0.5f;
-
-    /// <summary>Half of a thing that is dragged.</summary>
-    private const float REACH = 90;
+    private const float TOUCH_DELAY = 0.5f, DARK = 0.76f, DUSK = 0.62f;
 
     private readonly Spotlight mask = new();
+    private readonly DottedWay way = new();
     private readonly TutorialMessage message = new();
+    private readonly Greeting greeting = new();
     private readonly Paw paw = new();
     private TutorialPageData page = new(eTutorialType.NONE);
     private float touchTimer;
-    private bool isTouched;
+    private bool isTouched, isBlocking = true;
     private int curTutorialId, curDialogueNum;
 
     public TutorialPage()
     {
-        Add(mask, message, paw);
+        Add(mask, way, message, greeting, paw);
         mask.OnTouch = OnTouchView;
+        ClearTutorial();
     }
 
     /// <summary>It keeps touches from what lies below.</summary>
     public bool IsBlocking
     {
-        get => mask.IsTouchable;
-        set => mask.IsTouchable = value;
+        get => isBlocking;
+        set => (isBlocking, mask.IsTouchable) = (value, value && !page.TutorialType.IsDrag);
     }
 
     /// <summary>What it shows now, and waits for.</summary>
     public TutorialPageData Page => page;
 
-    /// <summary>What the words must not hide.</summary>
-    private Area Shown => page.TutorialType switch
+    /// <summary>What stands in the light.</summary>
+    private Area[] Lit => page switch
     {
-        eTutorialType.DIALOGUE => default,
-        eTutorialType.DIALOGUE_DRAG => Between(page.DragStart, page.DragTarget),
-        _ => Subject,
+        { Size.X: <= 0 } or { TutorialType: eTutorialType.DIALOGUE } => [],
+        { TutorialType.IsDrag: true } => [Around(page.DragStart, page.Size), Around(page.DragTarget, page.TargetSize ?? page.Size)],
+        _ => [Subject],
     };
 
-    private Area Subject => new(page.Position - page.Size / 2, page.Size);
+    private Area Subject => Around(page.Position, page.Size);
 
     /// <summary>Only the place in the light counts, unless the page just tells something.</summary>
     private bool IsOnTarget => !page.TutorialType.IsTap || page.Size.X <= 0 || Subject.Grown(20).Holds(Input.Pointer.Place);
@@ -53,7 +53,7 @@ public sealed class TutorialPage : Node
     public void ClearTutorial()
     {
         (page, touchTimer, isTouched) = (new TutorialPageData(eTutorialType.NONE), 0, false);
-        message.IsActive = paw.IsActive = IsActive = false;
+        message.IsActive = greeting.IsActive = paw.IsActive = way.IsActive = IsActive = false;
     }
 
     public void Show(TutorialPageData inPage)
@@ -62,37 +62,41 @@ public sealed class TutorialPage : Node
         page = inPage;
         var type = inPage.TutorialType;
         IsActive = true;
-        mask.IsActive = !type.IsDrag;
-        mask.Hole = type == eTutorialType.DIALOGUE ? default : Subject;
+        IsBlocking = isBlocking;
+        (mask.Holes, mask.Darkness) = (Lit, inPage.IsGreeting ? DUSK : DARK);
         mask.FadeIn(0.14f);
-        message.IsNextShown = false;
-        if (type.HasDialogue)
-        {
-            if (inPage.IsNumbering) curDialogueNum++;
-            message.Say(GameUtil.GetLocalizationKeyTutorialText(curTutorialId, curDialogueNum), inPage.MsgPosType, Shown);
-        }
+        message.IsNextShown = greeting.IsNextShown = false;
+        if (type.HasDialogue) Say();
         if (type.IsTap) paw.Tap(inPage.Position + new Vector2(0.15f, 0.15f) * inPage.Size);
-        else if (type.IsDrag) paw.Drag(inPage.DragStart, inPage.DragTarget);
-        else touchTimer = TOUCH_DELAY;
+        else if (!type.IsDrag) touchTimer = TOUCH_DELAY;
+        else
+        {
+            way.Lead(inPage.DragStart, inPage.DragTarget);
+            paw.Drag(way, inPage.Carried);
+        }
     }
 
     public void SetDragCursorActive(bool isOn, bool restart)
     {
         paw.IsActive = isOn;
-        if (isOn && restart) paw.Drag(page.DragStart, page.DragTarget);
+        if (isOn && restart) paw.Drag(way, page.Carried);
     }
 
     protected override void OnUpdate()
     {
         if (touchTimer <= 0) return;
         touchTimer -= Clock.UnscaledDelta;
-        message.IsNextShown = touchTimer <= 0;
+        message.IsNextShown = greeting.IsNextShown = touchTimer <= 0;
     }
 
-    private static Area Between(Vector2 inStart, Vector2 inTarget)
+    private static Area Around(Vector2 inMiddle, Vector2 inSize) => new(inMiddle - inSize / 2, inSize);
+
+    private void Say()
     {
-        var corner = Vector2.Min(inStart, inTarget);
-        return new Area(corner, Vector2.Max(inStart, inTarget) - corner).Grown(REACH);
+        if (page.IsNumbering) curDialogueNum++;
+        string text = Texts.Of(GameUtil.GetLocalizationKeyTutorialText(curTutorialId, curDialogueNum));
+        if (page.IsGreeting) greeting.Say(text);
+        else message.Say(text, page.MsgPosType, Lit, hasNext: isBlocking && !page.TutorialType.IsTap && !page.TutorialType.IsDrag);
     }
 
     private void OnTouchView()

@@ -23,6 +23,9 @@ public sealed record TutorialPageData(
 
     public Vector2 DragTarget { get; init; }
 
+    /// <summary>If the end of a drag is larger or smaller than its start.</summary>
+    public Vector2? TargetSize { get; init; }
+
     /// <summary>What goes with the paw from the start of a drag to its end.</summary>
     public Widget? Carried { get; init; }
 

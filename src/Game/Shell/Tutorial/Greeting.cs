@@ -1,0 +1,54 @@
+using System.Numerics;
+using Fair.Game.Look;
+using SkiaSharp;
+
+namespace Fair.Game.Shell;
+
+/// <summary>The judge hare in person, before the moon. The first sentence stands as a title.</summary>
+internal sealed class Greeting : ScreenBox
+{
+    private static readonly char[] ends = ['.', '!', '?', '。', '！', '？'];
+
+    private readonly Label title = new(Lettering.Title.Plain().In(Colors.Ink)), text = new("", Lettering.Sentence.At(40).In(Colors.Ink), fit: eTextFit.Wrap), next = new(Texts.CommonTapOn, Lettering.Sentence.In(Colors.Brown));
+    private readonly FigureStand hare = new("judge-hare", scale: 4.4f);
+    private readonly Widget paper;
+
+    public Greeting() : base(align: eAlign.Start)
+    {
+        Add(
+            new Moon().At(99, 119),
+            hare.At(540 - 55 * 4.4f, 900 - 122 * 4.4f),
+            (paper = Panel.Paper(0).At(60, 960, 960, 420)),
+            new Twinkle(250, 420, 72), new Twinkle(840, 380, 84), new Twinkle(800, 720, 52), new Twinkle(270, 760, 48));
+        paper.Add(title.Sized(860, 90).Anchored(eAlign.Center, eAlign.Start, 0, 44), text.Sized(860, 160).Anchored(eAlign.Center, eAlign.Start, 0, 148), next.Anchored(eAlign.Center, eAlign.End, 0, -34));
+    }
+
+    public bool IsNextShown
+    {
+        set => next.Alpha = value ? 1 : 0;
+    }
+
+    public void Say(string inText)
+    {
+        int end = inText.IndexOfAny(ends) + 1;
+        (title.Text, text.Text, IsActive) = (inText[..end], inText[end..].Trim(), true);
+        hare.ScaleFrom(0.7f, Motion.Slow, Ease.Back);
+        paper.ScaleFrom(0.9f, Motion.Normal, Ease.Back);
+    }
+
+    private sealed class Moon : Widget
+    {
+        public Moon()
+        {
+            (Width, Height) = (882, 882);
+            Add(new Image("scenery/moon", 420));
+        }
+
+        protected override void OnDraw(Painter inPainter) => new Light(Size).DrawWith(inPainter);
+
+        private sealed record Light(Vector2 Size) : Paint(Size)
+        {
+            protected override void Draw(SKCanvas inCanvas) => inCanvas.Glow(Size / 2, Size.X / 2, Colors.Glow.At(0.4f));
+        }
+    }
+}
