@@ -10,15 +10,27 @@ public sealed record GaugePaint(float Height, Shade Fill, bool HasStreak = true)
     {
         float length = inTo - inFrom;
         if (length <= 0) return;
-        bool isShort = length < Height;
-        if (isShort)
+        float squash = MathF.Min(1, length / Height);
+        length /= squash;
+        inPainter.Push(Matrix3x2.CreateScale(squash, 1) * Matrix3x2.CreateTranslation(inFrom, 0), 1);
+        if (length >= Size.X) inPainter.DrawSliced(this, Box, new SKRect(Height * 0.9f, Height * 0.4f, Height * 1.1f, Height * 0.6f), SKRect.Create(length, Height), Draw);
+        else
         {
-            inPainter.Canvas.Save();
-            inPainter.Canvas.ClipRect(new SKRect(inFrom, 0, inTo, Height));
+            DrawEnd(inPainter, 0, new SKRect(0, 0, length / 2, Height));
+            DrawEnd(inPainter, length - Size.X, new SKRect(length / 2, 0, length, Height));
         }
-        var to = new SKRect(inFrom, 0, MathF.Max(inTo, inFrom + Height), Height);
-        inPainter.DrawSliced(this, Box, new SKRect(Height * 0.9f, Height * 0.4f, Height * 1.1f, Height * 0.6f), to, Draw);
-        if (isShort) inPainter.Canvas.Restore();
+        inPainter.Pop();
+    }
+
+    /// <summary>A short bar has no room for its middle: its round ends meet.</summary>
+    private void DrawEnd(Painter inPainter, float inX, SKRect inWindow)
+    {
+        inPainter.Canvas.Save();
+        inPainter.Canvas.ClipRect(inWindow);
+        inPainter.Push(Matrix3x2.CreateTranslation(inX, 0), 1);
+        DrawWith(inPainter);
+        inPainter.Pop();
+        inPainter.Canvas.Restore();
     }
 
     protected override void Draw(SKCanvas inCanvas)

@@ -9,7 +9,7 @@ public sealed class ArtifactDrawButton : FairButton
         Add(new Overlay(align: eAlign.Start)
         {
             new Image(Icons.Chest, 176).At(-2, -6),
-            new Label(Texts.LobbyArtifactDraw, Lettering.Loud).At(180, -2, 412, 100),
+            new Label(Texts.LobbyArtifactDraw, Lettering.Loud.At(76)).At(180, 0, 412, 96),
             new Row(gap: 12, padding: new Sides(18, 0, 26, 0))
             {
                 new Image(Icons.ArtifactKey, 60),

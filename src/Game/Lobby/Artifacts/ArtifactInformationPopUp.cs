@@ -11,35 +11,40 @@ public sealed class ArtifactInformationPopUp : PopupBase<ShowArtifact>
     private const float FLOATING = 6, AWAY = 80, TURN = 0.18f;
 
     private readonly Image picture = new(Icons.Artifact, 340), small = new(Icons.Artifact, 78), moon = new(Icons.Grade(1), 66);
-    private readonly Overlay thing = new(align: eAlign.Start), signs = new(), shut;
+    private readonly Overlay thing = new(align: eAlign.Start), signs = new(), light = new(), shut;
     private readonly Label grade = new(Lettering.Button.Plain()), level = new(Lettering.Name.In(Colors.GoldText)), reason = new(Lettering.Name.Plain().In(Colors.Brown));
-    private readonly Label effect = new("", Lettering.Name.Plain().At(42).In(Colors.Ink), fit: eTextFit.Wrap);
+    private readonly Label effect = new("", Lettering.Name.Plain().In(Colors.Ink));
     private readonly Gauge copies = new(Shade.Progress, 52);
     private readonly Mark growth = Mark.Arrow();
     private readonly PriceButton upgrade;
     private readonly CounterPill gold = new CounterPill(Icons.Gold, height: 64) { Width = 260 }.Counting(eAssetType.GOLD);
     private ArtifactInfo artifact = new();
 
-    public ArtifactInformationPopUp() => Content = new Overlay(align: eAlign.Start)
+    public ArtifactInformationPopUp()
     {
-        new Rays(1800, Colors.Of(0xBFF3FF).At(0.1f)).At(-360, -340),
-        gold.At(24, 44),
-        new Image("scenery/glass-cushion").At(220, 200),
-        thing.At(370, 464, 340, 340),
-        new Image("scenery/glass-dome").At(220, 200),
-        new Twinkle(390, 470, 40), new Twinkle(690, 430, 52), new Twinkle(700, 660, 32),
-        new ArrowButton(-1) { OnClick = () => ChangeRelic(-1) }.At(60, 560, 110, 140),
-        new ArrowButton(1) { OnClick = () => ChangeRelic(1) }.At(910, 560, 110, 140),
-        new Panel(static size => new BoxPaint(size, 56, Shade.Paper, Colors.Ink, 6, Colors.PaperTab.At(0.5f), Shadow: 10)) { IsTouchable = true }.At(60, 920, 960, 716),
-        signs.At(164, 870, 752, 124),
-        new FairButton(eButtonKind.Coral, icon: Icons.Close, iconSize: 60) { Name = "Close", OnClick = Close }.At(930, 876, 100, 100),
-        Row(new Row(gap: 20) { moon, grade }).At(100, 1004, 430, 88),
-        Row(level).At(550, 1004, 430, 88),
-        effect.At(100, 1108, 880, 132),
-        Row(new Overlay(align: eAlign.Start) { small.At(24, 15), copies.At(124, 28, 720, 52), growth.At(824, 0) }.Filling()).At(100, 1256, 880, 108),
-        (upgrade = new PriceButton(eButtonKind.Mint, Texts.LobbyLevelUp, "Level up") { OnClick = Upgrade }).At(100, 1398, 880, 180),
-        (shut = Row(reason)).At(100, 1398, 880, 170),
-    }.Sized(Stage.Width, Stage.Height);
+        Dim = 0.9f;
+        Content = new Overlay(align: eAlign.Start)
+        {
+            new Rays(1800, Colors.Of(0xBFF3FF).At(0.1f)).At(-360, -340),
+            light.At(140, 160, 800, 800),
+            gold.At(24, 44),
+            new Image("scenery/glass-cushion").At(220, 200),
+            thing.At(370, 464, 340, 340),
+            new Image("scenery/glass-dome").At(220, 200),
+            new Twinkle(390, 470, 40), new Twinkle(690, 430, 52), new Twinkle(700, 660, 32),
+            new ArrowButton(-1) { OnClick = () => ChangeRelic(-1) }.At(60, 560, 110, 140),
+            new ArrowButton(1) { OnClick = () => ChangeRelic(1) }.At(910, 560, 110, 140),
+            new Panel(static size => new BoxPaint(size, 56, Shade.Paper, Colors.Ink, 6, Colors.PaperTab.At(0.5f), Shadow: 10)) { IsTouchable = true }.At(60, 920, 960, 716),
+            signs.At(164, 870, 752, 124),
+            new FairButton(eButtonKind.Coral, icon: Icons.Close, iconSize: 60) { Name = "Close", OnClick = Close }.At(930, 876, 100, 100),
+            Row(new Row(gap: 20) { moon, grade }).At(100, 1004, 430, 88),
+            Row(level).At(550, 1004, 430, 88),
+            effect.At(100, 1108, 880, 132),
+            Row(new Overlay(align: eAlign.Start) { small.At(24, 15), copies.At(124, 28, 720, 52), growth.At(824, 0) }.Filling()).At(100, 1256, 880, 108),
+            (upgrade = new PriceButton(eButtonKind.Mint, Texts.LobbyLevelUp, "Level up") { OnClick = Upgrade }).At(100, 1398, 880, 180),
+            (shut = Row(reason)).At(100, 1398, 880, 170),
+        }.Sized(Stage.Width, Stage.Height);
+    }
 
     private static ContentsPartSystem Hub => ContentsPartSystem.Instance;
 
@@ -71,6 +76,8 @@ public sealed class ArtifactInformationPopUp : PopupBase<ShowArtifact>
         artifact = row;
         var now = ArtifactProgress.Of(artifact);
         picture.Source = small.Source = AssetIcons.OfArtifact(artifact.ResId);
+        light.Clear();
+        light.Add(new Panel(size => new GlowPaint(size, Shade.Grade((int)artifact.Grade).Top.At(0.7f))).Filling());
         signs.Clear();
         signs.Add(new Ribbon(Texts.Of(GameUtil.GetLocalizationKeyArtifactName(artifact.ResId)), MoodOf(artifact.Grade), 660));
         (moon.Source, grade.Text, grade.Color) = (Icons.Grade((int)artifact.Grade), Texts.Grade((int)artifact.Grade), Shade.Grade((int)artifact.Grade).Bottom);

@@ -6,10 +6,11 @@ namespace Fair.Game.Lobby;
 /// <summary>An artifact on its shelf, always as the player has it now.</summary>
 public sealed class ArtifactView : Button
 {
-    private const float LABEL = 160;
+    private const float BAND = 160, LINE = 44, TWO_LINES = 70;
 
     private readonly ArtifactInfo artifact;
-    private readonly Label name, level;
+    private readonly Label level;
+    private readonly float band;
     private readonly Gauge gauge = new(Shade.Progress, 32);
     private readonly Overlay shut;
     private readonly Mark news = new(), growth = Mark.Arrow();
@@ -18,9 +19,12 @@ public sealed class ArtifactView : Button
     {
         this.artifact = artifact;
         (Name, Width, Height) = ($"Artifact {artifact.Id}", 240, 262);
+        var name = new Label(Texts.Of(GameUtil.GetLocalizationKeyArtifactName(artifact.ResId)), Lettering.Sentence);
+        float height = name.Measure(new Vector2(224, TWO_LINES)).Y > LINE ? TWO_LINES : LINE;
+        band = BAND + LINE - height;
         Add(
             new Image(AssetIcons.OfArtifact(artifact.ResId), 136).At(52, 12),
-            (name = new Label(Texts.Of(GameUtil.GetLocalizationKeyArtifactName(artifact.ResId)), Lettering.Sentence)).At(8, 166, 224, 44),
+            name.At(8, band + 6, 224, height),
             (level = new Label(Lettering.Counter.At(26).In(Colors.GoldText))).At(8, 212, 74, 32),
             gauge.At(84, 212, 140, 32),
             (shut = new Panel(static size => new BoxPaint(size, 32, Colors.Night.At(0.58f))) { new Image(Icons.Lock, 76).Anchored(eAlign.Center, eAlign.Start, 0, 46) }).Filling(),
@@ -29,7 +33,7 @@ public sealed class ArtifactView : Button
         this.Follow(() => ArtifactProgress.Of(this.artifact), Show);
     }
 
-    protected override void OnDraw(Painter inPainter) => new Card(Size, (int)artifact.Grade, State == eButtonState.Hovered && OnClick != null).DrawWith(inPainter);
+    protected override void OnDraw(Painter inPainter) => new Card(Size, (int)artifact.Grade, band, State == eButtonState.Hovered && OnClick != null).DrawWith(inPainter);
 
     private void Show(ArtifactProgress inNow)
     {
@@ -40,7 +44,7 @@ public sealed class ArtifactView : Button
         (news.IsActive, growth.IsActive) = (inNow.IsNew && !inNow.CanLevelUp, inNow.CanLevelUp);
     }
 
-    private sealed record Card(Vector2 Size, int Grade, bool IsHovered) : Paint(Size)
+    private sealed record Card(Vector2 Size, int Grade, float Band, bool IsHovered) : Paint(Size)
     {
         protected override void Draw(SKCanvas inCanvas)
         {
@@ -51,7 +55,7 @@ public sealed class ArtifactView : Button
             inCanvas.Save();
             using (var inner = new SKRoundRect(Box.Inset(3), 29)) inCanvas.ClipRoundRect(inner, antialias: true);
             inCanvas.Glow(new Vector2(Size.X / 2, 88), 104, Colors.White.At(0.6f));
-            inCanvas.FillBox(Box with { Top = LABEL }, 0, Colors.Ink.At(0.82f));
+            inCanvas.FillBox(Box with { Top = Band }, 0, Colors.Ink.At(0.82f));
             inCanvas.Restore();
             inCanvas.StrokeBox(Box, 32, Colors.Ink, 5);
         }

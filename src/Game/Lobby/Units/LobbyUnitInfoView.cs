@@ -78,7 +78,7 @@ public sealed partial class LobbyUnitInfoView : Node
         (grade.Text, grade.Color) = (Texts.Grade(unit.Grade), Shade.Grade(unit.Grade).Top);
         name.Text = Texts.Of(GameUtil.GetLocalizationKeyUnitName(unit.Id));
         tags.Clear();
-        tags.Add(new Row(gap: 10) { unit.UnitType.Select(static type => new UnitTypeTag(type)) }.Anchored(eAlign.End, eAlign.Center));
+        tags.Add(new Row(gap: 10) { unit.UnitType.Select(static type => new UnitTypeTag(type, height: 60)) }.Anchored(eAlign.End, eAlign.Center));
         level.Text = $"Lv.{UnitProgress.Of(unit).Level}";
         (gauge.Unit, gauge.IsActive) = (unit, !IsCompanion);
         if (linked.TryGetValue(unit.Id, out int next)) summoner.Figure = Units[next].ResId;
@@ -166,13 +166,20 @@ public sealed partial class LobbyUnitInfoView : Node
             Log.Error($"{unit.Id}에 해당하는 UnitCombinationInfo 테이블에 재료 Id가 없었습니다");
             return new Widget();
         }
-        var row = new Row(gap: 24);
+        var row = new Row(gap: 24).Anchored(eAlign.Center, eAlign.Start, 0, 20);
         foreach (int material in recipe.CombinationUnitIds)
         {
             if (row.Children.Count > 0) row.Add(new Image(Icons.Plus, 56));
             row.Add(new RecipeMaterial(Units[material]));
         }
-        return row.Filling();
+        var result = new FigureStand(unit.ResId, unit.Grade, 1.7f).Anchored(eAlign.Center, eAlign.Start, 0, 460);
+        return new Overlay(align: eAlign.Start)
+        {
+            new Rays(560, Colors.Gold.At(0.3f)).Anchored(eAlign.Center, eAlign.Start, 0, 290),
+            new Image(Icons.Arrow, 72) { Rotation = 90 }.Anchored(eAlign.Center, eAlign.Start, 0, 350),
+            row,
+            result,
+        }.At(0, 0, 976, 740);
     }
 
     private IReadOnlyList<UnitAbilitySet> Skills => GameControl.LocalSheet.UnitAbility.UnitAbilityDic.GetValueOrDefault(unit.Id) ?? [];

@@ -22,18 +22,19 @@ public sealed class PriceButton : FairButton
     public void SetPrices(params ReadOnlySpan<(string Icon, int Price, int Held)> inPrices)
     {
         prices.Clear();
+        bool isOnlyOne = inPrices.Length == 1;
         shut.IsActive = false;
         foreach (var (icon, price, held) in inPrices)
         {
             bool isEnough = held >= price;
             shut.IsActive |= !isEnough;
-            prices.Add(Price(icon, price, isEnough ? Colors.White : Colors.TooLittle));
+            prices.Add(Price(icon, price, isEnough ? Colors.White : Colors.TooLittle, isOnlyOne ? 84 : 56));
         }
     }
 
-    private static Panel Price(string inIcon, int inPrice, SKColor inColor) => new Overlay
+    private static Panel Price(string inIcon, int inPrice, SKColor inColor, float inHeight) => new Overlay
     {
-        new Image(inIcon, 58).Anchored(eAlign.Start, eAlign.Center, 8),
-        new Label($"{inPrice:N0}", Lettering.Counter.At(36).In(inColor)).At(70, 0, 200, 56),
-    }.Sized(286, 56).OnPill();
+        new Image(inIcon, 0.55f * inHeight + 28).Anchored(eAlign.Start, eAlign.Center, 8),
+        new Label($"{inPrice:N0}", Lettering.Counter.At(0.43f * inHeight + 12).In(inColor)).At(76, 0, 200, inHeight),
+    }.Sized(286, inHeight).OnPill();
 }

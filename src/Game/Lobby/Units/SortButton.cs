@@ -9,7 +9,7 @@ public sealed class SortButton : Button
     public SortButton(string text)
     {
         (Width, Height, Padding) = (212, 80, new Sides(16, 0, 56, 0));
-        Add(new Label(text, Lettering.Counter.At(36).In(Colors.Of(0xE6DAFF))));
+        Add(new Label(text, Lettering.Counter.At(32).In(Colors.Of(0xE6DAFF))));
     }
 
     public bool IsAscending { get; private set; } = true;

@@ -10,7 +10,7 @@ public sealed class UnitStatItem : ListRow
     {
         AlignX = eAlign.Fill;
         Add(
-            value = new Label((isSentence ? Lettering.Button.Plain() : Lettering.Number.At(38)).In(Colors.Ink)),
+            value = new Label((isSentence ? Lettering.Button.Plain() : Lettering.Number.At(34)).In(Colors.Ink)),
             added = new Chip("", fill: Colors.Mint, style: Lettering.Counter.At(26), height: 44) { IsActive = false });
     }
 

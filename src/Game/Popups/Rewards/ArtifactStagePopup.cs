@@ -10,7 +10,7 @@ public abstract class ArtifactStagePopup<TWish> : PopupBase<TWish> where TWish :
     private readonly Image left = Curtain(), right = Curtain(), picture = new(Icons.Chest, PICTURE), moon = new(Icons.Grade(1), 70);
     private readonly Overlay light = new(align: eAlign.Start), texts = new(align: eAlign.Start);
     private readonly Ribbon ribbon = new("", eMood.Victory, 700, Lettering.Title);
-    private readonly Label name = new(Lettering.Title), grade = new(Lettering.Name), effect = new("", Lettering.Heading.In(Colors.Of(0xFFE9A8)), fit: eTextFit.Wrap);
+    private readonly Label name = new(Lettering.Title), grade = new(Lettering.Name), effect = new("", Lettering.Sentence.At(38).In(Colors.Of(0xFFE9A8)));
     private readonly Label before = new(Lettering.Name.In(Colors.Haze)), after = new(Lettering.Title.In(Colors.Of(0x8CFFA0))), goOn = new(Texts.CommonTapOn, Lettering.Name.In(Colors.Of(0xFFE9A8)));
     private readonly Label waiting = new(Lettering.Name.In(Colors.Of(0xFFE9A8)));
     private readonly Overlay levels;
@@ -23,10 +23,11 @@ public abstract class ArtifactStagePopup<TWish> : PopupBase<TWish> where TWish :
         waiting.Follow(() => (int)(Clock.RealTime * 3) % 3 + 1, static (label, dots) => label.Text = Texts.Unlocking + new string('.', dots));
         Add(new Backdrop("stage", Shade.Of(0x2B1B66, 0x1C1030)) { DrawOrder = -1 });
         light.Add(
-            new Rays(2000, Colors.Of(0xFFE9A8).At(0.14f)).At(-460, -240),
-            new Twinkle(250, 520, 92), new Twinkle(850, 560, 112), new Twinkle(280, 960, 60), new Twinkle(820, 960, 72), new Twinkle(540, 430, 56));
+            new Rays(2800, Colors.Of(0xFFE9A8).At(0.16f)).At(-860, -640),
+            new StarRing(600).At(240, 460));
         levels = new Panel(static size => new BoxPaint(size, 62, Colors.Night.At(0.72f))) { new Row(gap: 56) { before, new Image(Icons.Arrow, 56), after } };
         texts.Add(
+            new Twinkle(250, 520, 92), new Twinkle(850, 560, 112), new Twinkle(280, 960, 60), new Twinkle(820, 960, 72), new Twinkle(540, 430, 56),
             ribbon.Anchored(eAlign.Center, eAlign.Start, 0, 236),
             name.At(156, 1220, 768, 92),
             new Row(gap: 14) { moon, grade }.At(156, 1306, 768, 76),
