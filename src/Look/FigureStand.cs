@@ -21,6 +21,14 @@ public sealed class FigureStand : Widget
 
     public Figure Figure { get; }
 
+    /// <summary>Glad about something; <paramref name="inAfter"/> lets friends be glad one after another.</summary>
+    public async Task Cheer(float inAfter = 0)
+    {
+        await Waits.Milliseconds(1000 * inAfter, Ended);
+        await Figure.Animator.PlayToEnd("Skill_1");
+        if (Figure.Animator.State == "Skill_1") Figure.Play("Idle");
+    }
+
     protected override void OnDraw(Painter inPainter)
     {
         if (grade == 0) return;

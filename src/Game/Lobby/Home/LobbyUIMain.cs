@@ -55,6 +55,17 @@ public sealed class LobbyUIMain : UIBase
         _ => navigation.Rankings,
     };
 
+    /// <summary>The fair opens its stalls when the player comes in.</summary>
+    protected override void OnStart()
+    {
+        base.OnStart();
+        foreach (var side in (Column[])[left, right])
+        {
+            float wait = 0.1f;
+            foreach (var entry in side.Children) entry.ScaleFrom(0, Motion.Normal, Ease.Back).Delay(wait += 0.05f);
+        }
+    }
+
     protected override void OnRegistEvent()
     {
         navigation.Recruit.CountsIn(Scene, eAssetType.PICKUP_TOKEN);

@@ -31,19 +31,27 @@ public sealed class ModeSelectPopup : PopupBase<ChooseMode, eBattleMode>
 
     protected override Task OnOpenPopup()
     {
-        normal.IsChosen = Battle.CurBattleData.CurrentBattleMode == eBattleMode.NORMAL;
-        hard.IsChosen = Battle.CurBattleData.CurrentBattleMode == eBattleMode.HARD;
+        ShowChosen();
         hard.IsLocked = !IsHardOpen;
         return Task.CompletedTask;
     }
 
-    private void Choose(eBattleMode inMode)
+    private void ShowChosen()
+    {
+        normal.IsChosen = Battle.CurBattleData.CurrentBattleMode == eBattleMode.NORMAL;
+        hard.IsChosen = Battle.CurBattleData.CurrentBattleMode == eBattleMode.HARD;
+    }
+
+    private async Task Choose(eBattleMode inMode)
     {
         if (inMode == Battle.CurBattleData.CurrentBattleMode) Scene.ToastSystem.Say(Texts.AlreadyChosen);
         else if (inMode == eBattleMode.HARD && !IsHardOpen) Scene.ToastSystem.Say(Texts.HardModeOpensAt);
         else
         {
             Battle.SetBattleMode(inMode);
+            ShowChosen();
+            (inMode == eBattleMode.HARD ? hard : normal).ScaleFrom(0.97f, Motion.Quick, Ease.Back);
+            await Waits.Milliseconds(1000 * Motion.Normal, Ended);
             Close(inMode);
         }
     }

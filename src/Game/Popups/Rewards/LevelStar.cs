@@ -24,6 +24,7 @@ public sealed class LevelStar : Widget
     {
         (number.Text, number.Rotation) = (inText, 0);
         number.Over(Motion.Slow).ScaleTo(1, Ease.Back);
+        this.Over(Motion.Quick).ScaleTo(1.07f, Ease.Out).Then(Motion.Normal).ScaleTo(1, Ease.Back);
     });
 
     protected override void OnDraw(Painter inPainter) => new Star(Size).DrawWith(inPainter);

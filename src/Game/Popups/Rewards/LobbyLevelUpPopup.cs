@@ -12,6 +12,7 @@ public sealed class LobbyLevelUpPopup : PopupBase<LevelUp>
     private const int REVIEW_LEVELS = 3;
 
     private readonly LevelStar star = new();
+    private readonly FigureStand fox = new("102001", scale: 1.9f), sheep = new("105208", scale: 1.8f, isOurs: false);
     private readonly Row cells = new(gap: 80);
 
     public LobbyLevelUpPopup()
@@ -20,7 +21,7 @@ public sealed class LobbyLevelUpPopup : PopupBase<LevelUp>
         {
             new Rays(2400).At(-660, -540),
             star.At(120, 206),
-            new FigureStand("102001", scale: 1.9f).At(86, 810), new FigureStand("105208", scale: 1.8f, isOurs: false).At(801, 820),
+            fox.At(86, 810), sheep.At(801, 820),
             new Twinkle(170, 430, 80), new Twinkle(920, 400, 104), new Twinkle(840, 820, 60),
             Panel.Paper(new Sides(36, 70, 36, 36)).Holding(cells).At(90, 1070, 900, 420),
             new Ribbon(Texts.LobbyLevelUpTitle, eMood.Growth, 640, Lettering.Title).Anchored(eAlign.Center, eAlign.Start, 0, 1014),
@@ -64,5 +65,6 @@ public sealed class LobbyLevelUpPopup : PopupBase<LevelUp>
     {
         await Delay(OLD_LEVEL_SECONDS);
         star.TurnTo($"{Wish.Reward.postLevel}");
+        await Task.WhenAll(fox.Cheer(Motion.Normal), sheep.Cheer(Motion.Slow));
     }
 }

@@ -17,6 +17,9 @@ public abstract class RewardPopup<TWish> : PopupBase<TWish> where TWish : PopupW
     private readonly Grid cells = new(COLUMNS, gap: 36, padding: 8, align: eAlign.Center);
     private readonly ScrollView scroll = new();
 
+    private readonly FigureStand raccoon = new("101005", scale: 1.7f), fox = new("102001", scale: 1.7f, isOurs: false);
+    private readonly Image chest = new(Icons.Chest, 290);
+
     protected RewardPopup()
     {
         scroll.Add(cells);
@@ -30,9 +33,7 @@ public abstract class RewardPopup<TWish> : PopupBase<TWish> where TWish : PopupW
                 {
                     new Row(gap: 60, align: eAlign.End)
                     {
-                        new FigureStand("101005", scale: 1.7f),
-                        new Image(Icons.Chest, 290),
-                        new FigureStand("102001", scale: 1.7f, isOurs: false),
+                        raccoon, chest, fox,
                     },
                     new PopupFrame(Texts.CommonRewards, width: 940) { scroll },
                 },
@@ -69,6 +70,11 @@ public abstract class RewardPopup<TWish> : PopupBase<TWish> where TWish : PopupW
     protected override void Appear()
     {
         base.Appear();
+        chest.StopTweens();
+        (chest.Scale, chest.Pivot) = (Vector2.One, new(0.5f, 1));
+        chest.Over(Motion.Quick).ScaleTo(new Vector2(1.12f, 0.84f), Ease.Out).Then(Motion.Normal).ScaleTo(1, Ease.Back);
+        raccoon.Cheer(0.3f).Forget("a friend's joy");
+        fox.Cheer(0.45f).Forget("a friend's joy");
         float wait = 0.12f;
         foreach (var cell in cells.Children)
         {
