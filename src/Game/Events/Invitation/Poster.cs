@@ -21,7 +21,7 @@ internal sealed class Poster : Overlay
         var window = new Window();
         window.Add(picture);
         Add(
-            new Rays(2600).At(-760, -400),
+            new Rays(2000).At(-460, -100),
             new Cord().Filling(),
             sheet = new Sheet
             {

@@ -53,7 +53,7 @@ public sealed class LuckyRunPlayerSlot : Node
         for (int i = 0; i < LAMPS; i++)
         {
             float x = FIRST_LAMP + LAMP_STEP * i;
-            inPainter.Push(Matrix3x2.CreateTranslation(RaceLane.At(x, 0)), 1);
+            inPainter.Push(Matrix3x2.CreateTranslation(RaceLane.At(x, 0) - RaceLane.Lamp.Foot), 1);
             new RaceLane.Lamp(x < figure.X).DrawWith(inPainter);
             inPainter.Pop();
         }

@@ -28,12 +28,16 @@ internal static class RaceLane
     }
 
     /// <summary>A lamp by the wayside; it lights up when its runner has passed.</summary>
-    public sealed record Lamp(bool IsLit) : Paint(new Vector2(1))
+    public sealed record Lamp(bool IsLit) : Paint(new Vector2(100, 134))
     {
-        protected override float Overhang => 136;
+        /// <summary>Where it stands on the ground.</summary>
+        public static readonly Vector2 Foot = new(50, 132);
+
+        protected override float Overhang => 0;
 
         protected override void Draw(SKCanvas inCanvas)
         {
+            inCanvas.Translate(Foot.X, Foot.Y);
             var bulb = new Vector2(0, -82);
             inCanvas.StrokePath("M0-26v-46", Colors.Ink, 7);
             if (IsLit) inCanvas.Glow(bulb, 46, Colors.Of(0xFFE08A).At(0.95f));

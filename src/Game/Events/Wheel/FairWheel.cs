@@ -83,7 +83,9 @@ public sealed class FairWheel : Node
 
     protected override void OnDraw(Painter inPainter)
     {
+        inPainter.Push(Matrix3x2.CreateTranslation(Shadow.corner), 1);
         new Shadow().DrawWith(inPainter);
+        inPainter.Pop();
         double beat = Clock.RealTime < excitedUntil ? EXCITED_SECONDS : LAMP_SECONDS;
         inPainter.Push(Matrix3x2.CreateTranslation(-WheelPaint.REACH, -WheelPaint.REACH) * Matrix3x2.CreateRotation(angle * MathF.PI / 180), 1);
         paints[(int)(Clock.RealTime / beat) % 2].DrawWith(inPainter);
@@ -144,11 +146,14 @@ public sealed class FairWheel : Node
         }
     }
 
-    private sealed record Shadow() : Paint(new Vector2(1))
+    /// <summary>Only as much of it as is seen below the wheel.</summary>
+    private sealed record Shadow() : Paint(new Vector2(800, 240))
     {
-        protected override float Overhang => 420;
+        public static readonly Vector2 corner = new(-400, 180);
 
-        protected override void Draw(SKCanvas inCanvas) => inCanvas.FillCircle(new Vector2(0, 14), 396, Colors.Night.At(0.45f));
+        protected override float Overhang => 0;
+
+        protected override void Draw(SKCanvas inCanvas) => inCanvas.FillCircle(new Vector2(0, 14) - corner, 396, Colors.Night.At(0.45f));
     }
 
     private sealed record Light(int Panes) : Paint(new Vector2(1))
