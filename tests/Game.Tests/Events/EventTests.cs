@@ -153,6 +153,9 @@ public sealed class EventTests : IDisposable
         days.Play(30);
         days.Pass(6 * 24);
         Visit(eSceneTaskType.LOBBY_RANKING);
+        Scene.UpdateActiveTask(eSceneTaskType.LOBBY_MAIN);
+        Visit(eSceneTaskType.LOBBY_RANKING);
+        Assert.NotEmpty(days.Player.Stage.Root.FindAll<RankingSlot>());
         Assert.False(days.Player.Sees(Texts.RankingUnranked));
         days.Pass(11.99);
         days.Player.Watch(60);

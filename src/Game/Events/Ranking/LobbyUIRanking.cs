@@ -17,7 +17,10 @@ public sealed class LobbyUIRanking : UIBase
     private readonly Node violet = new ScreenBox(eScreenPart.Whole) { new Panel(static size => new BoxPaint(size, 0, Colors.Of(0x2A1A8E).At(0.5f))).Filling() };
     private readonly Dictionary<eRankingType, RankingLists> boards = [];
     private DateTime weekEnd;
-    private bool isConqueror, isHard, isLoading;
+    private bool isConqueror, isHard;
+
+    /// <summary>Numbers of visits: this one, and the one that waits for lists.</summary>
+    private int visit, loading;
 
     public LobbyUIRanking()
     {
@@ -43,6 +46,8 @@ public sealed class LobbyUIRanking : UIBase
 
     private static IContentsPartUserRanking Ranking => ContentsPartSystem.Instance.Ranking;
 
+    private bool IsLoading => loading == visit;
+
     private eRankingType Board => isConqueror
         ? isHard ? eRankingType.CONQUEROR_RANKING_HARD : eRankingType.CONQUEROR_RANKING
         : isHard ? eRankingType.SPEED_RANKING_HARD : eRankingType.SPEED_RANKING;
@@ -52,6 +57,7 @@ public sealed class LobbyUIRanking : UIBase
     {
         base.UpdateView(inCurrentViewType, inData);
         if (!IsActive) return;
+        visit++;
         bool hasConqueror = Ranking.IsRankingContentsOpen(eOutGameOpenWaveType.CONQUEROR_RANKING);
         conqueror.At(548, 154, 508, 98).IsActive = hasConqueror;
         speed.At(24, 154, hasConqueror ? 508 : 1032, 98);
@@ -62,14 +68,14 @@ public sealed class LobbyUIRanking : UIBase
 
     protected override void OnUpdate()
     {
-        if (isLoading || TimeStandard.Now < weekEnd) return;
+        if (IsLoading || TimeStandard.Now < weekEnd) return;
         weekEnd = TimeStandard.GetSpecificDayStandardKoreaTime(DayOfWeek.Monday, 0);
         BeginWeek().Forget("the new week of the boards");
     }
 
     private async Task Choose(bool isConqueror)
     {
-        if (isLoading) return;
+        if (IsLoading) return;
         this.isConqueror = isConqueror;
         (speed.IsChosen, conqueror.IsChosen) = (!isConqueror, isConqueror);
         foreach (var (place, friend) in podium.Zip(isConqueror ? conquerorFriends : speedFriends)) place.Friend = friend;
@@ -78,20 +84,24 @@ public sealed class LobbyUIRanking : UIBase
         if (!boards.ContainsKey(Board)) await Fetch();
     }
 
-    /// <summary>Both lists of the chosen kind.</summary>
+    /// <summary>Both lists of the chosen kind. Whoever leaves meanwhile finds those of his next visit.</summary>
     private async Task Fetch()
     {
-        isLoading = true;
+        int current = loading = visit;
         try
         {
             using var busy = Scene.Busy();
             await RankingManager.Initialize();
             foreach (var board in isConqueror ? (eRankingType[])[eRankingType.CONQUEROR_RANKING, eRankingType.CONQUEROR_RANKING_HARD] : [eRankingType.SPEED_RANKING, eRankingType.SPEED_RANKING_HARD])
-                boards[board] = await RankingLists.Fetch(board);
+            {
+                var lists = await RankingLists.Fetch(board);
+                if (current != visit) return;
+                boards[board] = lists;
+            }
         }
         finally
         {
-            isLoading = false;
+            if (loading == current) loading = 0;
         }
         ShowBoard(isHard);
     }
@@ -117,6 +127,7 @@ public sealed class LobbyUIRanking : UIBase
         foreach (var (place, entry) in podium.Zip(lists.Podium)) place.Initialize(entry);
         list.Items = lists.Others;
         list.Offset = 0;
+        own.IsActive = boards.ContainsKey(Board);
         own.Initialize(lists.Own);
         Stage!.LayOut();
         for (int i = 0; list.RowOf(i) is { } row; i++) row.FadeIn(Motion.Normal).Delay(0.03f * i);
