@@ -54,13 +54,7 @@ internal sealed class Stall : IDisposable
         })).GetAwaiter().GetResult();
         Assert.True(Do(MailManager.LoadMail));
         var taking = MailManager.Receive(MailManager.MailList[^1].id, ShowAnimation: true);
-        WaitUntil(
-            () =>
-            {
-                Open?.Close();
-                return taking.IsCompleted;
-            },
-            "the present is taken");
+        CloseAll(taking);
 
         static string Text(int inNumber) => inNumber.ToString(CultureInfo.InvariantCulture);
     }
@@ -73,6 +67,25 @@ internal sealed class Stall : IDisposable
         Hub.Reward.ConfirmAssetReward(isUpdate: true);
         Hub.Reward.ConfirmLevelUpReward(isUpdate: true);
     }
+
+    /// <summary>Something in the scene, by what it is.</summary>
+    public static T Find<T>(Func<T, bool> inWhich) where T : Node => ((Node)Scene).FindAll<T>().First(node => node.IsLive && inWhich(node));
+
+    /// <summary>Puts the clocks of both sides forward.</summary>
+    public void Pass(double inHours)
+    {
+        Server.Clock.Offset += TimeSpan.FromHours(inHours);
+        TimeStandard.Initialize(TimeStandard.Now.AddHours(inHours), Player.Stage.Clock.RealTime);
+    }
+
+    /// <summary>The player sees whatever a flow shows, until it ends.</summary>
+    public void CloseAll(Task inFlow) => WaitUntil(
+        () =>
+        {
+            Open?.Close();
+            return inFlow.IsCompleted;
+        },
+        "it has ended");
 
     /// <summary>The player has seen all that shows.</summary>
     public void CloseAll()

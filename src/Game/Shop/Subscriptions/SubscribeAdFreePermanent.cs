@@ -7,9 +7,9 @@ public sealed class SubscribeAdFreePermanent(SubscribeProductInfo product) : Sub
 
     public override DateTime? End => !IsHeld && HasExtras ? LastMoment : null;
 
-    private static DateTime LastMoment => TimeStandard.Utc + (Hub.Account.Data.AccountData.CreateTime + firstDay - TimeStandard.Now);
+    private static DateTime LastMoment => Hub.Account.Data.AccountData.CreateTime + firstDay;
 
-    private static bool HasExtras => TimeStandard.Now - Hub.Account.Data.AccountData.CreateTime <= firstDay;
+    private static bool HasExtras => TimeStandard.Utc <= LastMoment;
 
     protected override object State() => (base.State(), HasExtras);
 

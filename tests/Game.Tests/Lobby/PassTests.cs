@@ -1,0 +1,105 @@
+using Fair.Game.Tests.Shop;
+using Fair.Protocol;
+
+namespace Fair.Game.Tests.Lobby;
+
+public sealed class PassTests : IDisposable
+{
+    private readonly Stall stall = new();
+
+    private static ContentsPartSystem Hub => Stall.Hub;
+
+    public void Dispose() => stall.Dispose();
+
+    /// <summary>Prizes are taken from the first level upwards, and only when the server says yes.</summary>
+    [Fact]
+    public void PrizesOfThePassAreTakenInTheirOrder()
+    {
+        stall.Give(eAssetType.PASS_EXP, 3000);
+        Stall.Scene.UpdateActiveTask(eSceneTaskType.LOBBY_BATTLE_PASS);
+        stall.Player.Watch(1);
+        stall.Player.Press(Prize(2));
+        Assert.Equal(0, PassState.Now.CommonTaken);
+
+        stall.Server.Refuse<BattlePass_ConfirmReward>(GameServerError.SHOP_REFRESH_FAIL);
+        stall.Player.Press(Prize(1));
+        stall.Player.WaitFor(Texts.RefusedRefresh);
+        Assert.Equal(0, PassState.Now.CommonTaken);
+
+        stall.Server.RefuseNothing();
+        stall.Player.Press(Prize(1));
+        stall.Player.Watch(1);
+        stall.CloseAll();
+        Assert.Equal(1, PassState.Now.CommonTaken);
+        stall.Player.Press(Prize(1));
+        stall.Player.WaitFor(Texts.AlreadyClaimed);
+
+        stall.Player.Press("Premium pass");
+        stall.Player.Press("Buy");
+        stall.Player.Press(Texts.DesktopStoreBuy);
+        stall.WaitUntil(static () => PassState.Now.IsUpgrade, "the premium pass is there");
+        stall.CloseAll();
+        stall.Player.Press("Claim all");
+        stall.Player.Watch(1);
+        stall.CloseAll();
+        Assert.Equal(PassState.Now.UpgradeTaken, PassState.Now.CommonTaken);
+        Assert.False(stall.Player.Sees("Claim all"));
+    }
+
+    /// <summary>Its last day ends while the player stands there; elsewhere nobody is disturbed.</summary>
+    [Theory]
+    [InlineData(eSceneTaskType.LOBBY_BATTLE_PASS, eSceneTaskType.LOBBY_MAIN)]
+    [InlineData(eSceneTaskType.LOBBY_SHOP, eSceneTaskType.LOBBY_SHOP)]
+    public void APassThatEndsLeadsHomeFromItsBooth(eSceneTaskType inPlace, eSceneTaskType inThen)
+    {
+        Stall.Scene.UpdateActiveTask(inPlace);
+        stall.Player.Watch(1);
+        stall.Pass(24 * 40);
+        stall.Player.Watch(1);
+        Assert.Equal(inThen, Stall.Place);
+    }
+
+    /// <summary>The newt walks on with each new present. Presents of the pass that were left behind do not call it back.</summary>
+    [Fact]
+    public void TheNewtGoesOnAndNeverBack()
+    {
+        stall.Win(4);
+        for (int wave = 1; wave <= 2; wave++) stall.CloseAll(Hub.Battle.TryConfirmFirstReward(wave, eBattleMode.NORMAL));
+        Stall.Scene.UpdateActiveTask(eSceneTaskType.LOBBY_WAVE_PASS);
+        stall.Player.Watch(1);
+        stall.Player.Press(Stone(4));
+        stall.Player.WaitFor(Texts.ClaimEarlierFirst);
+        stall.Player.Press(Stone(5));
+        stall.Player.WaitFor(Texts.WaveNotReached);
+
+        float before = Newt;
+        stall.Player.Press(Stone(3));
+        stall.Player.Watch(0.5);
+        stall.CloseAll();
+        stall.Player.Watch(2);
+        Assert.Equal(3, WavePassState.Of(eBattleMode.NORMAL).Taken);
+        Assert.Equal(before + WaveItem.WIDTH, Newt, 1f);
+
+        stall.Player.Press("Wave pass");
+        stall.Player.Press("Buy");
+        stall.Player.Press(Texts.DesktopStoreBuy);
+        stall.WaitUntil(static () => WavePassState.Of(eBattleMode.NORMAL).HasPass, "the wave pass is there");
+        stall.CloseAll();
+        before = Newt;
+        stall.Player.Press(Stone(2));
+        stall.Player.Watch(0.5);
+        stall.CloseAll();
+        stall.Player.Watch(2);
+        Assert.True(Hub.Battle.ContainPremiumWaveKey(eBattleMode.NORMAL, 2));
+        Assert.Equal(before, Newt, 1f);
+    }
+
+    /// <summary>Along the road, wherever it is scrolled to.</summary>
+    private float Newt => Road.Offset + Stall.Find<LobbyUIWavePass>(static _ => true).FindAll<Figure>().Single().Position.X;
+
+    private static LongList<int, WaveItem> Road => Stall.Find<LongList<int, WaveItem>>(static _ => true);
+
+    private static Widget Prize(int inLevel) => Stall.Find<LongList<CommonBattlePassInfo, BattlePassListItem>>(static _ => true).RowOf(inLevel - 1)!.Find<PassPrize>()!;
+
+    private static Widget Stone(int inWave) => Road.RowOf(inWave)!;
+}

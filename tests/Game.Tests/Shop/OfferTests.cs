@@ -1,0 +1,99 @@
+using Fair.Protocol;
+
+namespace Fair.Game.Tests.Shop;
+
+public sealed class OfferTests : IDisposable
+{
+    private readonly Stall stall = new();
+
+    private static ContentsPartSystem Hub => Stall.Hub;
+
+    public void Dispose() => stall.Dispose();
+
+    /// <summary>An offer that ends takes its popup along, and leads home only who is looking at the offers.</summary>
+    [Theory]
+    [InlineData(eSceneTaskType.LOBBY_TRIGGER_SHOP, eSceneTaskType.LOBBY_MAIN)]
+    [InlineData(eSceneTaskType.LOBBY_SHOP, eSceneTaskType.LOBBY_SHOP)]
+    public void AnOfferThatEndsDisturbsOnlyWhoLooksAtIt(eSceneTaskType inPlace, eSceneTaskType inThen)
+    {
+        OpenOffer();
+        Stall.Scene.UpdateActiveTask(inPlace);
+        stall.Player.Watch(1);
+        Stall.Scene.Show(new ShowOffer(50010)).Forget();
+        stall.Player.Watch(1);
+        Assert.IsType<LobbyTriggerPopUp>(Stall.Open);
+        stall.Pass(24.1);
+        stall.Player.Watch(3);
+        Assert.IsNotType<LobbyTriggerPopUp>(Stall.Open);
+        Assert.Equal(inThen, Stall.Place);
+    }
+
+    [Fact]
+    public void AnOfferIsBoughtOnceAndGoes()
+    {
+        OpenOffer();
+        int cash = Hub.Assets.Data.AssetData.Cash;
+        Stall.Scene.UpdateActiveTask(eSceneTaskType.LOBBY_TRIGGER_SHOP);
+        stall.Player.Watch(1);
+        stall.Player.Press("shop_trigger_recruit");
+        stall.Player.Press(Texts.DesktopStoreBuy);
+        stall.Player.Watch(1);
+        stall.CloseAll();
+        stall.Player.Watch(2);
+        Assert.Equal(cash + 100, Hub.Assets.Data.AssetData.Cash);
+        Assert.Equal(eSceneTaskType.LOBBY_MAIN, Stall.Place);
+        Assert.Empty(Offers.Open);
+    }
+
+    /// <summary>Bought, claimed, claimed again, refused: each press gets its answer, and the card shows how things stand.</summary>
+    [Fact]
+    public void ADailyCardGivesOncePerDayAndSaysWhyNot()
+    {
+        Stall.Scene.UpdateActiveTask(eSceneTaskType.LOBBY_SUBSCRIBE);
+        stall.Player.Watch(1);
+        stall.Player.Press("shop_daily_diamond");
+        stall.Player.Press(Texts.DesktopStoreBuy);
+        stall.Player.Watch(1);
+        stall.CloseAll();
+        Assert.Equal(eSceneTaskType.LOBBY_SUBSCRIBE, Stall.Place);
+
+        int cash = Hub.Assets.Data.AssetData.Cash;
+        stall.Server.Refuse<Subscribe_GetDailyReward>(GameServerError.SHOP_REFRESH_FAIL);
+        stall.Player.Press("Claim shop_daily_diamond");
+        stall.Player.WaitFor(Texts.RefusedRefresh);
+        stall.Server.RefuseNothing();
+        stall.Player.Press("Claim shop_daily_diamond");
+        stall.Player.Watch(1);
+        stall.CloseAll();
+        Assert.Equal(cash + 50, Hub.Assets.Data.AssetData.Cash);
+        stall.Player.Press(Texts.CommonClaimed);
+        stall.Player.WaitFor(Texts.ShopSubscriptionClaimed);
+    }
+
+    /// <summary>What has no end is still there long after, and makes the one with an end useless.</summary>
+    [Fact]
+    public void WhatIsBoughtForGoodNeverEnds()
+    {
+        Stall.Scene.UpdateActiveTask(eSceneTaskType.LOBBY_SUBSCRIBE);
+        stall.Player.Watch(1);
+        Assert.True(stall.Player.Sees("shop_adfree_speed_01"));
+        stall.Player.Press("shop_adfree_speed_02");
+        stall.Player.Press(Texts.DesktopStoreBuy);
+        stall.Player.Watch(1);
+        stall.CloseAll();
+        stall.Pass(24 * 400);
+        stall.Player.Watch(1);
+        Assert.Equal(eSceneTaskType.LOBBY_SUBSCRIBE, Stall.Place);
+        Assert.False(stall.Player.Sees("shop_adfree_speed_02") || stall.Player.Sees("shop_adfree_speed_01"));
+    }
+
+    private void OpenOffer()
+    {
+        stall.Give(eAssetType.PICKUP_TOKEN, 100);
+        stall.Win(2);
+        stall.Do(static () => PickUpService.PickUpAssets(new PickUp_PickUpAssets { pickUpCount = 10 }));
+        var claim = Hub.Battle.TryConfirmFirstReward(1, eBattleMode.NORMAL);
+        stall.CloseAll(claim);
+        Assert.Single(Offers.Open);
+    }
+}

@@ -1,0 +1,122 @@
+using Fair.Protocol;
+
+namespace Fair.Game.Tests.Shop;
+
+/// <summary>The stall as a customer uses it, with a server that may be slow or say no.</summary>
+public sealed class ShopTests : IDisposable
+{
+    private readonly Stall stall = new();
+
+    private static ContentsPartSystem Hub => Stall.Hub;
+
+    private static int Gold => Hub.Assets.Data.AssetData.Gold;
+
+    private static int Cash => Hub.Assets.Data.AssetData.Cash;
+
+    public void Dispose() => stall.Dispose();
+
+    /// <summary>While one thing is on its way to the customer, further taps buy nothing, and no key takes the question away.</summary>
+    [Fact]
+    public void OneThingIsSoldAtATimeAndCannotBeLeftHalfBought()
+    {
+        stall.Give(eAssetType.CASH, 1000);
+        EnterShop(eShopSection.GOLD);
+        int gold = Gold, cash = Cash;
+        stall.Player.Press("shop_gold_2");
+        stall.Player.Watch(0.5);
+        stall.Server.HoldAnswers();
+        stall.Player.Press("Buy");
+        stall.Player.Press(eKey.Escape);
+        stall.Player.Watch(1);
+        Assert.IsType<LobbyShopBuyAssetCheckPopup>(Stall.Open);
+        Assert.False(stall.Do(() => Till.BuyInStore("shop_diamond_1")));
+
+        stall.Server.GoOn();
+        stall.WaitUntil(static () => Stall.Open is LobbyAssetRewardPopup, "the gold is shown");
+        stall.CloseAll();
+        Assert.Equal((gold + 6000, cash - 100), (Gold, Cash));
+    }
+
+    [Fact]
+    public void RefusedNewGoodsCostNothingAndTheReasonIsRead()
+    {
+        stall.Give(eAssetType.GOLD, 5000);
+        EnterShop(eShopSection.DAILY);
+        int gold = Gold;
+        var goods = Hub.Shop.Data.UserShopData.CurrentDailyGoodsIdList;
+        stall.Server.Refuse<Shop_RefreshDailyShop>(GameServerError.SHOP_REFRESH_FAIL);
+        stall.Player.Press("Refresh for gold");
+        stall.Player.WaitFor(Texts.RefusedRefresh);
+        Assert.Equal(gold, Gold);
+
+        stall.Server.RefuseNothing();
+        stall.Player.Press("Refresh for gold");
+        stall.WaitUntil(() => Hub.Shop.Data.UserShopData.CurrentDailyGoodsIdList != goods, "there are new goods");
+        Assert.Equal(gold - 1000, Gold);
+    }
+
+    /// <summary>If the server says that money is missing which the game sees, only a new beginning brings both together.</summary>
+    [Fact]
+    public void ARefusedPurchaseIsReadAndThenTheGameBeginsAnew()
+    {
+        stall.Give(eAssetType.CASH, 1000);
+        EnterShop(eShopSection.GOLD);
+        int cash = Cash;
+        stall.Server.Refuse<Shop_BuyProduct>(GameServerError.SHOP_REFRESH_FAIL);
+        stall.Player.Press("shop_gold_2");
+        stall.Player.Watch(0.5);
+        stall.Player.Press("Buy");
+        stall.Player.WaitFor(Texts.RefusedRefresh);
+        Assert.Equal(cash, Cash);
+        stall.Player.Press(Texts.CommonOk);
+        stall.Player.WaitFor(Texts.PressToStart);
+    }
+
+    [Fact]
+    public void WhoHasTooLittleIsLedToWhereThereIsMore()
+    {
+        EnterShop(eShopSection.GOLD);
+        stall.Player.Press("shop_gold_3");
+        stall.Player.WaitFor(Texts.NotEnoughToShop);
+        stall.Player.Press(Texts.Yes);
+        stall.Player.Watch(1.5);
+        Assert.Equal("shop_diamond_1", Touched("shop_diamond_1"));
+    }
+
+    /// <summary>The day turns while the shop is open, and the server cannot be reached at first.</summary>
+    [Fact]
+    public void ANewDayBringsNewGoodsAsSoonAsTheServerAnswers()
+    {
+        EnterShop(eShopSection.DAILY);
+        stall.Player.Press(Stall.Find<ShopDailyProductView>(static card => stallFree(card)));
+        stall.CloseAll();
+        int free = Hub.Shop.Data.UserShopData.CurrentDailyGoodsIdList[0].shopId;
+        Assert.Equal(1, Hub.Shop.GetUserPurchaseData(free).PurchaseCount);
+        stall.Server.Refuse<Shop_CheckDaily>(GameServerError.SHOP_REFRESH_FAIL);
+        stall.Pass(25);
+        stall.Player.Watch(3);
+        Assert.Equal(TimeSpan.Zero, ShopDay.Left);
+        stall.Server.RefuseNothing();
+        stall.WaitUntil(static () => ShopDay.Left > TimeSpan.Zero, "the new day begins");
+        Assert.Equal(0, Hub.Shop.GetUserPurchaseData(Hub.Shop.Data.UserShopData.CurrentDailyGoodsIdList[0].shopId).PurchaseCount);
+
+        static bool stallFree(ShopDailyProductView inCard) => inCard.Find<Mark>() is { IsLive: true };
+    }
+
+    [Fact]
+    public void RestoringSaysIfThereWasNothing()
+    {
+        EnterShop(eShopSection.MYTH_STONES);
+        stall.Player.Press("Restore");
+        stall.Player.WaitFor(Texts.ShopNothingToRestore);
+    }
+
+    private void EnterShop(eShopSection inSection)
+    {
+        Stall.Scene.GoToShop(inSection);
+        stall.Player.Watch(2);
+    }
+
+    /// <summary>What a press in the middle of this would reach.</summary>
+    private string? Touched(string inName) => stall.Player.Stage.Input.Find(stall.Player.Find(inName).StageCenter)?.Name;
+}
