@@ -14,9 +14,12 @@ public abstract record Paint(Vector2 Size)
 
     protected SKRect Box => Size.Box();
 
+    /// <summary>All that it covers. What is painted about a middle says so here: clear pixels cost as much as others.</summary>
+    protected virtual SKRect Bounds => Box.Inset(-Overhang);
+
     public void DrawWith(Painter inPainter)
     {
-        if (Size.X > 0 && Size.Y > 0) inPainter.DrawCached(this, Box.Inset(-Overhang), Draw);
+        if (Size.X > 0 && Size.Y > 0) inPainter.DrawCached(this, Bounds, Draw);
     }
 
     protected abstract void Draw(SKCanvas inCanvas);

@@ -1,4 +1,5 @@
 using System.Numerics;
+using SkiaSharp;
 
 namespace Fair.Game.Look;
 
@@ -31,10 +32,10 @@ public sealed class WishingMachine : Overlay
         new CrestGlow().DrawWith(inPainter);
     }
 
-    private sealed record CrestGlow() : Paint(new Vector2(1036, 16))
+    private sealed record CrestGlow() : Paint(new Vector2(140))
     {
-        protected override float Overhang => 70;
+        protected override SKRect Bounds => Box.Moved(448, -62);
 
-        protected override void Draw(SkiaSharp.SKCanvas inCanvas) => inCanvas.Glow(new Vector2(518, 8), 70, Colors.Of(0xFFE9A0).At(0.8f));
+        protected override void Draw(SKCanvas inCanvas) => inCanvas.Glow(new Vector2(518, 8), 70, Colors.Of(0xFFE9A0).At(0.8f));
     }
 }

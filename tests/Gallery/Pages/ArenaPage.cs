@@ -28,7 +28,7 @@ public sealed class ArenaPage : GalleryPage
     {
         GalleryScene.LoadTexts();
         hud = new FightHud(new ArenaControls(Choose, Turn, Hurry, Repeat, Hold, StepOnce));
-        Add(Backdrop.Fight(), field, Ground(), hud);
+        Add(Backdrop.Fight(), new Gloom(), field, Ground(), hud);
         Repeat();
     }
 

@@ -12,7 +12,7 @@ public sealed class BattlefieldPage : GalleryPage
 
     public BattlefieldPage()
     {
-        Add(Backdrop.Fight(), field, Veil.Ground(1370));
+        Add(Backdrop.Fight(), new Gloom(), field, Veil.Ground(1370));
         var hud = new ScreenBox(align: eAlign.Start)
         {
             new FairButton(eButtonKind.Lilac, icon: Icons.Menu).At(24, 26, 96, 96),

@@ -13,7 +13,7 @@ public sealed record StonePaint(bool IsFront, eUpgradeType Upgrade, eStoneMark M
     private static readonly Shade back = Shade.Of(0xCDEBD6, 0x9FD4BE), front = Shade.Of(0xE9F7DC, 0xBFE6C4);
     private static readonly SKColor edge = Colors.Of(0x2F8577);
 
-    protected override float Overhang => 140;
+    protected override SKRect Bounds => Box.Moved(-Size.X / 2, -Size.Y / 2).Inset(-20);
 
     protected override void Draw(SKCanvas inCanvas)
     {

@@ -18,7 +18,7 @@ public sealed class BattleFieldPreviewEnemyView : Node
     {
         IsActive = false;
         bool isHard = BattleManager.Instance.CurBattleMode == eBattleMode.HARD;
-        Add(Backdrop.Fight(isHard), stones, Veil.Ground(966));
+        Add(Backdrop.Fight(isHard), new Gloom(), stones, Veil.Ground(966));
         Add(new ScreenBox(align: eAlign.Start)
         {
             new WaveStrip().At(304, 26),
@@ -111,7 +111,7 @@ public sealed class BattleFieldPreviewEnemyView : Node
 
     private sealed record Stone(bool IsFront) : Paint(new Vector2(240, 118))
     {
-        protected override float Overhang => 140;
+        protected override SKRect Bounds => Box.Moved(-120, -59).Inset(-12);
 
         protected override void Draw(SKCanvas inCanvas)
         {

@@ -1,19 +1,30 @@
 namespace Fair.Game.Battle.Screens;
 
-/// <summary>The dark ground below the meadow, on which everything to press and to read stands. In a fight it gives way a little.</summary>
+/// <summary>The dark ground below the meadow, on which everything to press and to read stands. A fight needs less of it, and a won meadow none.</summary>
 public sealed class BattleGround(BattleScene scene) : Node
 {
-    private const float NEAR = 966, FAR = 1354, SPEED = 1400;
+    private const float NEAR = 966, FAR = 1354, SINKING = 1400, RISING = 4500;
+
+    /// <summary>So far below its soft edge nothing shines through.</summary>
+    private const float EDGE = 104;
 
     private readonly Veil veil = Veil.Ground(NEAR);
-    private float y;
+
+    /// <summary>What lies lower on the screen is covered.</summary>
+    public float Top => veil.Y + NEAR + EDGE;
+
+    private float Goal => scene.TaskSystem.CurrentSceneTask switch
+    {
+        <= eSceneTaskType.BATTLE_READY => 0,
+        eSceneTaskType.BATTLE_RESULT or eSceneTaskType.BATTLE_RUN_END => Stage.Height - NEAR,
+        _ => FAR - NEAR,
+    };
 
     protected override void OnAwake() => Add(veil);
 
     protected override void OnUpdate()
     {
-        float goal = scene.TaskSystem.CurrentSceneTask <= eSceneTaskType.BATTLE_READY ? 0 : FAR - NEAR;
-        y = goal > y ? MathF.Min(goal, y + SPEED * Clock.UnscaledDelta) : MathF.Max(goal, y - 2 * SPEED * Clock.UnscaledDelta);
-        veil.Y = y;
+        float goal = Goal;
+        veil.Y = goal > veil.Y ? MathF.Min(goal, veil.Y + SINKING * Clock.UnscaledDelta) : MathF.Max(goal, veil.Y - RISING * Clock.UnscaledDelta);
     }
 }

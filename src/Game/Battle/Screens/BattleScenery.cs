@@ -1,26 +1,42 @@
+using SkiaSharp;
+
 namespace Fair.Game.Battle.Screens;
 
-/// <summary>The meadow behind the field: near while the board is arranged, farther away in a fight.</summary>
+/// <summary>The meadow behind the field: near while the board is arranged, farther away in a fight, when the dark comes in.</summary>
 public sealed class BattleScenery : Node
 {
-    /// <summary>As long as the camera takes to step back.</summary>
-    private const float SECONDS = 0.4f;
+    /// <summary>The first is as long as the camera takes to step back.</summary>
+    private const float SECONDS = 0.4f, GLOOM_COMES = 1.2f, GLOOM_GOES = 0.5f;
 
     private readonly BattleScene scene;
+    private readonly BattleGround ground;
     private readonly bool isHard = ContentsPartSystem.Instance.Battle.CurBattleData.CurrentBattleMode == eBattleMode.HARD;
     private readonly Backdrop meadow, fight;
+    private readonly Gloom gloom = new() { Strength = 0 };
 
-    public BattleScenery(BattleScene scene)
+    public BattleScenery(BattleScene scene, BattleGround ground)
     {
-        this.scene = scene;
-        Add(meadow = Backdrop.Meadow(isHard), fight = Backdrop.Fight(isHard));
+        (this.scene, this.ground) = (scene, ground);
+        Add(meadow = Backdrop.Meadow(isHard), fight = Backdrop.Fight(isHard), gloom);
         fight.Alpha = 0;
     }
 
     protected override void OnUpdate()
     {
-        bool isNear = scene.TaskSystem.CurrentSceneTask <= eSceneTaskType.BATTLE_READY;
+        var task = scene.TaskSystem.CurrentSceneTask;
+        bool isNear = task <= eSceneTaskType.BATTLE_READY, isDark = task is eSceneTaskType.BATTLE_RUN_START or eSceneTaskType.BATTLE_SIMULATE or eSceneTaskType.BATTLE_EXIT;
         fight.Alpha = Math.Clamp(fight.Alpha + Clock.UnscaledDelta / (isNear ? -SECONDS : SECONDS), 0, 1);
+        gloom.Strength = Math.Clamp(gloom.Strength + Clock.UnscaledDelta / (isDark ? GLOOM_COMES : -GLOOM_GOES), 0, 1);
         (meadow.IsActive, fight.IsActive) = (fight.Alpha < 1, fight.Alpha > 0);
+    }
+
+    /// <summary>What the ground covers is not painted.</summary>
+    protected override void DrawInside(Painter inPainter)
+    {
+        var canvas = inPainter.Canvas;
+        canvas.Save();
+        canvas.ClipRect(canvas.LocalClipBounds with { Bottom = ground.Top });
+        base.DrawInside(inPainter);
+        canvas.Restore();
     }
 }

@@ -6,7 +6,11 @@ namespace Fair.Game.Battle.Screens;
 [Screen(eSceneTaskType.BATTLE_RUN_START, eSceneTaskType.BATTLE_SIMULATE, eSceneTaskType.BATTLE_RESULT, eSceneTaskType.BATTLE_RUN_END, eSceneTaskType.BATTLE_READY, Layer = 1)]
 public sealed class BattleUINews : UIBase
 {
-    private const float SLOW = 0.3f, SLOW_SECONDS = 0.3f, GREAT_SLOW_SECONDS = 0.6f, SILENCE = 0.35f;
+    private const float FROZEN = 0.02f, SLOW = 0.33f, SILENCE = 0.35f;
+
+    /// <summary>Seconds of the player's time.</summary>
+    private static readonly (float Frozen, float Slow) lastBlow = (0.08f, 0.3f), lastBlowOnBoss = (0.16f, 0.6f);
+
     private const int FRIENDS = 5;
 
     private readonly WaveBand band = new();
@@ -17,13 +21,18 @@ public sealed class BattleUINews : UIBase
     /// <summary>Where the last monster stood.</summary>
     private Vector2 lastPlace;
 
+    private bool isWaveOpen;
+
     public BattleUINews() => Add(ring, band, entrance, victory);
 
     private static BattleManager Battle => BattleManager.Instance;
 
+    private static bool IsBossWave => Battle.Challenge.CurrentChallengeWave != null || Battle.CurrentWaveData is { BossLevel: > 0 };
+
     public override void UpdateView(eSceneTaskType inCurrentViewType, object[] inData)
     {
         base.UpdateView(inCurrentViewType, inData);
+        isWaveOpen = inCurrentViewType == eSceneTaskType.BATTLE_SIMULATE;
         if (inCurrentViewType == eSceneTaskType.BATTLE_RUN_START) Announce();
         if (inCurrentViewType == eSceneTaskType.BATTLE_READY) victory.Skip();
     }
@@ -40,11 +49,42 @@ public sealed class BattleUINews : UIBase
         Input.Pressed -= Skip;
     }
 
+    /// <summary>Watches for the blow after which nobody is left on the other side.</summary>
     protected override void OnUpdate()
     {
-        if (!Battle.Scene.IsSimulatePhase) return;
-        foreach (var monster in Battle.Unit.SpawnedEnemyUnits)
-            if (monster.activeSimulation) lastPlace = monster.WorldPosition;
+        if (!isWaveOpen || Battle.isPause) return;
+        bool isOpen = false;
+        foreach (var monster in Battle.Unit.SpawnedEnemyUnits) isOpen |= Watch(monster);
+        foreach (var monster in Battle.Unit.SpawnedConsumableEnemyUnits) isOpen |= Watch(monster);
+        if (isOpen) return;
+        isWaveOpen = false;
+        ShowLastBlow().Forget("the last blow");
+    }
+
+    private bool Watch(UnitBase inMonster)
+    {
+        if (!inMonster.activeSimulation || inMonster.statData.currentHp <= 0) return false;
+        lastPlace = inMonster.WorldPosition;
+        return true;
+    }
+
+    /// <summary>Everything stands still for a blink and then goes on slowly: the silence before the cheers.</summary>
+    private async Task ShowLastBlow()
+    {
+        var (frozen, slow) = IsBossWave ? lastBlowOnBoss : lastBlow;
+        var (time, end) = (Battle.BattleTime, Battle.RunEnded);
+        try
+        {
+            Clock.Scale = FROZEN;
+            await Waits.Milliseconds(1000 * frozen, end);
+            Clock.Scale = SLOW;
+            await Waits.Milliseconds(1000 * slow, end);
+        }
+        finally
+        {
+            if (end.IsCancellationRequested) Clock.Scale = 1;
+            else time.RefreshTimeScale();
+        }
     }
 
     private void Announce()
@@ -60,22 +100,13 @@ public sealed class BattleUINews : UIBase
 
     private void CheckWaveClear(bool isClear)
     {
-        if (isClear) Cheer(Battle.Asset.CurrentCoin, Battle.CurrentWaveData is { BossLevel: > 0 }).Forget("the cheers for a won wave");
+        if (isClear) Cheer(Battle.Asset.CurrentCoin).Forget("the cheers for a won wave");
     }
 
-    /// <summary>Everything slows down for a moment, light runs over the meadow, and only then comes the noise.</summary>
-    private async Task Cheer(int inCoins, bool isBoss)
+    /// <summary>Light runs over the meadow, and then comes the noise.</summary>
+    private async Task Cheer(int inCoins)
     {
         ring.Start(Battle.Field.WorldToScreen(lastPlace));
-        Clock.Scale = SLOW;
-        try
-        {
-            await Waits.Milliseconds(1000 * (isBoss ? GREAT_SLOW_SECONDS : SLOW_SECONDS), Battle.RunEnded);
-        }
-        finally
-        {
-            Battle.BattleTime.RefreshTimeScale();
-        }
         await Waits.Milliseconds(1000 * SILENCE, Battle.RunEnded);
         if (Scene.PopupSystem.CurrentPopup != null || Battle.Scene.IsReadyPhase) return; // something else is told already
         string[] friends = [.. Battle.Unit.SpawnedPlayerUnits.OrderByDescending(static unit => unit.UnitGrade).Select(static unit => unit.unitGO.Picture).Distinct().Take(FRIENDS)];

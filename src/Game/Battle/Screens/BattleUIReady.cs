@@ -12,6 +12,11 @@ public sealed partial class BattleUIReady : UIBase
     private readonly BattleMachine machine = new();
     private readonly LastChance lastChance = new();
     private readonly WinBanner winBanner = new();
+    private readonly Shelf strip, buttons, machineStand;
+
+    /// <summary>While everything sinks out of the screen, nothing of it can be pressed.</summary>
+    private readonly TouchArea shield = new() { IsActive = false };
+
     private readonly BattleFieldPreviewEnemyView enemyPreview = new();
     private readonly UnitTooltip unitTooltip = new();
 
@@ -24,14 +29,14 @@ public sealed partial class BattleUIReady : UIBase
         {
             new GolemSign(ChooseGolem).At(914, 234),
         });
-        Add(enemyPreview, new ScreenBox(align: eAlign.Start)
+        Add(strip = new Shelf(new ScreenBox(align: eAlign.Start) { Recipes.At(24, 986, 900, 120), (BagButton = new BagButton(Bag)).At(944, 986, 112, 104) }));
+        Add(enemyPreview, buttons = new Shelf(new ScreenBox(align: eAlign.Start)
         {
             new EnemiesButton(OnTouchDownEnemyViewButton, OnTouchUpEnemyViewButton).At(24, 1664, 148, 196),
             (Actions = new ActionButtons(() => Spin().Forget("a spin"), Fight)).At(196, 1664),
-        });
-        Add(winBanner, new ScreenBox(align: eAlign.Start) { machine.At(22, 1152) }, lastChance); // a win leaves the machine in the light
-        Add(Bag, new ScreenBox(align: eAlign.Start) { Recipes.At(24, 986, 900, 120), (BagButton = new BagButton(Bag)).At(944, 986, 112, 104) });
-        Add(unitTooltip, new ScreenBox(align: eAlign.Start) { UnitMenu.Sized(1080, 1920) });
+        }));
+        Add(winBanner, machineStand = new Shelf(new ScreenBox(align: eAlign.Start) { machine.At(22, 1152) }), lastChance); // a win leaves the machine in the light
+        Add(Bag, unitTooltip, new ScreenBox(align: eAlign.Start) { UnitMenu.Sized(1080, 1920), shield.At(0, 966, 1080, 954) });
     }
 
     public ActionButtons Actions { get; }
@@ -49,6 +54,7 @@ public sealed partial class BattleUIReady : UIBase
 
     public override void UpdateView(eSceneTaskType inCurrentViewType, object[] inData)
     {
+        bool wasShown = IsActive && !shield.IsActive;
         base.UpdateView(inCurrentViewType, inData);
         HideUnit();
         enemyPreview.IsActive = Bag.IsActive = false;
@@ -57,8 +63,12 @@ public sealed partial class BattleUIReady : UIBase
         {
             machine.Rest();
             winBanner.Hide();
+            if (wasShown && inCurrentViewType == eSceneTaskType.BATTLE_RUN_START) Leave();
             return;
         }
+        shield.IsActive = false;
+        if (!wasShown)
+            foreach (var shelf in (Shelf[])[strip, buttons, machineStand]) shelf.Rise();
         isButtonHold = inCurrentViewType == eSceneTaskType.BATTLE_SET;
         if (!Battle.isSpinning) Battle.ResetSpin();
         machine.Refresh();
@@ -135,6 +145,14 @@ public sealed partial class BattleUIReady : UIBase
         }
         unitTooltip.SetTooltip(slot);
         UnitMenu.SetBtn(slot);
+    }
+
+    private void Leave()
+    {
+        IsActive = shield.IsActive = true;
+        strip.Sink();
+        buttons.Sink();
+        machineStand.Sink(() => IsActive = false);
     }
 
     public void HideUnit()

@@ -6,33 +6,40 @@ namespace Fair.Game.Battle.Screens;
 [Screen(eSceneTaskType.BATTLE_RUN_START, eSceneTaskType.BATTLE_SIMULATE)]
 public sealed class BattleUISimulate : UIBase
 {
+    /// <summary>So far up, the gauges are out of sight.</summary>
+    private const float HIDDEN = 260;
+
     private readonly SideGauge ours = new(Shade.Health, isMirrored: false), theirs = new(Shade.EnemyHealth, isMirrored: true);
     private readonly Label waveText = new(Lettering.Button);
     private readonly SkillFeed ourSkills = new(isOurs: true), theirSkills = new(isOurs: false);
 
+    private readonly Node gauges;
+    private readonly Shelf log;
+
     public BattleUISimulate()
     {
-        Add(new ScreenBox(align: eAlign.Start)
+        Add(gauges = new ScreenBox(align: eAlign.Start)
         {
             ours.At(24, 152, 424, 62),
             theirs.At(632, 152, 424, 62),
             new Panel(static size => new BoxPaint(size, 37, Shade.Panel, Colors.Ink, 5)) { waveText }.At(440, 146, 200, 74),
             new Image(Icons.Heart, 88).At(8, 138),
             new Image(Icons.Boss, 88).At(984, 138),
-            ourSkills.At(20, 1000, 344, 380),
-            theirSkills.At(716, 1000, 344, 380),
-            new UnitBattleLogView().At(0, 1410, 1080, 510),
         });
+        Add(new ScreenBox(align: eAlign.Start) { ourSkills.At(20, 1000, 344, 380), theirSkills.At(716, 1000, 344, 380) });
+        Add(log = new Shelf(new ScreenBox(align: eAlign.Start) { new UnitBattleLogView().At(0, 1410, 1080, 510) }));
     }
 
     private static BattleManager Battle => BattleManager.Instance;
 
     public override void UpdateView(eSceneTaskType inCurrentViewType, object[] inData)
     {
+        bool wasShown = IsActive;
         base.UpdateView(inCurrentViewType, inData);
         switch (inCurrentViewType)
         {
             case eSceneTaskType.BATTLE_RUN_START:
+                Enter();
                 ours.Clear();
                 theirs.Clear();
                 waveText.Text = $"{Battle.Wave.CurrentWave}/{Battle.Wave.MaxWave}";
@@ -44,6 +51,7 @@ public sealed class BattleUISimulate : UIBase
             default:
                 ourSkills.Clear();
                 theirSkills.Clear();
+                if (wasShown && inCurrentViewType == eSceneTaskType.BATTLE_RESULT) Leave();
                 break;
         }
     }
@@ -62,6 +70,22 @@ public sealed class BattleUISimulate : UIBase
         Battle.Unit.UpdateEnemyHpAction -= theirs.Show;
         Handler.PlayerSkillLogInBattle -= ShowPlayerBattleSkillLog;
         Handler.EnemySkillLogInBattle -= ShowEnemyBattleSkillLog;
+    }
+
+    private void Enter()
+    {
+        log.Rise();
+        gauges.StopTweens();
+        gauges.Y = -HIDDEN;
+        gauges.Over(Motion.Normal).MoveYTo(0);
+    }
+
+    /// <summary>The meadow is for the winners now.</summary>
+    private void Leave()
+    {
+        IsActive = true;
+        gauges.Over(Motion.Normal).MoveYTo(-HIDDEN, Ease.In);
+        log.Sink(() => IsActive = false);
     }
 
     private void ShowPlayerBattleSkillLog(int inUnitId, int inSkillIdx)

@@ -9,7 +9,7 @@ public sealed class BossEntrance : Node
     private const float HEIGHT = 640, SLANT = -3, TAPE_Y = 930;
 
     private readonly Dimming dark = new(0.45f) { IsTouchable = false };
-    private readonly Rays rays = new(2700) { Speed = 10 };
+    private readonly Rays rays = new(2700, Colors.Of(0xFF7A5A).At(0.2f)) { Speed = 10 };
     private readonly Tape tape = new();
     private readonly Label name = new("", Lettering.Loud.At(108)), wave = new("", Lettering.Title.In(Colors.GoldText));
     private readonly Image mask = new(Icons.Boss, 186);

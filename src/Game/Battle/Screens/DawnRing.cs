@@ -25,7 +25,7 @@ public sealed class DawnRing : Node
     {
         float part = Ease.Out.At(MathF.Min(1, time / SECONDS)), rest = 1 - part, radius = REACH * part;
         flash.Color = Colors.Glow.At(0.35f * rest * inPainter.Alpha);
-        inPainter.Canvas.DrawRect(new SKRect(-2000, 330, 3000, 1400), flash);
+        inPainter.Canvas.DrawRect(new SKRect(-2000, 330, 3000, 3000), flash);
         foreach (var (width, opacity) in ((float, float)[])[(120, 0.18f), (50, 0.3f), (14, 0.9f)])
         {
             (glow.StrokeWidth, glow.Color) = (width * (0.4f + rest), Colors.Glow.At(opacity * rest * inPainter.Alpha));

@@ -1,3 +1,6 @@
+using System.Numerics;
+using SkiaSharp;
+
 namespace Fair.Game.Battle.Screens;
 
 /// <summary>A golem waits at the roadside. The small plate tells what it guards.</summary>
@@ -10,7 +13,7 @@ public sealed class GolemSign : Overlay
     public GolemSign(Action inChoose) : base(align: eAlign.Start)
     {
         (Width, Height) = (108, 108);
-        Add(new RoundSlot("", 108) { Name = "Golem", OnClick = inChoose, Figure = "203003-golem-copper" });
+        Add(new Window { Name = "Golem", OnClick = inChoose }.Sized(108, 108));
         Add(new Panel(static size => new BoxPaint(size, size.X / 2, Colors.Cream, Colors.Ink, 4)) { treasure }.At(-10, 64, 54, 54));
         Add(new Mark("!").Anchored(eAlign.End, eAlign.Start, 14, -14));
         this.ShowWhile(static () => IsWaiting);
@@ -27,5 +30,29 @@ public sealed class GolemSign : Overlay
         Battle.Scene.PlaySFX("ingame_ui_suddenattack_appear");
         Y = 234 - 150;
         this.Over(0.4f).MoveYTo(234, Ease.Back);
+    }
+
+    private sealed class Window : Button
+    {
+        private readonly Picture golem = Figure.AtRest("203003");
+
+        protected override void OnDraw(Painter inPainter)
+        {
+            new Disc(State is eButtonState.Hovered or eButtonState.Pressed).DrawWith(inPainter);
+            new MonsterPortrait(golem, Size, Size.X / 2).DrawWith(inPainter);
+        }
+    }
+
+    private sealed record Disc(bool IsLit) : Paint(new Vector2(108))
+    {
+        protected override float Overhang => 46;
+
+        protected override void Draw(SKCanvas inCanvas)
+        {
+            inCanvas.Glow(Size / 2, 100, Colors.Of(0xFF9C93).At(0.6f));
+            inCanvas.FillCircle(Size / 2 + new Vector2(0, 7), 58, Colors.Night.At(0.4f));
+            inCanvas.FillCircle(Size / 2, 58, IsLit ? Colors.Glow : Colors.Ink);
+            inCanvas.FillCircle(Size / 2, 53, Shade.Coral);
+        }
     }
 }

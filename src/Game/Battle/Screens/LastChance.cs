@@ -7,15 +7,20 @@ public sealed class LastChance : Node
 {
     private const float GROWN = 1.5f, RIGHT_EDGE = 1056;
 
+    /// <summary>From the middle of the reel, and their sizes.</summary>
+    private static readonly Vector3[] sparks = [new(-180, -265, 68), new(70, -315, 80), new(-240, 235, 52), new(20, 275, 68)];
+
     private readonly Dimming dark = new(0.62f);
-    private readonly Rays rays = new(2600, Colors.Of(0xFFE9A8).At(0.3f)) { Speed = 40 };
+    private readonly Rays rays = new(2600, Colors.Of(0xFFE9A8).At(0.12f)) { Speed = 40 };
+    private readonly Halo halo = new(0, 0, 420, Colors.GoldText.At(0.75f));
+    private readonly Twinkle[] stars = [.. sparks.Select(static spark => new Twinkle(0, 0, spark.Z))];
     private readonly Reel reel = new(BattleMachine.Strip);
 
     public LastChance()
     {
         IsActive = false;
         dark.IsTouchable = false;
-        Add(dark, new ScreenBox(align: eAlign.Start) { rays, reel });
+        Add(dark, new ScreenBox(align: eAlign.Start) { rays, halo, reel, stars });
     }
 
     /// <summary>Game seconds.</summary>
@@ -24,11 +29,13 @@ public sealed class LastChance : Node
         var place = inReel.StageCenter;
         reel.Position = place - inReel.Size / 2;
         rays.Position = place - new Vector2(1300);
+        halo.Position = place - new Vector2(420);
+        for (int i = 0; i < stars.Length; i++) stars[i].Position = place + new Vector2(sparks[i].X - sparks[i].Z / 2, sparks[i].Y - sparks[i].Z / 2);
         reel.Run();
         IsActive = true;
         float aside = MathF.Min(0, RIGHT_EDGE - place.X - GROWN / 2 * inReel.Size.X);
         dark.FadeIn(0.08f);
-        rays.FadeIn(0.1f);
+        foreach (var light in (Node[])[rays, halo, .. stars]) light.FadeIn(0.1f);
         try
         {
             await reel.Over(0.7f * inSeconds).OnGameTime().ScaleTo(GROWN, Ease.InOutSine).MoveXTo(reel.X + aside, Ease.InOutSine)

@@ -18,7 +18,7 @@ public sealed class VictoryBanner : Node
         this.StopTweens();
         Clear();
         (IsActive, Alpha) = (true, 1);
-        var rays = new Rays(2400, Colors.Of(0xFFF0A8).At(0.3f)) { Speed = 14 };
+        var rays = new Rays(2400, Colors.Of(0xFFE9A8).At(0.18f)) { Speed = 14 };
         var ribbon = new Ribbon(Texts.BattleWaveWon, eMood.Victory, 780, Lettering.Loud);
         var friends = new Node();
         Add(new ScreenBox(align: eAlign.Start) { rays.At(540 - 1200, 780 - 1200) }, new Confetti(), friends);

@@ -7,17 +7,21 @@ namespace Fair.Game.Shell;
 /// <summary>A run, from its first spin to its result.</summary>
 public sealed class BattleScene : SceneBase, IBattleScene
 {
-    public BattleScene() : base(eSceneType.BATTLE) => Add(new BattleScenery(this), Battle = new BattleManager
+    public BattleScene() : base(eSceneType.BATTLE)
     {
-        Scene = this,
-        Player = new OwnPlayer(),
-        Popups = new BattlePopups(this),
-        Settings = GameControl.GameSetting,
-        Table = TableLoader.Table,
-        LocalSheet = GameControl.LocalSheet,
-        Well512 = Luck.Well512,
-        Chance = Luck.Chance,
-    }, new BattleGround(this));
+        var ground = new BattleGround(this);
+        Add(new BattleScenery(this, ground), Battle = new BattleManager
+        {
+            Scene = this,
+            Player = new OwnPlayer(),
+            Popups = new BattlePopups(this),
+            Settings = GameControl.GameSetting,
+            Table = TableLoader.Table,
+            LocalSheet = GameControl.LocalSheet,
+            Well512 = Luck.Well512,
+            Chance = Luck.Chance,
+        }, ground);
+    }
 
     public BattleManager Battle { get; }
 
