@@ -1,4 +1,5 @@
 using System.Numerics;
+using SkiaSharp;
 
 namespace Fair.Game.Look;
 
@@ -24,9 +25,16 @@ public sealed class FairToggle : Toggle
     protected override void OnDraw(Painter inPainter)
     {
         new BoxPaint(Size, 32, IsOn ? Shade.Mint : Shade.Off, Colors.Ink).DrawWith(inPainter);
+        new Sign(Size, IsOn).DrawWith(inPainter);
         float x = 4 + (Size.X - KNOB - 8) * Ease.Out.At(place);
         inPainter.Push(Matrix3x2.CreateTranslation(x, 4), 1);
         new BoxPaint(new Vector2(KNOB), KNOB / 2, Shade.Cream, Colors.Ink, Shadow: 3).DrawWith(inPainter);
         inPainter.Pop();
+    }
+
+    /// <summary>A tick or a cross on the side that the knob leaves free.</summary>
+    private sealed record Sign(Vector2 Size, bool IsOn) : Paint(Size)
+    {
+        protected override void Draw(SKCanvas inCanvas) => inCanvas.StrokePath(IsOn ? "M24 33l10 10 18-22" : "M80 22l20 20M100 22l-20 20", Colors.White.At(IsOn ? 1 : 0.8f), 8);
     }
 }

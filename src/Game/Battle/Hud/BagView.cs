@@ -49,6 +49,7 @@ public sealed class BagView : Node
         Battle.Equipment.RefreshEquipmentAction += UpdateInventory;
         Battle.BattleTouch.EquipmentTouchAction += TouchEquipment;
         info.IsActive = false;
+        MarkMyths(true);
         UpdateInventory();
         UpdatePage(isSliding: false);
         this.StopTweens();
@@ -59,6 +60,13 @@ public sealed class BagView : Node
     {
         Battle.Equipment.RefreshEquipmentAction -= UpdateInventory;
         Battle.BattleTouch.EquipmentTouchAction -= TouchEquipment;
+        MarkMyths(false);
+    }
+
+    /// <summary>Only myths wear items.</summary>
+    private static void MarkMyths(bool isOn)
+    {
+        foreach (var stone in Battle.PlayerSpawnSlotList) stone.IsChosen = isOn && Battle.Slot.GetPlayerSlotData(stone.SlotId) is { UnitGrade: >= UnitBase.MYTH_GRADE };
     }
 
     /// <summary>Those that come first lie first.</summary>

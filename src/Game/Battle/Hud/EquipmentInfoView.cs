@@ -6,6 +6,8 @@ namespace Fair.Game.Battle.Hud;
 /// </summary>
 public sealed class EquipmentInfoView : Overlay
 {
+    private const float LOW = 264, HIGH = 394;
+
     private readonly Overlay content = new(align: eAlign.Start);
     private readonly Gauge mergeSlider = new(Shade.Sun, 78, 0);
     private readonly Row merging = new(gap: 24);
@@ -14,7 +16,7 @@ public sealed class EquipmentInfoView : Overlay
 
     public EquipmentInfoView() : base(align: eAlign.Start)
     {
-        (Width, Height, IsTouchable) = (1032, 394, true);
+        (Width, Height, IsTouchable) = (1032, LOW, true);
         merging.Add(mergeSlider.Growing(), new Image(Icons.Merge, 78));
         Add(Panel.Paper().Filling(), content.Filling(), merging.At(30, 272, 972, 90));
     }
@@ -35,6 +37,7 @@ public sealed class EquipmentInfoView : Overlay
         mergeSlider.Reset(0);
         mergeSlider.Text = "";
         merging.IsActive = inTargetId > 0 && !mythUnitTrigger;
+        Height = merging.IsActive ? HIGH : LOW;
         if (IsActive) Show(inTargetId > 0 ? inTargetId : inMainId, now.Item4);
     }
 

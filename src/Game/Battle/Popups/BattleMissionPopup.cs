@@ -18,7 +18,7 @@ public sealed class BattleMissionPopup : PopupBase<ReadMissions>
             new FigureStand("101007", scale: 1.5f, isOurs: false).At(690, 66),
             new Image(Icons.Quest, 184).At(448, 64),
             Panel.Paper(0).At(36, 300, 1008, 1560),
-            scroll.At(44, 364, 992, 1484),
+            new Overlay { scroll.Filling(), new ScrollEdge(scroll, Shade.Paper.Bottom) }.At(44, 364, 992, 1484),
             new Ribbon(Texts.BattleMissions, eMood.Victory, 620, Lettering.Title).Anchored(eAlign.Center, eAlign.Start, 0, 241),
             new FairButton(eButtonKind.Coral, icon: Icons.Close, iconSize: 56) { Name = "Close", OnClick = Close }.At(950, 256, 94, 94),
         }.Sized(Stage.Width, Stage.Height);

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Fair.Game.Battle.Screens;
 
 namespace Fair.Game.Battle.Popups;
@@ -11,8 +12,9 @@ public sealed class BattlePausePopup : PopupBase<PauseBattle>
 {
     private readonly Label pidText = new(Lettering.Number.At(34).In(Colors.Ink));
 
-    public BattlePausePopup() => Content = new Herald("105208", Texts.BattlePause, eMood.Neutral, 600)
+    public BattlePausePopup() => Content = new Herald("105208", Texts.BattlePause, eMood.Neutral, 600, 2.05f, isQuiet: true)
     {
+        new Snore(88, 690, 240), new Snore(68, 758, 182), new Snore(48, 812, 140),
         Panel.Paper(0).At(60, 500, 960, 1050).Holding(
             new Column(gap: 12)
             {
@@ -73,6 +75,20 @@ public sealed class BattlePausePopup : PopupBase<PauseBattle>
     private async Task OnTouchBattleEnd()
     {
         if (await Scene.ShowOver(new AskPlayer(Texts.LeaveNow) { Title = Texts.Notice })) ((BattleScene)Scene).GiveUp();
+    }
+
+    /// <summary>A letter that breathes.</summary>
+    private sealed class Snore : Label
+    {
+        private readonly float size;
+
+        public Snore(float size, float x, float y) : base("z", Lettering.Loud.At(size).In(Colors.Haze))
+        {
+            this.size = size;
+            this.At(x - 50, y - 60, 100, 120);
+        }
+
+        protected override void OnUpdate() => Scale = new Vector2(1 + 0.08f * MathF.Sin((float)Clock.RealTime * 2 + size));
     }
 
     /// <summary>The whole row can be pressed.</summary>

@@ -10,14 +10,14 @@ public sealed class BattleStatisticsPopup : PopupBase<ReadStatistics>
     private const float TOP = 300, GOING_ON = 1370, OVER = 1580;
 
     private readonly BookPage page;
-    private readonly Widget buttons;
+    private readonly Widget buttons, window;
     private readonly ScrollView view = new();
 
     public BattleStatisticsPopup()
     {
         Content = page = new BookPage(Texts.BattleStatistics, eMood.Neutral, 1560, [(Texts.BattleStatisticsRun, Icons.Statistics), (Texts.BattleStatisticsMyths, Icons.Units)], Close)
         {
-            view.At(32, TOP, 1016, GOING_ON),
+            (window = new Overlay { view.Filling(), new ScrollEdge(view, Shade.Paper.Bottom) }).At(32, TOP, 1016, GOING_ON),
             (buttons = new Overlay(align: eAlign.Start)
             {
                 new FairButton(eButtonKind.Coral, Texts.BattleGiveUp, style: Lettering.Name) { OnClick = OnTouchBattleEnd }.At(24, 1716, 400, 164),
@@ -35,7 +35,7 @@ public sealed class BattleStatisticsPopup : PopupBase<ReadStatistics>
         HoldWhileOpen(battle.Pause());
         buttons.IsActive = !IsOver;
         float height = IsOver ? OVER : GOING_ON;
-        (view.Height, page.PaperHeight) = (height, height + 190);
+        (window.Height, page.PaperHeight) = (height, height + 190);
         UpdateView();
         return Task.CompletedTask;
     }

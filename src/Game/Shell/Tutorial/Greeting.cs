@@ -1,6 +1,4 @@
-using System.Numerics;
 using Fair.Game.Look;
-using SkiaSharp;
 
 namespace Fair.Game.Shell;
 
@@ -16,7 +14,7 @@ internal sealed class Greeting : ScreenBox
     public Greeting() : base(align: eAlign.Start)
     {
         Add(
-            new Moon().At(99, 119),
+            new Image("scenery/moon", 884).At(98, 118),
             hare.At(540 - 55 * 4.4f, 900 - 122 * 4.4f),
             (paper = Panel.Paper(0).At(60, 960, 960, 420)),
             new Twinkle(250, 420, 72), new Twinkle(840, 380, 84), new Twinkle(800, 720, 52), new Twinkle(270, 760, 48));
@@ -34,21 +32,5 @@ internal sealed class Greeting : ScreenBox
         (title.Text, text.Text, IsActive) = (inText[..end], inText[end..].Trim(), true);
         hare.ScaleFrom(0.7f, Motion.Slow, Ease.Back);
         paper.ScaleFrom(0.9f, Motion.Normal, Ease.Back);
-    }
-
-    private sealed class Moon : Widget
-    {
-        public Moon()
-        {
-            (Width, Height) = (882, 882);
-            Add(new Image("scenery/moon", 420));
-        }
-
-        protected override void OnDraw(Painter inPainter) => new Light(Size).DrawWith(inPainter);
-
-        private sealed record Light(Vector2 Size) : Paint(Size)
-        {
-            protected override void Draw(SKCanvas inCanvas) => inCanvas.Glow(Size / 2, Size.X / 2, Colors.Glow.At(0.4f));
-        }
     }
 }
