@@ -1,3 +1,4 @@
+using System.Numerics;
 using SkiaSharp;
 
 namespace Fair.Game.Popups;
@@ -13,14 +14,24 @@ public sealed class PaperPage : Overlay
 
     private static readonly SKColor lamp = Colors.Of(0xFFE9A8).At(0.5f);
 
+    private readonly Node? friend;
+
     public PaperPage(string title, eMood mood, Area paper, Action close, params ReadOnlySpan<Node> behind) : base(align: eAlign.Start)
     {
         this.Sized(Stage.Width, Stage.Height);
         Add(behind);
+        friend = behind.Length > 0 ? behind[^1] : null;
         Add(
             Panel.Paper().At(paper.Corner.X, paper.Corner.Y, paper.Size.X, paper.Size.Y),
             new Ribbon(title, mood, Math.Clamp(new TextBlock(title, Lettering.Title).Size.X + ENDS, SHORT, paper.Size.X - 260), Lettering.Title).Anchored(eAlign.Center, eAlign.Start, 0, paper.Corner.Y - 56),
             new FairButton(eButtonKind.Cream, icon: Icons.Close, iconSize: 60) { Name = "Close", OnClick = close }.At(paper.End.X - 84, paper.Corner.Y - 34, 96, 96));
+    }
+
+    /// <summary>A moment after the paper, its friend looks over it.</summary>
+    protected override void OnShow()
+    {
+        friend?.StopTweens(isCompleting: true);
+        friend?.MoveFrom(friend.Position + new Vector2(0, 150), 0.2f, Ease.Back).Delay(0.08f);
     }
 
     /// <summary>A figure by where its feet stand.</summary>

@@ -58,7 +58,7 @@ public sealed class ChatTests
     {
         Write("Hello");
         Assert.Equal("Hello/Maru|Level 1||En", channel.Published.Single());
-        Assert.False(player.Stage.Root.FindAll<Label>().Any(static label => label.IsLive && label.Text.StartsWith(Texts.LobbyChatLost)));
+        Assert.DoesNotContain(player.Stage.Root.FindAll<Label>(), static label => label.IsLive && label.Text.StartsWith(Texts.LobbyChatLost));
         channel.Answer = ResultCode.ERROR_UNKNOWN;
         Write("Anybody?");
         Assert.Equal([MessageStatus.Sent, MessageStatus.Failed], Room.Lines.Select(static line => line.Status));

@@ -5,7 +5,7 @@ namespace Fair.Game.Popups;
 /// <summary>The talk of the fair. It goes on whatever the player looks at.</summary>
 public sealed class ChatRoom
 {
-    private const string ChannelKey = "global";
+    private const string CHANNEL_KEY = "global";
     private const int MOST_LINES = 99, CHAT_LIMIT_COUNT = 10;
     private const double WINDOW_SECONDS = 10;
 
@@ -39,7 +39,7 @@ public sealed class ChatRoom
         try
         {
             chatClient ??= await new ChatClient.Builder().EnsureMainThreadContext().BuildAsync();
-            (_, channel) = await chatClient.GetChannelAsync(ChannelAccessType.Public, ChannelKey, new ActivateChannelIfNotActivated(TimeSpan.FromSeconds(WINDOW_SECONDS)));
+            (_, channel) = await chatClient.GetChannelAsync(ChannelAccessType.Public, CHANNEL_KEY, new ActivateChannelIfNotActivated(TimeSpan.FromSeconds(WINDOW_SECONDS)));
             channel?.StartSubscribe(new SubscribeOptions { OnMessage = OnReceiveMessage, OnError = static fault => Log.Fault(fault, "the talk of the fair") });
         }
         finally

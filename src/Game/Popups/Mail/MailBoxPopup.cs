@@ -1,8 +1,12 @@
+using System.Numerics;
+
 namespace Fair.Game.Popups;
 
 /// <summary>A list of letters, those that go first on top. It follows the mailbox as long as it is open.</summary>
 public abstract class MailBoxPopup<TWish> : PopupBase<TWish> where TWish : PopupWish
 {
+    private const float SECONDS = 0.18f;
+
     private readonly LongList<UMailUserMail, MailViewSlot> mailSlots = new(200, static () => new MailViewSlot(), static (slot, mail) => slot.Initialize(mail), gap: 18);
     private readonly eEventName news;
 
@@ -44,5 +48,30 @@ public abstract class MailBoxPopup<TWish> : PopupBase<TWish> where TWish : Popup
         if (!await MailManager.DeleteAll(inCategory)) Scene.ToastSystem.Say(Texts.MailDeleteFailed);
     }
 
-    private void Rebuild() => mailSlots.Items = [.. Mails.OrderBy(static mail => mail.expireAt == 0 ? long.MaxValue : mail.expireAt)];
+    private void Rebuild()
+    {
+        var old = mailSlots.Items;
+        UMailUserMail[] mails = [.. Mails.OrderBy(static mail => mail.expireAt == 0 ? long.MaxValue : mail.expireAt)];
+        mailSlots.Items = mails;
+        if (old.Count != mails.Length + 1) return;
+        int place = Enumerable.Range(0, old.Count).First(i => i == mails.Length || old[i].id != mails[i].id);
+        SlideOut(old[place], place).Forget("a letter that goes");
+    }
+
+    /// <summary>It leaves to the right, and the others close the gap.</summary>
+    private async Task SlideOut(UMailUserMail inMail, int inPlace)
+    {
+        Stage!.LayOut();
+        for (int i = inPlace; i < mailSlots.Items.Count; i++)
+        {
+            if (mailSlots.RowOf(i) is not { } row) continue;
+            row.StopTweens(isCompleting: true);
+            row.MoveFrom(new Vector2(0, mailSlots.RowHeight + mailSlots.Gap), SECONDS, Ease.Out);
+        }
+        var leaving = new MailViewSlot { IsTouchable = false }.At(56, 322 + mailSlots.Padding.Top + inPlace * (mailSlots.RowHeight + mailSlots.Gap) - mailSlots.Offset, 968, mailSlots.RowHeight);
+        leaving.Initialize(inMail);
+        Page.Add(leaving);
+        await leaving.Over(SECONDS).MoveXTo(1100, Ease.In).FadeOut(Ease.In).Done;
+        leaving.Destroy();
+    }
 }

@@ -19,6 +19,11 @@ public abstract class LobbySubPopUp : Overlay
         (settingPopup.CurrentActivePopUp, IsActive) = (this, true);
         this.StopTweens(isCompleting: true);
         this.FadeIn(Motion.Quick);
+        foreach (var page in Children.OfType<PaperPage>())
+        {
+            page.StopTweens(isCompleting: true);
+            page.ScaleFrom(0.85f, Motion.Normal, Ease.Back);
+        }
     }
 
     public virtual void Exit()
