@@ -106,6 +106,19 @@ public sealed class EventTests : IDisposable
         }
     }
 
+    /// <summary>Home may invite twice when the player comes and goes in a hurry.</summary>
+    [Fact]
+    public void AnInvitationLeadsToItsEventAndDoesNotFollowThere()
+    {
+        days.Play(12);
+        Visit(eSceneTaskType.LOBBY_MAIN);
+        var invitations = Task.WhenAll(Scene.Show(new RaceInvitation()), Scene.Show(new RaceInvitation()));
+        days.Player.Watch(1);
+        days.Player.Press(eKey.Escape);
+        days.Player.WaitUntil(() => invitations.IsCompleted, "both have closed");
+        Assert.Equal(eSceneTaskType.LOBBY_LUCKY_RUN, Place);
+    }
+
     [Fact]
     public void AnEmptyChestClosesByItself()
     {

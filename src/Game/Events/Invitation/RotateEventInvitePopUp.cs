@@ -26,7 +26,7 @@ public abstract class RotateEventInvitePopUp<TWish> : PopupBase<TWish> where TWi
     {
         (end, isLeaving, poster.IsActive, confetti.IsActive) = (null, false, false, false);
         using (Scene.Busy()) end = await FindEnd();
-        if (end == null)
+        if (end == null || Scene.TaskSystem.CurrentSceneTask == place) // or the player found the way alone
         {
             Close();
             return;
@@ -58,7 +58,7 @@ public abstract class RotateEventInvitePopUp<TWish> : PopupBase<TWish> where TWi
         if (isLeaving || end == null) return;
         isLeaving = true;
         await poster.RollUp();
-        Close();
         if (Scene.TaskSystem.CurrentSceneTask != place) Scene.UpdateActiveTask(place);
+        Close();
     }
 }
