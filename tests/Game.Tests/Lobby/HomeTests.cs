@@ -96,6 +96,42 @@ public sealed class HomeTests : IDisposable
         start.Player.WaitFor(Texts.LobbyLevelUpTitle);
     }
 
+    [Fact]
+    public void ThePlayerIsAskedBeforeHeLeavesTheGame()
+    {
+        ComeHome();
+        start.Player.Press(eKey.Escape);
+        start.Player.WaitFor(Texts.LeaveNow);
+        start.Player.Press(Texts.No);
+        start.Player.Watch(1);
+        Assert.Equal((false, false), (start.Player.Sees(Texts.LeaveNow), start.Window.IsClosed));
+        start.Player.Press(eKey.Escape);
+        start.Player.WaitFor(Texts.LeaveNow);
+        start.Player.Press(Texts.Yes);
+        start.Player.WaitUntil(() => start.Window.IsClosed, "the game ends");
+    }
+
+    [Fact]
+    public void HardRunsAreChosenOnceTheyAreOpen()
+    {
+        ComeHome();
+        start.Player.Press("Mode");
+        start.Player.WaitFor(Texts.LobbyModeTitle);
+        start.Player.Press(Texts.ModeHardShort);
+        start.Player.WaitFor(Texts.HardModeOpensAt);
+        Assert.Equal(eBattleMode.NORMAL, Hub.Battle.CurBattleData.CurrentBattleMode);
+        start.Player.Press("Close");
+        start.Player.Watch(1);
+
+        Hub.Battle.OpenHardModeContents();
+        start.Player.Press("Mode");
+        start.Player.WaitFor(Texts.LobbyModeTitle);
+        start.Player.Press(Texts.ModeHardShort);
+        start.Player.WaitUntil(() => !start.Player.Sees(Texts.LobbyModeTitle), "the popup closes");
+        Assert.True(start.Player.Sees(Texts.ModeHardShort));
+        Assert.Equal(eBattleMode.HARD, Hub.Battle.CurBattleData.CurrentBattleMode);
+    }
+
     /// <summary>It flies to its place, and one tap is enough.</summary>
     [Fact]
     public void WhatHasOpenedIsToldByItsName()
