@@ -33,10 +33,15 @@ public sealed partial class UpgradeControl
         await OpenUpgradePopup(inMatchCount - 2);
     }
 
+    /// <summary>When a card fails, the player reads so, and the others lie there again.</summary>
     public async Task OpenUpgradePopup(int inGrade)
     {
         var offer = Offer(inGrade);
-        if (offer.Count > 0 && await Battle.Popups.PickUpgrade(offer, inGrade) is { } taken) AddUpgrade(taken);
+        while (offer.Count > 0 && await Battle.Popups.PickUpgrade(offer, inGrade) is { } taken && !Log.Guard(() => AddUpgrade(taken), $"card {taken.TableData.Id}"))
+        {
+            Battle.Scene.Say(Texts.OnlineRefused);
+            offer.Remove(taken);
+        }
     }
 
     private async Task GrantCard(int inGrade)

@@ -55,6 +55,20 @@ public sealed class CardOfferTests
         Assert.Equal(4, run.Shown.Count);
     }
 
+    [Fact]
+    public void WhenACardFailsTheOthersAreOfferedAgain()
+    {
+        var broken = new BattleUpgradeInfo { FunctionType = eUpgradeType.COMBINATION_ITEM };
+        run.Choose = offer =>
+        {
+            if (offer.Count < 3) return offer[0];
+            ((List<SelectUpgradeData>)offer)[0] = new SelectUpgradeData(broken, 1);
+            return offer[0];
+        };
+        run.Do(run.Battle.Upgrade.OpenUpgradePopup(EPIC));
+        Assert.Equal(["pick 3 of 3", "pick 3 of 2"], run.Shown.Where(static shown => shown.StartsWith("pick", StringComparison.Ordinal)));
+    }
+
     /// <summary>The card of a spin is shown for a while, but another word may take its place.</summary>
     [Theory]
     [InlineData(false)]

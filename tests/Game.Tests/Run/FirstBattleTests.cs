@@ -50,6 +50,7 @@ public sealed class FirstBattleTests : IDisposable
     private void Obey(Stage inStage)
     {
         var page = inStage.Root.FindAll<TutorialPage>().FirstOrDefault(static page => page.IsLive)?.Page;
+        if (page != null) Assert.True(new Area(Vector2.Zero, new Vector2(Stage.Width, Stage.Height)).Holds(page.Position), $"{page.Position} cannot be touched.");
         if (page is { TutorialType.IsDrag: true }) days.Player.Drag(page.DragStart, page.DragTarget);
         else days.Player.Press(page is { Size.X: > 0 } ? page.Position : new Vector2(540, 960));
     }

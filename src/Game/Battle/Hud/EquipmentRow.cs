@@ -1,7 +1,7 @@
 namespace Fair.Game.Battle.Hud;
 
 /// <summary>The three places for items of a myth. A touched item is explained by the box that stands above the values.</summary>
-public sealed class EquipmentRow : Column
+public sealed class EquipmentRow : Row
 {
     private const int PLACES = 3;
     private const float SIZE = 104;
@@ -10,7 +10,7 @@ public sealed class EquipmentRow : Column
     private PlayerUnitBase? unit;
 
     /// <param name="inInfo">Explains what is touched.</param>
-    public EquipmentRow(EquipmentInfoView inInfo) : base(gap: 14)
+    public EquipmentRow(EquipmentInfoView inInfo) : base(gap: 10)
     {
         info = inInfo;
         info.IsActive = false;

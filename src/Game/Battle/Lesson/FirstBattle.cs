@@ -117,13 +117,33 @@ public sealed class FirstBattle(BattleScene scene)
     private Task Tell() => Show(new TutorialPageData(eTutorialType.DIALOGUE));
 
     private Task Tap(Widget inTarget, eMSGPosType inPlace = eMSGPosType.BOTTOM, bool hasWords = true) =>
-        Show(new TutorialPageData(hasWords ? eTutorialType.DIALOGUE_TAP : eTutorialType.TAP, null, inPlace) { Target = inTarget });
+        PointAt(inTarget, hasWords ? eTutorialType.DIALOGUE_TAP : eTutorialType.TAP, inPlace);
+
+    private async Task PointAt(Widget inTarget, eTutorialType inType, eMSGPosType inPlace)
+    {
+        await Settle(inTarget);
+        await Show(new TutorialPageData(inType, null, inPlace) { Target = inTarget });
+    }
+
+    /// <summary>The screen slides in after a fight, and popups spring open.</summary>
+    private Task Settle(Widget inTarget)
+    {
+        var last = new Vector2(float.NaN);
+        return Wait(
+            () =>
+            {
+                var now = inTarget.StageCenter;
+                bool isStill = now == last && now.Y < Stage.Height;
+                last = now;
+                return isStill;
+            },
+            3);
+    }
 
     /// <summary>Ends when the player has touched what the page waits for.</summary>
     private async Task Show(TutorialPageData inPage)
     {
         var touched = new TaskCompletionSource();
-        scene.Stage!.LayOut();
         Pages.StartTutorialPage(inPage with { TouchAction = () => touched.TrySetResult() });
         await touched.Task.WaitAsync(Battle.RunEnded);
     }
@@ -209,7 +229,7 @@ public sealed class FirstBattle(BattleScene scene)
 
     private BattleLegendPopup? Book => scene.PopupSystem.CurrentPopup as BattleLegendPopup;
 
-    private Task ReadRecipe() => Book is { } book ? Show(new TutorialPageData(eTutorialType.DIALOGUE_MASKING) { Target = book.Myths.Materials }) : Task.CompletedTask;
+    private Task ReadRecipe() => Book is { } book ? PointAt(book.Myths.Materials, eTutorialType.DIALOGUE_MASKING, eMSGPosType.CENTER) : Task.CompletedTask;
 
     private async Task MakeMyth()
     {
@@ -222,7 +242,7 @@ public sealed class FirstBattle(BattleScene scene)
             if (Battle.Unit.GetMythUnitCount == 0) MythMaking.Make(recipe.ResultUnitId, "receipe");
     }
 
-    private Task ShowMyths() => Show(new TutorialPageData(eTutorialType.DIALOGUE_MASKING) { Target = ready.Recipes.Myths });
+    private Task ShowMyths() => PointAt(ready.Recipes.Myths, eTutorialType.DIALOGUE_MASKING, eMSGPosType.CENTER);
 
     private async Task OpenBag(bool hasWords = true)
     {
@@ -242,7 +262,7 @@ public sealed class FirstBattle(BattleScene scene)
     {
         int step = Step, myth = Battle.Slot.GetUnitSlotId(Battle.Unit.MythUnitSlot.Values.FirstOrDefault(static spawnId => spawnId > 0));
         if (myth < 0 || Battle.Equipment.InventoryEquipDic.Count == 0) return;
-        scene.Stage!.LayOut();
+        await Settle(ready.Bag.FirstItem);
         SetTouches(isUnits: false, isItems: true);
         var picture = new Image(AssetIcons.OfItem(Battle.Equipment.InventoryEquipDic.Values.First()), 130);
         await Drag(ready.Bag.FirstItem.StageCenter, PlaceOf(myth), picture, new Vector2(190), () => Step > step || Battle.Equipment.InventoryEquipDic.Count == 0);
@@ -258,7 +278,6 @@ public sealed class FirstBattle(BattleScene scene)
         await Wait(() => spin.IsCompleted || scene.PopupSystem.CurrentPopup is BattleUpgradePopup { IsAnswerable: true }, double.PositiveInfinity);
         if (scene.PopupSystem.CurrentPopup is BattleUpgradePopup popup)
         {
-            scene.Stage!.LayOut();
             Pages.SetTutorialRayCast(false);
             var cards = new Area(new Vector2(10, 590), new Vector2(1060, 760));
             Pages.StartTutorialPage(new TutorialPageData(eTutorialType.DIALOGUE_MASKING, null, eMSGPosType.FLOOR) { Position = cards.Center, Size = cards.Size });

@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Numerics;
+using Fair.Game.Battle.Hud;
 
 namespace Fair.Game.Battle.Screens;
 
@@ -21,6 +22,9 @@ public sealed class UnitTooltip : Node
     private readonly Label skillKind = new(Lettering.Counter.At(26));
     private readonly Image skillLock = new(Icons.Lock, 44);
 
+    private readonly EquipmentInfoView itemInfo = new() { Width = 1020 };
+    private readonly EquipmentRow items;
+
     private bool isShown;
 
     public UnitTooltip()
@@ -37,9 +41,11 @@ public sealed class UnitTooltip : Node
             levelText.OnPill().Sized(128, 58).Anchored(eAlign.End, eAlign.Start, -28, 32),
             values.At(24, 178, 1000, 252),
             skills.At(24, 440, 640, 104),
+            (items = new EquipmentRow(itemInfo)).At(688, 440),
             Panel.Inset(0, 30).At(24, 564, 1000, 192).Holding(
                 new Column(gap: 10, align: eAlign.Start) { new Row(gap: 12) { skillNameText, skillLock }, skillDescText }.Sized(940, 160).Anchored(eAlign.Start, eAlign.Start, 30, 18),
                 new Panel(static size => new BoxPaint(size, 24, Colors.Of(0x7A55E0), Colors.Ink, 4), new Sides(26, 5)) { skillKind }.Anchored(eAlign.End, eAlign.Start, -24, 18)),
+            itemInfo.At(14, 162),
         }.Filling());
     }
 
@@ -64,6 +70,7 @@ public sealed class UnitTooltip : Node
         foreach (int type in row.UnitType) tags.Add(new UnitTypeTag(type));
         unit.RefreshStat();
         levelText.Text = $"Lv.{unit.unitLevel}";
+        items.Unit = unit;
         SetStat(unit.statData, row.TargetType);
         SetSkills(Battle.LocalSheet.UnitAbility.UnitAbilityDic.GetValueOrDefault(unit.UnitId) ?? [], unit.unitLevel);
     }
