@@ -19,8 +19,8 @@ public class GradeCell : Button
         moon.IsActive = hasMoon && size > 100;
         shut = new Panel(static box => new BoxPaint(box, CellPaint.RadiusOf(box), Colors.Night.At(0.58f))) { new Image(Icons.Lock, size * 0.42f) };
         (shut.IsActive, shut.DrawOrder) = (false, 2);
-        bool isSmall = size < 100;
-        amount = new Label(isSmall ? Lettering.Small.At(22) with { OutlineWidth = 5 } : size < 130 ? Lettering.Small : size < 230 ? Lettering.Button : Lettering.Name);
+        bool isSmall = size < 88;
+        amount = new Label(isSmall ? Lettering.Small.At(22) with { OutlineWidth = 5 } : size < 130 ? Lettering.Small : size < 100 ? Lettering.Tiny : size < 230 ? Lettering.Button : Lettering.Name);
         amount.Anchored(isSmall ? eAlign.End : eAlign.Center, eAlign.End, isSmall ? -3 : 0, isSmall ? 5 : -2);
         amount.DrawOrder = 1;
         this.grade = grade;

@@ -7,12 +7,26 @@ namespace Fair.Game.Shop;
 public sealed class Awning : Widget
 {
     private const int STRIPES = 9;
-    private const float OPEN = 96, ROLLED = 40, SCALLOP = 64;
+    private const float OPEN = 96, ROLLED = 40, SCALLOP = 64, RESTING = 0.9f, SWING = 3;
+
+    private float stirred;
 
     public Awning() => (Width, Height) = (1080, OPEN + SCALLOP);
 
+    /// <summary>Where it hangs.</summary>
+    public required float Top { get; init; }
+
+    /// <summary>The wind of the goods moving below; the cloth comes to rest after it.</summary>
+    public void Stir() => stirred = RESTING;
+
     /// <summary>From 0, open, to 1.</summary>
     public float Rolled { get; set; }
+
+    protected override void OnUpdate()
+    {
+        stirred = MathF.Max(0, stirred - Clock.UnscaledDelta);
+        Position = Position with { Y = Top - SWING * stirred / RESTING * MathF.Abs(MathF.Sin(stirred * 11)) };
+    }
 
     protected override void OnDraw(Painter inPainter) => new Cloth(MathF.Round(OPEN + (ROLLED - OPEN) * Rolled)).DrawWith(inPainter);
 

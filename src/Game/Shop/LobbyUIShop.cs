@@ -7,7 +7,7 @@ public sealed class LobbyUIShop : UIBase
     private const float TOP = 136, ROLLING = 56, BELOW_AWNING = 112;
 
     private readonly CounterPill gold = new CounterPill(Icons.Gold, height: 60).Counting(eAssetType.GOLD), cash = new CounterPill(Icons.Diamond, height: 60).Counting(eAssetType.CASH);
-    private readonly Awning awning = new();
+    private readonly Awning awning = new() { Top = TOP };
     private readonly ShopDay day = new();
     private readonly ScrollView scroll;
     private readonly Dictionary<eShopSection, Widget> sections;
@@ -31,7 +31,7 @@ public sealed class LobbyUIShop : UIBase
                 {
                     new Column(gap: 32, padding: new Sides(0, 0, 0, 40))
                     {
-                        new Overlay(align: eAlign.Start) { new Image("scenery/shop-counter").At(0, 0, 1080, 356), new Peeker("shopkeeper-badger", 1.84f, 84).At(562, 90, 500, 226) }.Sized(1080, 346),
+                        new Overlay(align: eAlign.Start) { new Image("scenery/shop-counter").At(0, 0, 1080, 356), new Peeker("shopkeeper-badger", 1.84f, 84).Thanking("Thanks").At(562, 90, 500, 226) }.Sized(1080, 346),
                         sections.Values,
                         new RestorePurchaseGroupView(),
                     },
@@ -42,7 +42,11 @@ public sealed class LobbyUIShop : UIBase
             gold.At(572, 40, 236, 60),
             cash.At(830, 40, 226, 60),
         });
-        scroll.OnScroll = () => awning.Rolled = Math.Min(1, scroll.Offset / ROLLING);
+        scroll.OnScroll = () =>
+        {
+            awning.Rolled = Math.Min(1, scroll.Offset / ROLLING);
+            awning.Stir();
+        };
     }
 
     public override void UpdateView(eSceneTaskType inCurrentViewType, object[] inData)

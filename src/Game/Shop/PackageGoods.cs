@@ -16,7 +16,7 @@ public static class PackageGoods
                 _ => null,
             };
             if (cell == null) continue;
-            if (inSize <= 100) cell.Amount = StringUtil.ParsingNumberToString(inValues[i]);
+            if (inSize <= 100) cell.Amount = StringUtil.ParsingNumberToString(inValues[i]).Replace(".0", "", StringComparison.Ordinal);
             yield return cell;
         }
     }

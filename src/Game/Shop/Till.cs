@@ -7,6 +7,12 @@ public static class Till
 
     public static bool IsServing => Own.IsServing;
 
+    /// <summary>Somebody behind the counter shows that he is glad of each sale, as soon as nothing hides him.</summary>
+    public static Peeker Thanking(this Peeker inSeller, string inClip) => inSeller.Follow(Own.Sold, (seller, sold) =>
+    {
+        if (sold > 0 && seller.IsLive) Thank(seller, inClip).Forget("thanks for a purchase");
+    });
+
     private static State Own => Stage.Current.Get<State>();
 
     private static ContentsPartSystem Hub => ContentsPartSystem.Instance;
@@ -21,7 +27,9 @@ public static class Till
         own.IsServing = true;
         try
         {
-            return await inDeal();
+            bool isSold = await inDeal();
+            if (isSold) own.Sold.Value++;
+            return isSold;
         }
         finally
         {
@@ -88,9 +96,17 @@ public static class Till
         public eAssetType Currency => inCost == eShopCostType.GOLD ? eAssetType.GOLD : eAssetType.CASH;
     }
 
+    private static async Task Thank(Peeker inSeller, string inClip)
+    {
+        await Stage.Current.Waits.Until(static () => Scene?.PopupSystem is { CurrentPopup: null, CurrentAddPopup: null }, inSeller.Ended);
+        await inSeller.Figure.PlayToEnd(inClip);
+        if (inSeller.Figure.Animator.State == inClip) inSeller.Figure.Play("Idle");
+    }
+
     private sealed class State
     {
         public bool IsServing;
+        public readonly Reactive<int> Sold = new(0);
 
         /// <summary>Goods whose video was watched and which the server refused all the same: they can be tried again without another.</summary>
         public readonly HashSet<int> Watched = [];

@@ -14,7 +14,7 @@ public sealed class LobbyUITriggerShop : UIBase
         Add(new ScreenBox(align: eAlign.Start)
         {
             new Overlay(new Sides(0, 520, 0, 0)) { (scroll = new ScrollView { triggerPackageParent }).Filling() }.Filling(),
-            new Peeker("judge-hare", 1.9f, 18).At(340, 162, 400, 300),
+            new Peeker("judge-hare", 1.9f, 18).Thanking("lobbyRecruit_king_o").At(340, 162, 400, 300),
             new Panel(static size => new BoxPaint(size, 10, Shade.Of(0xE0A15C, 0x8A4F2E), Colors.Ink, Shadow: 30, ShadowOpacity: 0.35f)).At(-10, 462, 1100, 40),
             new TitleBar(Texts.ShopOffers, 840),
         });

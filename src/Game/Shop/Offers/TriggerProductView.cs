@@ -37,7 +37,7 @@ public sealed class TriggerProductView : Overlay
             new FairButton(eButtonKind.Sky, icon: Icons.Info, iconSize: 64) { Name = "Odds", OnClick = ShowUnitInfo }.At(708, 290, 100, 100));
         else Add(
             new Label(Texts.Of(product?.StringId ?? inOffer.StringId), Lettering.Name).At(296, 32, 508, 66),
-            new Row(gap: inOffer.GoodsIds.Length > 4 ? 8 : 14) { inOffer.Cells(inOffer.GoodsIds.Length > 4 ? 100 : 120) }.At(280, 112, 540, 124));
+            new Row(gap: inOffer.GoodsIds.Length > 4 ? 8 : 14) { inOffer.Cells(inOffer.GoodsIds.Length > 4 ? 98 : 120) }.At(280, 112, 540, 124));
         if (!inOffer.CanBuyRepeat && !isMythic) Add(new Pennant(Texts.ShopOnce, Shade.Lilac).At(2, 346));
         if (product?.LabelType is eShopLabelType label and not eShopLabelType.NONE) Add(LabelOf(label).At(2, 20));
     }
