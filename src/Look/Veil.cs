@@ -9,7 +9,7 @@ public sealed class Veil : ScreenBox
     private static readonly SKColor plumNight = Colors.Of(0x2A1748);
 
     private readonly float top;
-    private readonly Strip strip;
+    private Strip strip;
     private readonly SKPaint rest = new();
 
     /// <param name="top">Where it begins on the screen; at 0 it begins at the upper edge of the window.</param>
@@ -26,33 +26,45 @@ public sealed class Veil : ScreenBox
 
     protected override void OnDraw(Painter inPainter)
     {
-        float from = top == 0 ? 0 : (Size.Y - Stage.Height) / 2 + top;
+        float from = top == 0 ? 0 : MathF.Round((Size.Y - Stage.Height) / 2 + top);
         float to = from + strip.Size.Y;
-        strip.DrawAcross(inPainter, new SKRect(0, from, Size.X, to));
+        if (strip.Size.X != Size.X) strip = strip with { Size = strip.Size with { X = Size.X } };
+        inPainter.Push(Matrix3x2.CreateTranslation(0, from), 1);
+        strip.DrawWith(inPainter);
+        inPainter.Pop();
         if (strip.Last.Alpha == 0 || to >= Size.Y) return;
         rest.Color = strip.Last.At(inPainter.Alpha);
         inPainter.Canvas.DrawRect(new SKRect(0, to, Size.X, Size.Y), rest);
     }
 
-    /// <summary>The colours in a narrow strip, which is stretched: a gradient over half the screen in every frame would cost as much as all the rest.</summary>
-    private sealed record Strip(float Height, (float Place, SKColor Color)[] Stops) : Paint(new Vector2(12, Height))
+    /// <summary>All of it is kept as pixels: to stretch a narrow piece of it, or a gradient in every frame, would cost several times as much.</summary>
+    private sealed record Strip(float Height, (float Place, SKColor Color)[] Stops) : Paint(new Vector2(0, Height))
     {
         public SKColor Last => Stops[^1].Color;
 
-        public bool Equals(Strip? inOther) => inOther != null && Height == inOther.Height && Stops.AsSpan().SequenceEqual(inOther.Stops);
+        protected override float Overhang => 0;
 
-        public override int GetHashCode() => HashCode.Combine(Height, Stops[0]);
+        public bool Equals(Strip? inOther) => inOther != null && Size == inOther.Size && Stops.AsSpan().SequenceEqual(inOther.Stops);
 
-        public void DrawAcross(Painter inPainter, SKRect inTo) =>
-            inPainter.DrawSliced(this, Box, new SKRect(4, Height * 0.5f, 8, Height * 0.5f + 1), inTo, Draw);
+        public override int GetHashCode() => HashCode.Combine(Size, Stops[0]);
 
         protected override void Draw(SKCanvas inCanvas)
         {
-            SKColor[] colors = [.. Stops.Select(static stop => stop.Color)];
-            float[] places = [.. Stops.Select(static stop => stop.Place)];
-            using var shader = SKShader.CreateLinearGradient(default, new SKPoint(0, Height), colors, places, SKShaderTileMode.Clamp);
-            using var paint = new SKPaint { Shader = shader };
-            inCanvas.DrawRect(Box.Inset(-2), paint);
+            using var paint = new SKPaint(); // lines of one colour take a tenth of the time of a gradient
+            for (int y = 0; y < Height; y++)
+            {
+                paint.Color = ColorAt(y / Height);
+                inCanvas.DrawRect(SKRect.Create(0, y, Size.X, 1), paint);
+            }
+        }
+
+        private SKColor ColorAt(float inPlace)
+        {
+            int next = Array.FindIndex(Stops, stop => stop.Place > inPlace);
+            if (next < 0) return Last;
+            if (next == 0) return Stops[0].Color;
+            var (before, after) = (Stops[next - 1], Stops[next]);
+            return before.Color.Towards(after.Color, (inPlace - before.Place) / (after.Place - before.Place));
         }
     }
 }

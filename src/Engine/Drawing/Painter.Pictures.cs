@@ -96,6 +96,15 @@ public sealed partial class Painter
         Draw(sprite, sprite.Bounds, inTone);
     }
 
+    /// <summary>The same for what is itself made of pictures and texts.</summary>
+    public void DrawKept(object inKey, SKRect inBounds, Action<Painter> inDraw) => DrawCached(inKey, inBounds, canvas =>
+    {
+        var place = canvas.TotalMatrix;
+        var painter = new Painter(canvas, Matrix3x2.CreateScale(place.ScaleX) * Matrix3x2.CreateTranslation(place.TransX, place.TransY), sprites);
+        inDraw(painter);
+        painter.Finish();
+    });
+
     /// <summary>Draws what one part of a figure paints. <paramref name="inPlace"/> leads from the part's measures to those of the node.</summary>
     public void DrawPart(PartLayer inLayer, Matrix3x2 inPlace, Tone inTone = default, float inAlpha = 1)
     {

@@ -9,6 +9,7 @@ public sealed partial class LobbyUIArtifact : UIBase
     private readonly ScrollView shelves = new() { Padding = new Sides(0, 194, 0, 290) };
     private readonly Column content = new(align: eAlign.Start);
     private readonly Dictionary<eGradeType, BrassSign> signs = [];
+    private readonly Dictionary<int, ArtifactView> views = [];
 
     public LobbyUIArtifact()
     {
@@ -38,6 +39,7 @@ public sealed partial class LobbyUIArtifact : UIBase
         if (!IsActive) return;
         shelves.Offset = 0;
         Refresh();
+        views.Values.AppearInTurn(16);
     }
 
     /// <summary>The artifacts take their places anew. What is written on them they follow by themselves.</summary>
@@ -45,6 +47,7 @@ public sealed partial class LobbyUIArtifact : UIBase
     {
         content.Clear();
         signs.Clear();
+        views.Clear();
         foreach (var grade in ArtifactProgress.Sorted().GroupBy(static artifact => artifact.Grade))
         {
             content.Add(signs[grade.Key] = new BrassSign((int)grade.Key));
@@ -58,10 +61,10 @@ public sealed partial class LobbyUIArtifact : UIBase
         Refresh();
         if (!TableLoader.Table.ArtifactInfo.TryGetUsableData(inArtifactId, out var artifact) || !signs.TryGetValue(artifact.Grade, out var sign)) return;
         shelves.UpdateScrollRectPosVertical(sign, 0.1f, Ease.Linear);
-        content.FindAll<ArtifactView>().First(view => view.Name == $"Artifact {inArtifactId}").ScaleFrom(1.12f, 0.18f, Ease.Back);
+        views[inArtifactId].ScaleFrom(1.12f, 0.18f, Ease.Back);
     }
 
-    private ArtifactView Show(ArtifactInfo inArtifact) => new(inArtifact)
+    private ArtifactView Show(ArtifactInfo inArtifact) => views[inArtifact.Id] = new(inArtifact)
     {
         OnClick = () =>
         {

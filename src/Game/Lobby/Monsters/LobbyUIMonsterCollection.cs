@@ -8,7 +8,7 @@ public sealed class LobbyUIMonsterCollection : UIBase
 {
     private const int WAVES_IN_GROUP = 10, HARD = 1;
 
-    private static readonly SKColor cover = Colors.Of(0x4A1838);
+    private static readonly SKColor cover = Colors.Of(0x4A1838), night = Colors.Of(0x4B2FA8).At(0.36f);
 
     private readonly ScrollView pages = new() { Padding = new Sides(22, 40, 16, 130) };
     private readonly Column groups = new(gap: 26);
@@ -21,7 +21,7 @@ public sealed class LobbyUIMonsterCollection : UIBase
         pages.Add(groups);
         modes.OnChoose = _ => UpdateMonsterCollection();
         Add(new Backdrop("album", Shade.Of(0x8E3350, 0x4A1838)));
-        Add(new Veil(0, Stage.Height, (0, Colors.Of(0x1B0F33).At(0.55f)), (1, Colors.Of(0x1B0F33).At(0.55f))).ShowWhile(() => modes.Chosen == HARD));
+        Add(new Veil(0, Stage.Height, (0, night), (1, night)).ShowWhile(() => modes.Chosen == HARD));
         Add(new ScreenBox(align: eAlign.Start)
         {
             new TitleBar(Texts.LobbyMonsters).At(10, 10),
@@ -32,8 +32,6 @@ public sealed class LobbyUIMonsterCollection : UIBase
                 found.At(342, 28, 480, 48),
                 percent.At(840, 14, 152, 76),
             }.At(34, 156, 1012, 104),
-            new Panel(static size => new BoxPaint(size, 30, Colors.Of(0xE9CFA2), Colors.Ink, 6, Shadow: 10)).At(30, 362, 1020, 1600),
-            new Panel(static size => new BoxPaint(size, 30, Shade.Of(0xFFF8E8, 0xFBE7C2), Colors.Ink, 6)).At(22, 352, 1020, 1600),
             pages.At(25, 355, 1020, Stage.Height - 355),
             modes.At(44, 282, 646, 96),
             Dot(static hub => hub.NormalMonsterCollection).At(333, 273),
@@ -64,9 +62,11 @@ public sealed class LobbyUIMonsterCollection : UIBase
         int[][] blocks = [.. waves.OrderBy(static wave => wave.Key).Select(static wave => wave.Value).Chunk(WAVES_IN_GROUP)
             .Select(static block => block.SelectMany(static wave => wave.Monsters).Select(static monster => monster.Id).Where(static id => id != 0).Distinct().ToArray())];
         groups.Clear();
-        for (int i = 0; i < waves.Count / WAVES_IN_GROUP; i++)
-            groups.Add(new MonsterCollectionGroup(Texts.WavesFromTo(WAVES_IN_GROUP * i + 1, WAVES_IN_GROUP * (i + 1)), Known(blocks[i]), OnTouchItem));
+        MonsterCollectionGroup[] full = [.. Enumerable.Range(0, waves.Count / WAVES_IN_GROUP)
+            .Select(i => new MonsterCollectionGroup(Texts.WavesFromTo(WAVES_IN_GROUP * i + 1, WAVES_IN_GROUP * (i + 1)), Known(blocks[i]), OnTouchItem))];
+        groups.Add(full);
         pages.Offset = 0;
+        full.SelectMany(static group => group.FindAll<MonsterItemView>()).AppearInTurn(12);
 
         int[] all = [.. blocks.SelectMany(static block => block).Distinct()];
         int met = all.Count(static id => MonsterProgress.Of(id).IsMet);

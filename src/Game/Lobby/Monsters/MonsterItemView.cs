@@ -15,6 +15,7 @@ public sealed class MonsterItemView : Button
     private readonly MonsterInfo monster;
     private readonly MonsterKind kind;
     private readonly Overlay photo = new(align: eAlign.Start);
+    private readonly Still still = new();
     private MonsterProgress? shown;
 
     /// <param name="turn">In degrees: nobody glues a photograph quite straight.</param>
@@ -22,7 +23,8 @@ public sealed class MonsterItemView : Button
     {
         (this.monster, kind) = (monster, MonsterKind.Of(monster.Grade));
         (Name, Width, Height, photo.Rotation) = ($"Monster {monster.Id}", WIDTH, HEIGHT, turn);
-        Add(photo.Filling());
+        still.Add(photo.Filling());
+        Add(still.Filling());
         this.Follow(() => MonsterProgress.Of(this.monster.Id), Show);
     }
 
@@ -36,7 +38,10 @@ public sealed class MonsterItemView : Button
             Photograph(inNow).At(14, 14));
         if (!inNow.IsMet) photo.Add(Title("???", 250));
         else if (inNow.IsNew) ShowNew();
-        else ShowKnown(inNow, isJustClaimed: before is { IsNew: true });
+        else ShowKnown(inNow);
+        still.Renew();
+        if (inNow.IsNew && before is not { IsNew: true }) Flash(0.5f); // it develops before the player's eyes
+        else if (before is { IsNew: true }) DropStar(inNow.Level);
     }
 
     private Panel Photograph(MonsterProgress inNow)
@@ -52,21 +57,16 @@ public sealed class MonsterItemView : Button
 
     private string MonsterName => Texts.Of(GameUtil.GetLocalizationKeyMonsterName(monster.Id));
 
-    /// <summary>It develops before the player's eyes.</summary>
-    private void ShowNew()
-    {
-        photo.Add(
-            Title(MonsterName, 236),
-            new Panel(static size => new ButtonPaint(eButtonKind.Mint, size, 24))
-            {
-                new Row(gap: 14) { new Image(Icons.Gift, 50), new Label(Texts.CommonClaim, Lettering.Button) }.Anchored(eAlign.Center, eAlign.Center, 0, -4),
-            }.At(16, 264, 280, 62),
-            new NewFlag().At(-18, 26),
-            new Mark().Anchored(eAlign.End, eAlign.Start, 7, -7));
-        Flash(0.5f);
-    }
+    private void ShowNew() => photo.Add(
+        Title(MonsterName, 236),
+        new Panel(static size => new ButtonPaint(eButtonKind.Mint, size, 24))
+        {
+            new Row(gap: 14) { new Image(Icons.Gift, 50), new Label(Texts.CommonClaim, Lettering.Button) }.Anchored(eAlign.Center, eAlign.Center, 0, -4),
+        }.At(16, 264, 280, 62),
+        new NewFlag().At(-18, 26),
+        new Mark().Anchored(eAlign.End, eAlign.Start, 7, -7));
 
-    private void ShowKnown(MonsterProgress inNow, bool isJustClaimed)
+    private void ShowKnown(MonsterProgress inNow)
     {
         if (inNow.IsComplete) photo.Add(
             Title(MonsterName, 237),
@@ -79,17 +79,23 @@ public sealed class MonsterItemView : Button
             new Gauge(inNow.IsReady ? Shade.Mint : Shade.Lilac, 40, inNow.Part) { Text = $"{inNow.Kills:N0}/{inNow.Goal:N0}" }.At(20, 276, 272, 40),
             new Chip(kind.Text, fill: Colors.Ink, style: Lettering.Caption.In(kind.Color), height: 40).Anchored(eAlign.Center, eAlign.Start, 0, 190));
         if (inNow.IsReady) photo.Add(new Mark().Anchored(eAlign.End, eAlign.Start, 7, -7));
-        var star = new Image(Icons.Star, 74) { new Label($"{inNow.Level}", Lettering.Small).Anchored(eAlign.Center, eAlign.Center, 0, 4) }.At(231, 9);
-        photo.Add(star);
-        if (!isJustClaimed) return;
+        photo.Add(Star(inNow.Level));
+    }
+
+    private static Image Star(int inLevel) => new Image(Icons.Star, 74) { new Label($"{inLevel}", Lettering.Small).Anchored(eAlign.Center, eAlign.Center, 0, 4) }.At(231, 9);
+
+    private void DropStar(int inLevel)
+    {
         Flash(0.08f);
-        star.ScaleFrom(2.4f, Motion.Normal, Ease.Back);
+        var star = Star(inLevel);
+        Add(star);
+        star.Over(Motion.Normal).ScaleFrom(2.4f, Ease.Back).Then(star.Destroy);
     }
 
     private void Flash(float inSeconds)
     {
         var flash = new Panel(static size => new BoxPaint(size, 8, Colors.White)).At(14, 14, window.X, window.Y);
-        photo.Add(flash);
+        Add(flash);
         flash.FadeOut(inSeconds).Then(flash.Destroy);
     }
 }

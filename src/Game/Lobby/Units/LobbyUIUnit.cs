@@ -61,6 +61,7 @@ public sealed class LobbyUIUnit : UIBase
         (infoView.IsActive, listView.IsActive, selected) = (false, true, 0);
         list.Offset = 0;
         UpdateUnitView();
+        items.AppearInTurn(16);
     }
 
     /// <summary>The next or previous one in the list, which has no end.</summary>
@@ -101,6 +102,7 @@ public sealed class LobbyUIUnit : UIBase
     {
         UpdateListView();
         list.Offset = 0;
+        items.AppearInTurn(16);
         if (items.Count > 0) Select(0);
     }
 
