@@ -20,6 +20,16 @@ public static class LineBreaks
         return IsWrittenWithoutSpaces(last) || IsWrittenWithoutSpaces(first);
     }
 
+    /// <summary>
+    /// A word has ended here. Japanese sets none apart, but most phrases end with hiragana and few begin with them.
+    /// </summary>
+    public static bool IsPhrase(string inText, int inIndex)
+    {
+        if (inIndex <= 0 || inIndex >= inText.Length) return false;
+        char last = inText[inIndex - 1];
+        return IsSpace(last) || "、。，！？：；」』）".Contains(last) || (IsHiragana(last) && !IsHiragana(inText[inIndex]));
+    }
+
     /// <summary>For a word wider than its whole room: anywhere but inside a number or a character.</summary>
     public static bool IsAllowedInNeed(string inText, int inIndex) =>
         inIndex > 0 && inIndex < inText.Length && !char.IsLowSurrogate(inText[inIndex]) && !IsInsideNumber(inText, inIndex);
@@ -47,6 +57,8 @@ public static class LineBreaks
 
     /// <summary>A no-break space is white, but no place to break.</summary>
     private static bool IsSpace(char inLetter) => inLetter != '\u00A0' && char.IsWhiteSpace(inLetter);
+
+    private static bool IsHiragana(char inLetter) => inLetter is >= '\u3041' and <= '\u309F';
 
     private static bool IsWrittenWithoutSpaces(char inLetter) =>
         inLetter is (>= '\u2E80' and <= '\u312F') or (>= '\u3190' and <= '\u9FFF') or (>= '\uF900' and <= '\uFAFF') or (>= '\uFF00' and <= '\uFFEF')

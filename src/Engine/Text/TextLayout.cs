@@ -7,6 +7,9 @@ internal static class TextLayout
     private const float SMALLEST = 0.8f;
     private const float STEP = 0.05f;
 
+    /// <summary>Longer paragraphs are read, not looked at.</summary>
+    private const int MOST_EVEN = 4;
+
     /// <param name="inWidth">The room at a size of 1, like <paramref name="inHeight"/>.</param>
     public static (List<TextLine> Lines, float Shrink) Fit(TextGlyphs inText, eTextFit inFit, float inWidth, float inHeight, float inEllipsis)
     {
@@ -20,7 +23,7 @@ internal static class TextLayout
         {
             lines = Break(inText, inWidth / shrink, out bool isWordBroken);
             bool isSmallest = shrink < SMALLEST + 0.001f;
-            if (IsLow(lines, inHeight / shrink) && IsNarrow(lines, inWidth / shrink) && (isSmallest || !isWordBroken)) return (lines, shrink);
+            if (IsLow(lines, inHeight / shrink) && IsNarrow(lines, inWidth / shrink) && (isSmallest || !isWordBroken)) return (isWordBroken ? lines : Even(inText, inWidth / shrink), shrink);
         }
         return (Cut(inText, lines, inWidth / SMALLEST, inHeight / SMALLEST, inEllipsis), SMALLEST);
     }
@@ -29,21 +32,58 @@ internal static class TextLayout
 
     private static bool IsLow(List<TextLine> inLines, float inHeight) => inLines.Count * LINE_HEIGHT <= inHeight + 0.001f;
 
+    /// <summary>
+    /// The lines of a short paragraph become about equally long, so that no word stands alone in the last one.
+    /// Where words are not set apart, lines that end with a phrase go before.
+    /// </summary>
+    private static List<TextLine> Even(TextGlyphs inText, float inWidth)
+    {
+        const int TRIES = 8;
+        var lines = new List<TextLine>();
+        foreach (var (from, to) in Paragraphs(inText.Text))
+        {
+            var best = Break(inText, from, to, inWidth, out _);
+            int count = best.Count, most = -1;
+            float least = best.Sum(static line => line.Width) / count;
+            for (int i = 1; i <= TRIES && count is > 1 and <= MOST_EVEN; i++)
+            {
+                var tried = Break(inText, from, to, least + (inWidth - least) * i / TRIES, out bool isWordBroken);
+                int phrases = tried.SkipLast(1).Count(line => LineBreaks.IsPhrase(inText.Text, line.To));
+                if (tried.Count == count && !isWordBroken && phrases > most) (best, most) = (tried, phrases);
+            }
+            lines.AddRange(best);
+        }
+        return lines;
+    }
+
+    private static IEnumerable<(int From, int To)> Paragraphs(string inText)
+    {
+        int from = 0;
+        for (int end; (end = inText.IndexOf('\n', from)) >= 0; from = end + 1) yield return (from, end);
+        yield return (from, inText.Length);
+    }
+
     private static List<TextLine> Break(TextGlyphs inText, float inWidth, out bool isWordBroken)
+    {
+        var lines = new List<TextLine>();
+        isWordBroken = false;
+        foreach (var (from, to) in Paragraphs(inText.Text))
+        {
+            lines.AddRange(Break(inText, from, to, inWidth, out bool isBroken));
+            isWordBroken |= isBroken;
+        }
+        return lines;
+    }
+
+    private static List<TextLine> Break(TextGlyphs inText, int inFrom, int inTo, float inWidth, out bool isWordBroken)
     {
         var lines = new List<TextLine>();
         string text = inText.Text;
         isWordBroken = false;
-        int from = 0, lastPlace = 0;
+        int from = inFrom, lastPlace = 0;
         float width = 0;
-        for (int i = 0; i < text.Length; i++)
+        for (int i = inFrom; i < inTo; i++)
         {
-            if (text[i] == '\n')
-            {
-                lines.Add(Line(inText, from, i));
-                (from, width) = (i + 1, 0);
-                continue;
-            }
             if (i > from && LineBreaks.IsAllowed(text, i)) lastPlace = i;
             width += inText.Widths[i];
             if (width <= inWidth || char.IsWhiteSpace(text[i])) continue; // spaces hang over the end
@@ -57,7 +97,7 @@ internal static class TextLayout
             lines.Add(Line(inText, from, end));
             (from, width) = (end, inText.Width(end, i + 1));
         }
-        lines.Add(Line(inText, from, text.Length));
+        lines.Add(Line(inText, from, inTo));
         return lines;
     }
 

@@ -53,7 +53,7 @@ public sealed class SideMenu : Node
         var button = new FairButton(eButtonKind.Cream)
         {
             new Image(inIcon, 96).Anchored(eAlign.Start, eAlign.Center, 6),
-            new Label(inText, Lettering.Name.Plain().In(Colors.Ink), eTextAlign.Left).Sized(252, 70).Anchored(eAlign.Start, eAlign.Center, 122),
+            new Label(inText, Lettering.Name.Plain().In(Colors.Ink), eTextAlign.Left).Sized(278, 70).Anchored(eAlign.Start, eAlign.Center, 114),
         };
         button.OnClick = () =>
         {

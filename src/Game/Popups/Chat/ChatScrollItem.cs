@@ -31,7 +31,7 @@ public sealed class ChatScrollItem : Column
                     time),
             new Panel(size => new Bubble(size, isOwn), new Sides(36, 18))
             {
-                new Label(data.Text, words, eTextAlign.Left, eTextFit.Wrap) { IsPlain = true, Width = Breadth(data.Text) },
+                new Label(data.Text, words, eTextAlign.Left, eTextFit.Wrap) { IsPlain = true },
             });
         Refresh();
     }
@@ -48,20 +48,6 @@ public sealed class ChatScrollItem : Column
         Pivot = new Vector2(ChatRoom.IsOwn(data) ? 1 : 0, 1);
         this.FadeIn(Motion.Quick);
         this.ScaleFrom(0.6f, 0.18f, Ease.Back);
-    }
-
-    /// <summary>Lines of about one length look better than a last word alone.</summary>
-    private static float? Breadth(string inText)
-    {
-        const float ROOM = MOST - 72, STEP = 30;
-        float length = new TextBlock(inText, words) { Fit = eTextFit.None, IsPlain = true }.Size.X;
-        if (length <= ROOM || inText.Contains('\n', StringComparison.Ordinal)) return null;
-        int lines = CountAt(ROOM);
-        for (float even = length / lines + STEP; even < ROOM; even += STEP)
-            if (CountAt(even) == lines) return even;
-        return null;
-
-        int CountAt(float inWidth) => new TextBlock(inText, words) { Fit = eTextFit.Wrap, IsPlain = true, Room = new Vector2(inWidth, float.PositiveInfinity) }.Lines.Count();
     }
 
     private sealed record Bubble(Vector2 Size, bool IsOwn) : Paint(Size)

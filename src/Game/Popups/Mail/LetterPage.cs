@@ -18,7 +18,7 @@ public sealed class LetterPage : Overlay
             new Panel(static size => new Stamp(size)).At(836, 594, 120, 140),
             new Label(mail.title, Lettering.Number.In(Colors.Ink), eTextAlign.Left) { IsPlain = true }.At(130, 592, 670, 70),
             new Panel(static size => new BoxPaint(size, 2, Colors.PaperTab)).At(130, 676, 670, 5),
-            new ScrollView { new Label(mail.content, Lettering.Sentence.At(36).In(Colors.Ink), eTextAlign.Left, eTextFit.Wrap) { IsPlain = true } }.At(130, 710, 720, bottom - 710),
+            new ScrollView { new Label(mail.content, Lettering.Sentence.At(36).In(Colors.Ink), eTextAlign.Left, eTextFit.Wrap) { IsPlain = true } }.At(130, 710, isMail && !hasGifts ? 690 : 720, bottom - 710),
         });
         var sheet = (PaperPage)Children[0];
         if (hasGifts)
@@ -28,6 +28,7 @@ public sealed class LetterPage : Overlay
                 new Panel(static size => new BoxPaint(size, 36, Colors.Of(0xF0DDBB))).At(110, 1030, 860, 210),
                 new ScrollView(isAcross: true) { new Row(gap: 22, padding: new Sides(12, 8)) { mail.Cells(158) } }.At(130, 1046, 820, 180));
         }
+        else if (isMail) sheet.Add(PaperPage.Friend("105204", 900, 1246, 1.25f));
         if (!isMail) return;
         bool isWaiting = mail is { haveAttachments: true, state: < UMailState.attachmentGot };
         sheet.Add((isWaiting

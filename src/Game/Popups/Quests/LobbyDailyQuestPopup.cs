@@ -50,6 +50,7 @@ public sealed class LobbyDailyQuestPopup : PopupBase<ShowQuests>
             effect.DespawnObject();
             start.Destroy();
             UpdateGauge();
+            track.Token.ScaleFrom(1.3f, Motion.Normal, Ease.Back);
         });
     }
 

@@ -7,27 +7,35 @@ public sealed record ShowHelp : PopupWish;
 public sealed class WechatPublicQrPopup : PopupBase<ShowHelp>
 {
     private readonly RemoteImage qrImage = new(540);
+    private readonly Panel wrap;
+    private readonly Overlay instead;
     private readonly Label descText;
 
     public WechatPublicQrPopup() => Content = new PaperPage(Texts.SettingsHelp, eMood.Sky, new Area(140, 480, 800, 820), Close)
     {
-        new Panel(static size => new BoxPaint(size, 40, Colors.White, Colors.PaperTab)) { qrImage }.At(240, 620, 600, 600),
-        (descText = new Label(Texts.SettingsHelpMissing, Lettering.Sentence.At(36).In(Colors.Brown), fit: eTextFit.Wrap) { IsActive = false }).At(280, 660, 520, 520),
+        (wrap = new Panel(static size => new BoxPaint(size, 40, Colors.White, Colors.PaperTab)) { qrImage }).At(240, 620, 600, 600),
+        (instead = new Overlay(align: eAlign.Start)
+        {
+            PaperPage.Light(540, 830, 260),
+            PaperPage.Friend("103001", 540, 980, 2.4f),
+            (descText = new Label("", Lettering.Sentence.At(36).In(Colors.Brown), fit: eTextFit.Wrap)).At(210, 1000, 660, 230),
+        }).Sized(Stage.Width, Stage.Height),
     };
 
     protected override async Task OnOpenPopup()
     {
         string address = Texts.WechatPublicQrcode;
-        (qrImage.IsActive, descText.IsActive) = (false, false);
+        (wrap.IsActive, instead.IsActive) = (address.Length > 0, address.Length == 0);
+        descText.Text = address.Length > 0 ? Texts.SettingsHelpMissing : Texts.SettingsHelpAlone;
+        if (address.Length == 0) return;
         try
         {
             await qrImage.Load(address);
-            qrImage.IsActive = true;
             Log.Info($"PublicQrCode: {address}");
         }
         catch (Exception fault) when (fault is not OperationCanceledException || !Ended.IsCancellationRequested)
         {
-            descText.IsActive = true;
+            (wrap.IsActive, instead.IsActive) = (false, true);
             Log.Info($"PublicQrCode fail:{fault.Message}");
         }
     }
