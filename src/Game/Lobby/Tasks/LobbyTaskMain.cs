@@ -34,6 +34,7 @@ public sealed partial class LobbyTaskMain : TaskBase
             try
             {
                 await tell();
+                await Waits.While(static () => ScenebaseSystem.CurrentScene is LobbyScene { Attractor.IsFlying: true }, Ended); // worth seeing
             }
             catch (Exception fault) when (fault is not OperationCanceledException)
             {

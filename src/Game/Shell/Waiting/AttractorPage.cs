@@ -13,6 +13,7 @@ public sealed class AttractorPage : Node
     private readonly ISceneBase scene;
     private readonly List<(eAssetType Asset, Widget Counter)> counters = [];
     private readonly Node rewardView = new() { Position = new Vector2(Stage.Width, Stage.Height) / 2 };
+    private int flights;
 
     public AttractorPage(ISceneBase inScene)
     {
@@ -20,6 +21,9 @@ public sealed class AttractorPage : Node
         Add(rewardView);
         scene.EventHandler.GetRewardAsset += (asset, count) => Fly(asset, count);
     }
+
+    /// <summary>Rewards are on their way.</summary>
+    public bool IsFlying => flights > 0;
 
     /// <summary>From now on this currency flies to this counter while it shows. Several screens may have one.</summary>
     public void SetCounter(eAssetType inAssetType, Widget inCounter)
@@ -58,7 +62,15 @@ public sealed class AttractorPage : Node
     {
         scene.SoundSystem.PlaySFX("outgame_reward_appear");
         var from = inFrom ?? new Vector2(Stage.Width, Stage.Height) / 2;
-        await RewardFlight.Fly(this, AssetIcons.Of(inAssetType), (int)Math.Min(inCount, MOST), from, inTo, () => Luck.Chance.Value);
+        flights++;
+        try
+        {
+            await RewardFlight.Fly(this, AssetIcons.Of(inAssetType), (int)Math.Min(inCount, MOST), from, inTo, () => Luck.Chance.Value);
+        }
+        finally
+        {
+            flights--;
+        }
         scene.SoundSystem.PlaySFX("outgame_reward_absorb");
         scene.EventHandler.SetRewardAsset?.Invoke(inAssetType);
     }
