@@ -17,16 +17,17 @@ public sealed class HomeLesson(ISceneBase inScene)
     {
         var lesson = inScene.TutorialSystem;
         lesson.SetTutorialPage(Id);
-        await Say();
+        await Say(isGreeting: true);
         await Say();
         for (int step = FIRST_PLACE; step <= LAST_PLACE; step++) await lesson.StartTutorialAction(Id, step);
-        await Say();
+        await Say(isGreeting: true);
         await lesson.StartTutorialAction(Id, OPENING);
         lesson.ClearTutorialPage();
         var reply = await TutorialService.ConfirmTutorial(new Tutorial_ConfirmTutorial { tutorialId = Id });
         if (reply.code == CLEARED_ALREADY) Log.Warning($"Already Tutorial {Id} Cleared");
         Progress.ConfirmTutorial(Id); // whatever the server said: nobody wants to hear it twice
 
-        Task Say() => lesson.StartTutorialStep(Id, new TutorialPageData(eTutorialType.DIALOGUE, Progress.ConfirmStep, eMSGPosType.BOTTOM));
+        Task Say(bool isGreeting = false) =>
+            lesson.StartTutorialStep(Id, new TutorialPageData(eTutorialType.DIALOGUE, Progress.ConfirmStep, eMSGPosType.BOTTOM) { IsGreeting = isGreeting });
     }
 }

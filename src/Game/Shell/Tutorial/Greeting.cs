@@ -30,6 +30,7 @@ internal sealed class Greeting : ScreenBox
     {
         int end = inText.IndexOfAny(ends) + 1;
         (title.Text, text.Text, IsActive) = (inText[..end], inText[end..].Trim(), true);
+        paper.Height = text.Text.Length == 0 ? 250 : 420;
         hare.ScaleFrom(0.7f, Motion.Slow, Ease.Back);
         paper.ScaleFrom(0.9f, Motion.Normal, Ease.Back);
     }
