@@ -43,6 +43,13 @@ public sealed partial class LobbyUIArtifact
         var artifact = ContentsPartSystem.ConvertToArtifactData(inAnswer.rewardArtifact);
         Hub.Artifact.SetArtifact(artifact);
         Scene.Vibrate(isHeavy: true);
-        return Scene.Show(new PickArtifact(artifact.Id, artifact.Level));
+        return Reveal(new PickArtifact(artifact.Id, artifact.Level));
+    }
+
+    /// <summary>Behind the curtain it has taken its place on the shelf, and makes itself known there.</summary>
+    private async Task Reveal(PickArtifact inFound)
+    {
+        await Scene.Show(inFound);
+        if (views.TryGetValue(inFound.ArtifactId, out var view)) view.ScaleFrom(1.12f, 0.18f, Ease.Back);
     }
 }

@@ -61,7 +61,6 @@ public sealed partial class LobbyUIArtifact : UIBase
         Refresh();
         if (!TableLoader.Table.ArtifactInfo.TryGetUsableData(inArtifactId, out var artifact) || !signs.TryGetValue(artifact.Grade, out var sign)) return;
         shelves.UpdateScrollRectPosVertical(sign, 0.1f, Ease.Linear);
-        views[inArtifactId].ScaleFrom(1.12f, 0.18f, Ease.Back);
     }
 
     private ArtifactView Show(ArtifactInfo inArtifact) => views[inArtifact.Id] = new(inArtifact)

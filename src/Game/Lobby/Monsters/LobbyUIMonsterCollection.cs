@@ -77,11 +77,12 @@ public sealed class LobbyUIMonsterCollection : UIBase
     private static IEnumerable<MonsterInfo> Known(int[] inMonsters) =>
         inMonsters.Select(static id => GameControl.LocalSheet.MonsterInfo.MonsterDic.GetValueOrDefault(id)).OfType<MonsterInfo>();
 
-    private async Task OnTouchItem(MonsterInfo inMonster)
+    private async Task OnTouchItem(MonsterItemView inItem)
     {
-        var now = MonsterProgress.Of(inMonster.Id);
+        int id = inItem.Monster.Id;
+        var now = MonsterProgress.Of(id);
         if (!now.IsMet) Scene.ToastSystem.Say(Texts.NotMetYet);
-        else if (now.IsNew) await MonsterProgress.TryClaim(inMonster.Id, Scene);
-        else await Scene.Show(new ShowMonster(inMonster.Id));
+        else if (!now.IsNew) await Scene.Show(new ShowMonster(id));
+        else if (await MonsterProgress.TryClaim(id, Scene)) inItem.Celebrate();
     }
 }

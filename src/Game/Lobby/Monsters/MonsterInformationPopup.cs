@@ -14,7 +14,6 @@ public sealed class MonsterInformationPopup : PopupBase<ShowMonster>
     private readonly Overlay page = new(align: eAlign.Start);
     private readonly Ribbon ribbon = new("", width: 620, style: Lettering.Title);
     private readonly MonsterCollectionRewardView rewardView = new();
-    private readonly FairButton close;
 
     public MonsterInformationPopup() => Content = new Overlay(align: eAlign.Start)
     {
@@ -22,7 +21,8 @@ public sealed class MonsterInformationPopup : PopupBase<ShowMonster>
         page.Filling(),
         rewardView.At(84, 1304, 912, 366),
         ribbon.At(184, 172),
-        (close = new FairButton(eButtonKind.Cream, icon: Icons.Close, iconSize: 60) { Name = "Close", OnClick = OnTouchClosePopupAsync }).At(964, 176, 96, 96),
+        new FairButton(eButtonKind.Cream, icon: Icons.Close, iconSize: 60) { Name = "Close", OnClick = OnTouchClosePopupAsync }
+            .Follow(() => rewardView.Clickable, static (button, isAwake) => button.IsEnabled = isAwake).At(964, 176, 96, 96),
     }.Sized(Stage.Width, Stage.Height);
 
     protected override Task OnOpenPopup()

@@ -12,7 +12,6 @@ public sealed class MonsterItemView : Button
     private static readonly Vector2 window = new(284, 196);
     private static readonly Shade dark = Shade.Of(0x9C90BE, 0x6A5E90), golden = Shade.Of(0xFFE98A, 0xE8982E);
 
-    private readonly MonsterInfo monster;
     private readonly MonsterKind kind;
     private readonly Overlay photo = new(align: eAlign.Start);
     private readonly Still still = new();
@@ -21,11 +20,22 @@ public sealed class MonsterItemView : Button
     /// <param name="turn">In degrees: nobody glues a photograph quite straight.</param>
     public MonsterItemView(MonsterInfo monster, float turn)
     {
-        (this.monster, kind) = (monster, MonsterKind.Of(monster.Grade));
+        (Monster, kind) = (monster, MonsterKind.Of(monster.Grade));
         (Name, Width, Height, photo.Rotation) = ($"Monster {monster.Id}", WIDTH, HEIGHT, turn);
         still.Add(photo.Filling());
         Add(still.Filling());
-        this.Follow(() => MonsterProgress.Of(this.monster.Id), Show);
+        this.Follow(() => MonsterProgress.Of(Monster.Id), Show);
+    }
+
+    public MonsterInfo Monster { get; }
+
+    /// <summary>The camera flashes, and its first star falls into the photograph.</summary>
+    public void Celebrate()
+    {
+        Flash(0.08f);
+        var star = Star(MonsterProgress.Of(Monster.Id).Level);
+        Add(star);
+        star.Over(Motion.Normal).ScaleFrom(2.4f, Ease.Back).Then(star.Destroy);
     }
 
     private void Show(MonsterProgress inNow)
@@ -41,12 +51,11 @@ public sealed class MonsterItemView : Button
         else ShowKnown(inNow);
         still.Renew();
         if (inNow.IsNew && before is not { IsNew: true }) Flash(0.5f); // it develops before the player's eyes
-        else if (before is { IsNew: true }) DropStar(inNow.Level);
     }
 
     private Panel Photograph(MonsterProgress inNow)
     {
-        var figure = Figure.AtRest(monster.ResId);
+        var figure = Figure.AtRest(Monster.ResId);
         var bounds = figure.Drawing.Bounds;
         float scale = MathF.Min(LARGEST, MathF.Min(TALLEST / -bounds.Top, BROADEST / bounds.Width));
         return new Panel(size => new FigureWindow(figure, size, 8, inNow.IsMet ? kind.Shade : dark, scale, FEET) { IsShadow = !inNow.IsMet, HasHill = true, Edge = 4 })
@@ -55,7 +64,7 @@ public sealed class MonsterItemView : Button
 
     private Label Title(string inText, float inY) => new Label(inText, Lettering.Sentence.In(Colors.Ink)).At(11, inY - 22, 290, 44);
 
-    private string MonsterName => Texts.Of(GameUtil.GetLocalizationKeyMonsterName(monster.Id));
+    private string MonsterName => Texts.Of(GameUtil.GetLocalizationKeyMonsterName(Monster.Id));
 
     private void ShowNew() => photo.Add(
         Title(MonsterName, 236),
@@ -83,14 +92,6 @@ public sealed class MonsterItemView : Button
     }
 
     private static Image Star(int inLevel) => new Image(Icons.Star, 74) { new Label($"{inLevel}", Lettering.Small).Anchored(eAlign.Center, eAlign.Center, 0, 4) }.At(231, 9);
-
-    private void DropStar(int inLevel)
-    {
-        Flash(0.08f);
-        var star = Star(inLevel);
-        Add(star);
-        star.Over(Motion.Normal).ScaleFrom(2.4f, Ease.Back).Then(star.Destroy);
-    }
 
     private void Flash(float inSeconds)
     {

@@ -91,6 +91,7 @@ public abstract class ArtifactStagePopup<TWish> : PopupBase<TWish> where TWish :
         picture.StopTweens(isCompleting: true);
         picture.Source = AssetIcons.OfArtifact(artifact.ResId);
         (texts.IsActive, light.IsActive, waiting.IsActive) = (true, true, false);
+        texts.FadeIn(Motion.Instant);
         light.FadeIn(Motion.Normal);
         picture.ScaleFrom(0.3f, Motion.Slow, Ease.Back);
         ribbon.ScaleFrom(0.6f, Motion.Normal, Ease.Back);
@@ -102,6 +103,8 @@ public abstract class ArtifactStagePopup<TWish> : PopupBase<TWish> where TWish :
     {
         if (!canClose) return;
         canClose = false;
+        texts.FadeOut(Motion.Quick);
+        goOn.FadeOut(Motion.Quick);
         left.Over(Motion.Normal).ScaleTo(new Vector2(CLOSED, 1), Ease.In);
         right.Over(Motion.Normal).ScaleTo(new Vector2(-CLOSED, 1), Ease.In).Then(() =>
         {
