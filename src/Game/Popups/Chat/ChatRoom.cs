@@ -38,7 +38,11 @@ public sealed class ChatRoom
         isJoining = true;
         try
         {
-            chatClient ??= await new ChatClient.Builder().EnsureMainThreadContext().BuildAsync();
+            if (chatClient == null)
+            {
+                chatClient = await new ChatClient.Builder().EnsureMainThreadContext().BuildAsync();
+                Stage.Current.Quitting += chatClient.Dispose;
+            }
             (_, channel) = await chatClient.GetChannelAsync(ChannelAccessType.Public, CHANNEL_KEY, new ActivateChannelIfNotActivated(TimeSpan.FromSeconds(WINDOW_SECONDS)));
             channel?.StartSubscribe(new SubscribeOptions { OnMessage = OnReceiveMessage, OnError = static fault => Log.Fault(fault, "the talk of the fair") });
         }

@@ -11,7 +11,7 @@ public sealed class MailViewSlot : Button
     private readonly Label titleText = new("", Lettering.Heading.In(Colors.Ink), eTextAlign.Left) { IsPlain = true };
     private readonly Label contentText = new("", Lettering.Sentence.At(26).In(Colors.Brown), eTextAlign.Left, eTextFit.Wrap) { IsPlain = true };
     private readonly ScrollView scrollObj = new(isAcross: true);
-    private readonly Row gifts = new(gap: 8);
+    private readonly Row gifts = new(gap: 8, padding: new Sides(4, 0));
     private readonly FairButton receiveButton, openButton, deleteButton;
     private readonly Image envelope = new(Icons.Mail, 120);
     private readonly Mark news = new();
@@ -28,7 +28,7 @@ public sealed class MailViewSlot : Button
             envelope.At(30, 40),
             titleText.At(174, 18, 500, 54),
             contentText.At(174, 76, 500, 100),
-            scrollObj.At(174, 78, 520, 106),
+            scrollObj.At(170, 78, 524, 106),
             (stay = new Overlay(align: eAlign.Start)
             {
                 new Image(Icons.Clock, 34).At(0, 3),
