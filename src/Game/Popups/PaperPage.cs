@@ -39,7 +39,7 @@ public sealed class PaperPage : Overlay
         new FigureStand(inFigure, scale: inScale, isOurs: isOurs).At(inX - 55 * inScale, inY - 122 * inScale);
 
     /// <summary>Soft light behind them.</summary>
-    public static Panel Light(float inX, float inY, float inRadius, SKColor? inColor = null) => new Panel(size => new GlowPaint(size, inColor ?? lamp))
+    public static Glow Light(float inX, float inY, float inRadius, SKColor? inColor = null) => new Glow(inColor ?? lamp)
         .At(inX - inRadius, inY - inRadius, 2 * inRadius, 2 * inRadius);
 
     /// <summary>Lets a list fade into the paper at its foot, which is here.</summary>

@@ -77,7 +77,7 @@ public sealed class ArtifactInformationPopUp : PopupBase<ShowArtifact>
         var now = ArtifactProgress.Of(artifact);
         picture.Source = small.Source = AssetIcons.OfArtifact(artifact.ResId);
         light.Clear();
-        light.Add(new Panel(size => new GlowPaint(size, Shade.Grade((int)artifact.Grade).Top.At(0.7f))).Filling());
+        light.Add(new Glow(Shade.Grade((int)artifact.Grade).Top.At(0.7f)).Filling());
         signs.Clear();
         signs.Add(new Ribbon(Texts.Of(GameUtil.GetLocalizationKeyArtifactName(artifact.ResId)), MoodOf(artifact.Grade), 660));
         (moon.Source, grade.Text, grade.Color) = (Icons.Grade((int)artifact.Grade), Texts.Grade((int)artifact.Grade), Shade.Grade((int)artifact.Grade).Bottom);

@@ -30,7 +30,7 @@ public sealed class LobbyChatPopUp : PopupBase<ShowChat>
             PaperPage.Light(540, 230, 420),
             PaperPage.Friend("104003", 250, 304, 1.6f, isOurs: true),
             PaperPage.Friend("105208", 830, 304, 1.6f),
-            new Panel(static size => new GlowPaint(size, Colors.Of(0xFFD98A).At(0.9f))).At(270, -100, 540, 540),
+            new Glow(Colors.Of(0xFFD98A).At(0.9f)).At(270, -100, 540, 540),
             new Image(Icons.Stamina, 150).At(465, 95),
             (paper = new Panel(static size => new BoxPaint(size, 56, Shade.Panel, Colors.Ink, 6, Colors.Of(0x9B7BE0).At(0.45f), RimInset: 7, Shadow: 10))).At(24, 290, 1032, PAPER),
             new Ribbon(Texts.LobbyChatTitle, eMood.Neutral, 480, Lettering.Title).Anchored(eAlign.Center, eAlign.Start, 0, 236),

@@ -11,7 +11,7 @@ public sealed class DailyQuestRewardButton : Overlay
     private readonly LobbyDailyQuestPopup popUp;
     private readonly RewardPreview preview = new();
     private readonly Image chest = new(Icons.Chest, 86);
-    private readonly Panel glow = new(static size => new GlowPaint(size, Colors.Of(0xFFE9A8).At(0.8f)));
+    private readonly Glow glow = new(Colors.Of(0xFFE9A8).At(0.8f));
     private readonly Tick tick = new(52);
     private readonly Mark redDot = new();
     private readonly Label targetValueText;
