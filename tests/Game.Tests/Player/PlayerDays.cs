@@ -37,7 +37,7 @@ public sealed class PlayerDays : IDisposable, ILoginPlatform
         player = new TestKit.Player(stage) { IsWaitingOutside = () => Sender.Default.IsWaiting };
         ScenebaseSystem.Initialize();
         stage.ShowScene(static () => new TestScene());
-        server = Task.Run(() => GameServer.Start(new ServerOptions { Seed = 1, Time = new StageTime(stage) })).GetAwaiter().GetResult();
+        server = Task.Run(() => GameServer.Start(new ServerOptions { Seed = 1, Time = new StageTime(stage), Refuse = command => command == Refused ? GameServerError.COMMON_TABLE_ERROR : GameServerError.SUCCESS })).GetAwaiter().GetResult();
         Ux3.Startup(new StartupOptions { url = server.Url, rpc = patient });
         LoginManager.Platform = this;
         Hub.Screen = new PlayerScreen();
@@ -62,6 +62,9 @@ public sealed class PlayerDays : IDisposable, ILoginPlatform
 
     /// <summary>While this popup of each flow is open, the first being 1, the game reads the player's state anew, as it does at midnight.</summary>
     public int ReadsAnewUnder { get; set; }
+
+    /// <summary>The server says no to this command.</summary>
+    public string Refused { get; set; } = "";
 
     /// <summary>Those of the flow that was done last.</summary>
     public int PopupsSeen { get; private set; }

@@ -46,6 +46,19 @@ public sealed class FirstBattleTests : IDisposable
         Assert.Contains(FirstBattle.ID, days.FetchRole().tutorial.clearTutorialIds);
     }
 
+    [Fact]
+    public void TheServerIsToldUntilItHasHeard()
+    {
+        days.Refused = "tutorial_confirmtutorial";
+        var telling = LessonEnd.Tell(FirstBattle.ID);
+        days.Do(() => days.Player.Stage.Waits.Milliseconds(8000));
+        Assert.Contains(FirstBattle.ID, PlayerDays.Hub.Tutorial.Data.ClearTutorialId);
+        Assert.DoesNotContain(FirstBattle.ID, days.FetchRole().tutorial.clearTutorialIds);
+        days.Refused = "";
+        days.Do(() => telling);
+        Assert.Contains(FirstBattle.ID, days.FetchRole().tutorial.clearTutorialIds);
+    }
+
     /// <summary>Does what the paw shows, or chooses a card.</summary>
     private void Obey(Stage inStage)
     {

@@ -14,7 +14,7 @@ public sealed class FirstBattle(BattleScene scene)
 
     private const int HEDGEHOG = 101007, ARCHER = 102001, BLADE = 1002, LACES = 1005, QUIET_PLACE = 13;
     private const float ABOVE_STONE = 16;
-    private const double BREATH = 0.1, LONGEST_SILENCE = 2;
+    private const double NEAR = 0.1, LONGEST_SILENCE = 2;
 
     private static readonly Vector2 stone = new(250, 180);
 
@@ -214,7 +214,7 @@ public sealed class FirstBattle(BattleScene scene)
         await Drag(PlaceOf(from), PlaceOf(QUIET_PLACE), new FigureImage($"{ARCHER}", scale: 1.1f), stone, () => Battle.Slot.PlayerSlotDic[from].UnitId != ARCHER);
         SetTouches(isUnits: false, isItems: false);
         goal.Init();
-        await Battle.Wait(BREATH);
+        await Wait(() => Battle.Unit.SpawnedPlayerUnits.FirstOrDefault(static unit => unit.UnitId == ARCHER) is not { } archer || Vector2.Distance(archer.WorldPosition, goal.PlaceOf(0, 1)) < NEAR, 2); // he walks
     }
 
     private async Task OpenRecipes()
