@@ -27,6 +27,11 @@ public sealed class Ribbon : Widget
         set => label.Text = value;
     }
 
+    public TextStyle Style
+    {
+        set => label.Style = value;
+    }
+
     protected override void OnDraw(Painter inPainter) => new Band(Size, mood).DrawWith(inPainter);
 
     private sealed record Band(Vector2 Size, eMood Mood) : Paint(Size)

@@ -97,6 +97,28 @@ public sealed class HomeTests : IDisposable
     }
 
     [Fact]
+    public void AMythWhoIsHereAlreadyLeavesItsStonesOnce()
+    {
+        const int CAT = 105007;
+        ComeHome();
+        int stones = Hub.Assets.Live(eAssetType.MYTH_STONE).Value;
+        Hub.Reward.AddUnitExchangeReward(CAT, 1);
+        var shown = Hub.Reward.ShowUnits([new(CAT, 1), new(102001, 3)]);
+        start.Player.WaitFor(Texts.LobbyNewMyth);
+        Assert.True(start.Player.Sees(Texts.LobbyMythExchanged(GameControl.LocalSheet.Pickup.ExchangeMyth)));
+        start.Player.Press(Texts.CommonOk);
+        start.Player.WaitFor(Texts.CommonClaim);
+        start.Player.Press(Texts.CommonClaim);
+        start.Player.Watch(1);
+        start.Player.Press(Texts.CommonOk);
+        start.Player.WaitUntil(() => shown.IsCompleted, "all is told");
+        Visit(eSceneTaskType.LOBBY_UNIT);
+        Assert.False(start.Player.Sees(Texts.CommonClaim));
+        Assert.Equal(stones + GameControl.LocalSheet.Pickup.ExchangeMyth, Hub.Assets.Live(eAssetType.MYTH_STONE).Value);
+        Assert.Empty(Hub.Reward.ExchangeUnitIdDictionary);
+    }
+
+    [Fact]
     public void ThePlayerIsAskedBeforeHeLeavesTheGame()
     {
         ComeHome();

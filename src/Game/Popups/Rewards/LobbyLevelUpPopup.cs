@@ -57,7 +57,9 @@ public sealed class LobbyLevelUpPopup : PopupBase<LevelUp>
 
     private void OnTouchConfirm()
     {
-        foreach (var reward in Wish.Reward.rewardList) Handler.GetRewardAsset?.Invoke((eAssetType)reward.assetId, reward.rewardCount);
+        int place = 0;
+        foreach (var reward in Wish.Reward.rewardList)
+            Scene.FlyReward((eAssetType)reward.assetId, reward.rewardCount, reward.rewardCount > 0 ? (Widget)cells.Children[place++] : null);
         Close();
     }
 
