@@ -5,6 +5,9 @@ public sealed class WideField(string hint, TextStyle style, int mostCharacters =
 {
     public Shade Ground { get; init; } = Colors.White;
 
+    /// <summary>The back key leaves the line and goes on to the popup, unless it belonged to an input method.</summary>
+    protected override bool HandleKey(KeyPressed inKey) => base.HandleKey(inKey) && (inKey.Key != eKey.Escape || IsFocused);
+
     protected override void OnDraw(Painter inPainter)
     {
         new BoxPaint(Size, 46, Ground, Colors.Ink, 6).DrawWith(inPainter);

@@ -63,5 +63,9 @@ public sealed class ProfileTests : LobbyVisit
         Player.Watch(0.5);
         Assert.Equal(ePopupType.LOBBY_COMMON_PROFILE, Scene.PopupSystem.CurrentPopup?.PopupType);
         Assert.True(Player.Sees("Marula"));
+        Player.Press("Edit");
+        Player.Watch(0.5);
+        Player.Press(eKey.Escape);
+        Assert.Null(Scene.PopupSystem.CurrentAddPopup);
     }
 }

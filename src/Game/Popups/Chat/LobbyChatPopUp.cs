@@ -54,6 +54,7 @@ public sealed class LobbyChatPopUp : PopupBase<ShowChat>
     {
         SetSize(isLarge: false);
         talk.ShowNewest();
+        inputField.Focus();
         await room.Join();
     }
 
@@ -80,6 +81,7 @@ public sealed class LobbyChatPopUp : PopupBase<ShowChat>
         else
         {
             inputField.Text = "";
+            inputField.Focus();
             talk.ShowNewest();
         }
     }
