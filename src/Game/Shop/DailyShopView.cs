@@ -21,7 +21,7 @@ public sealed class DailyShopView : Column
             goods,
             new Row(gap: 16, padding: new Sides(24, 0))
             {
-                new Label(Texts.ShopRefresh, Lettering.Button.In(Colors.Of(0xFFE9A8))).Sized(230, 100),
+                new Label(Texts.ShopRefresh, Lettering.Small.In(Colors.Of(0xFFE9A8))).Sized(230, 100),
                 Refresher(eButtonKind.Lilac, Icons.Ad, Texts.Watch, 0, static () => GameControl.GameSetting.ShopDailyRefreshAdsCount, RefreshByVideo).Sized(382, 100),
                 Refresher(eButtonKind.Sun, Icons.Gold, $"{Price:N0}", 1, static () => GameControl.GameSetting.ShopDailyRefreshGoldCount, RefreshForGold).Sized(388, 100),
             }.Sized(1080, 108));
@@ -51,7 +51,7 @@ public sealed class DailyShopView : Column
     private static FairButton Refresher(eButtonKind inLook, string inIcon, string inText, int inKind, Func<int> inMost, Func<Task> inRefresh)
     {
         var button = new FairButton(inLook) { Name = inKind == 0 ? "Refresh by video" : "Refresh for gold", OnClick = inRefresh, OnRefuse = static () => ScenebaseSystem.CurrentScene?.ToastSystem.Say(Texts.EnoughForToday) };
-        button.Add(new Row(gap: 14) { new Image(inIcon, 60), new Label(inText, Lettering.Button) { Width = 126 }, new Label(Lettering.Counter).Follow(Left, (label, left) => label.Text = $"{left}/{inMost()}").OnPill(0.8f).Sized(86, 52) });
+        button.Add(new Row(gap: 14) { new Image(inIcon, 60), new Label(inText, Lettering.Button) { Width = 160 }, new Label(Lettering.Counter).Follow(Left, (label, left) => label.Text = $"{left}/{inMost()}").OnPill(0.8f).Sized(86, 52) });
         button.Follow(() => Left() > 0, static (one, isLeft) => one.IsEnabled = isLeft);
         return button;
 

@@ -12,7 +12,7 @@ public sealed class LobbyBattlePassPremiumPopup : PopupBase<UpgradePass>
     {
         new Rays(1300).At(-110, -90),
         new Peeker("105207-red-panda", 3.6f, 60, isLookingRight: true).At(240, 210, 600, 440),
-        (offer = new PassOffer($"{Texts.PassMoreFromLevels}\n{Texts.PassUntilEnd}", OnTouchUpgrade, Close)).At(0, 600),
+        (offer = new PassOffer($"{Texts.PassMoreFromLevels}\n{Texts.PassUntilEnd}", eMood.Victory, OnTouchUpgrade, Close)).At(0, 600),
         new RestorePurchaseGroupView(isOnPopUp: true).At(0, 1400, 1080, 112),
     }.Sized(Stage.Width, Stage.Height);
 

@@ -12,6 +12,7 @@ public sealed class LobbyUIBattlePass : UIBase
     private readonly CounterPill timerText = new(Icons.Clock, height: 60);
     private readonly Overlay totalReward;
     private bool isRunning;
+    private int lastPunched;
 
     public LobbyUIBattlePass()
     {
@@ -59,6 +60,11 @@ public sealed class LobbyUIBattlePass : UIBase
     {
         if (battlePassItemList.Items.FirstOrDefault() == PassState.Steps.Values.First()) battlePassItemList.Refresh();
         else battlePassItemList.Items = [.. PassState.Steps.Values];
+
+        // A ticket of which both halves are punched makes room for the next one.
+        int punched = Math.Min(PassState.Now.CommonTaken, PassState.Now.UpgradeTaken);
+        if (punched > lastPunched && IsLive) battlePassItemList.GoTo(OffsetOf(punched), isGliding: true);
+        lastPunched = punched;
     }
 
     private async Task Enter()

@@ -22,7 +22,7 @@ public sealed class LobbyWavePremiumPassPopUp : PopupBase<OfferWavePass, bool>
         new Strings().At(0, 0, 1080, 960),
         balloons,
         new Peeker("101006-newt", 2.3f, 40, isLookingRight: true).At(324, 526, 400, 300),
-        (offer = new PassOffer(Texts.ShopWavePassText, Purchase, () => Close(false))).At(0, 810),
+        (offer = new PassOffer(Texts.ShopWavePassText, eMood.Sky, Purchase, () => Close(false))).At(0, 810),
     }.Sized(Stage.Width, Stage.Height);
 
     private string Product => WavePassState.ProductOf(Wish.Mode);

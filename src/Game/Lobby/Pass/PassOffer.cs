@@ -7,17 +7,18 @@ public sealed class PassOffer : Overlay
 {
     private readonly Label worthPercentText = new(Lettering.Heading.In(Colors.Rust)), priceText = new(Lettering.Number);
     private readonly Row gain = new(gap: 24);
-    private readonly Ribbon ribbon = new("", eMood.Neutral, 700, Lettering.Title);
+    private readonly Ribbon ribbon;
 
     /// <param name="onBuy">The button is busy until it ends.</param>
-    public PassOffer(string text, Delegate onBuy, Delegate onClose) : base(align: eAlign.Start)
+    public PassOffer(string text, eMood mood, Delegate onBuy, Delegate onClose) : base(align: eAlign.Start)
     {
+        ribbon = new Ribbon("", mood, 700, Lettering.Title);
         (Width, Height) = (1080, 790);
         Add(
             Panel.Paper().At(90, 50, 900, 700),
             ribbon.Anchored(eAlign.Center, eAlign.Start),
             new FairButton(eButtonKind.Coral, icon: Icons.Close, iconSize: 60) { Name = "Close", OnClick = onClose }.At(920, 18, 100, 100),
-            new Label(text, Lettering.Heading.In(Colors.Ink), fit: eTextFit.Wrap).At(130, 136, 820, 110),
+            new Label(text, Lettering.Heading.In(Colors.Ink)).At(130, 136, 820, 110),
             new Panel(static size => new BoxPaint(size, 40, Colors.PaperRow)) { gain }.At(140, 274, 800, 176),
             new Row(gap: 12) { new Image(Icons.Star, 60), worthPercentText }.At(140, 474, 800, 70),
             new FairButton(eButtonKind.Mint) { Name = "Buy", OnClick = onBuy }.Holding(new Row(gap: 44)
