@@ -51,7 +51,7 @@ public static class Brush
         public void Glow(Vector2 inCenter, float inRadius, SKColor inColor)
         {
             SKColor[] colors = [inColor, inColor.At(0.35f), inColor.WithAlpha(0)];
-            using var light = SKShader.CreateRadialGradient(new SKPoint(inCenter.X, inCenter.Y), inRadius, colors, [0, 0.55f, 1], SKShaderTileMode.Clamp);
+            using var light = Gradient.Outwards(SKRect.Create(inCenter.X - inRadius, inCenter.Y - inRadius, 2 * inRadius, 2 * inRadius), colors, [0, 0.55f, 1]);
             using var paint = new SKPaint { Shader = light };
             inCanvas.DrawCircle(inCenter.X, inCenter.Y, inRadius, paint);
         }
@@ -68,7 +68,7 @@ public static class Brush
         var paint = new SKPaint { IsAntialias = true, Color = inShade.Top };
         if (inShade.Top == inShade.Bottom) return paint;
         paint.Color = SKColors.Black;
-        paint.Shader = SKShader.CreateLinearGradient(new SKPoint(0, inBox.Top), new SKPoint(0, inBox.Bottom), [inShade.Top, inShade.Bottom], SKShaderTileMode.Clamp);
+        paint.Shader = Gradient.Down(inBox, [inShade.Top, inShade.Bottom]);
         return paint;
     }
 

@@ -9,7 +9,7 @@ namespace Fair.Engine;
 public sealed class SpriteCache : IDisposable
 {
     private const int SWEEP_EVERY = 120;
-    private const int KEPT_UNSEEN = 900;
+    private const int KEPT_UNSEEN = 10_800;
 
     /// <summary>A hundred megabytes. What is on show is kept even beyond.</summary>
     private const double MOST_PIXELS = 25e6;
@@ -54,7 +54,7 @@ public sealed class SpriteCache : IDisposable
     /// <summary>Between two frames: tidies up, when there is something to tidy.</summary>
     public void EndFrame()
     {
-        if (pixels > MOST_PIXELS) Sweep(inKeptUnseen: 0);
+        if (pixels > MOST_PIXELS) MakeRoom();
         else if (frame % SWEEP_EVERY == 0) Sweep(KEPT_UNSEEN);
         frame++;
         if (alone > FEW && alone * (frame - lastGathered) > PATIENCE) Gather();
@@ -89,15 +89,27 @@ public sealed class SpriteCache : IDisposable
         return new Sprite(surface.Snapshot(), new SKRect(left / scale, top / scale, right / scale, bottom / scale));
     }
 
+    /// <summary>What was not seen for the longest time goes first: the player soon comes back to where he has just been.</summary>
+    private void MakeRoom()
+    {
+        foreach (var (key, sprite) in sprites.Where(one => one.Value.Seen < frame).OrderBy(static one => one.Value.Seen).ToList())
+        {
+            if (pixels <= MOST_PIXELS) return;
+            Drop(key, sprite);
+        }
+    }
+
     private void Sweep(int inKeptUnseen)
     {
         foreach (var (key, sprite) in sprites)
-        {
-            if (frame - sprite.Seen <= inKeptUnseen) continue;
-            pixels -= sprite.Pixels;
-            sprite.Leave();
-            sprites.Remove(key);
-        }
+            if (frame - sprite.Seen > inKeptUnseen) Drop(key, sprite);
+    }
+
+    private void Drop((object Key, int Scale) inKey, Sprite inSprite)
+    {
+        pixels -= inSprite.Pixels;
+        inSprite.Leave();
+        sprites.Remove(inKey);
     }
 
     private static bool IsForPage(Sprite inSprite) => Math.Max(inSprite.Source.Width, inSprite.Source.Height) <= LARGEST_ON_PAGE;

@@ -17,7 +17,7 @@ public sealed class SpriteCacheTests
         using var view = new OffscreenView(540, 960, isBatching);
         plain.Draw(DrawAll);
         view.Draw(DrawAll);
-        for (int i = 0; i < 1200; i++) view.Draw(static _ => { }); // long enough to be forgotten too
+        for (int i = 0; i < 11_000; i++) view.Draw(static _ => { }); // long enough to be forgotten too
         for (int i = 0; i < 40; i++) view.Draw(DrawAll);
         int worst = plain.Pixels().Zip(view.Pixels(), static (one, other) => Math.Abs(one - other)).Max();
         Assert.InRange(worst, 0, 20); // the same pixels, blended from another place on an image
@@ -48,6 +48,17 @@ public sealed class SpriteCacheTests
         for (int i = 0; i < PANELS; i++) DrawPanel(i);
         DrawPanel(0);
         Assert.Equal(PANELS + 1, count);
+    }
+
+    [Fact]
+    public void WhereThePlayerHasJustBeenStaysWhenThereIsTooMuch()
+    {
+        int count = 0;
+        using var view = new OffscreenView();
+        void DrawPanel(int inNumber) => view.Draw(painter => painter.DrawCached($"panel {inNumber}", SKRect.Create(1080, 1920), _ => count++));
+        for (int i = 0; i < 20; i++) DrawPanel(i);
+        DrawPanel(18);
+        Assert.Equal(20, count);
     }
 
     [Fact]

@@ -32,16 +32,18 @@ internal sealed partial class SvgReader
         float[] offsets = [.. stops.Select(stop => Number(stop, "offset", 0))];
         if (colours.Length < 2) throw Refuse(gradient, "a gradient needs two stops");
         var bounds = inPath.ComputeTightBounds();
-        var toShape = new SKMatrix(bounds.Width, 0, bounds.Left, 0, bounds.Height, bounds.Top, 0, 0, 1);
         if (gradient.Name.LocalName == "radialGradient")
         {
             if (gradient.Attributes().Any(attribute => attribute.Name != "id")) throw Refuse(gradient, "a radial gradient lies in the middle of its shape");
-            return SKShader.CreateRadialGradient(new SKPoint(0.5f, 0.5f), 0.5f, colours, offsets, SKShaderTileMode.Clamp, toShape);
+            return Engine.Gradient.Outwards(bounds, colours, offsets);
         }
         if (gradient.Attributes().FirstOrDefault(attribute => attribute.Name.LocalName is not ("id" or "x1" or "y1" or "x2" or "y2")) is { } unknown)
             throw Refuse(gradient, $"\"{unknown.Name}\" on a gradient is not understood");
         var from = new SKPoint(Number(gradient, "x1", 0), Number(gradient, "y1", 0));
         var to = new SKPoint(Number(gradient, "x2", 1), Number(gradient, "y2", 0));
+        if (from.X == to.X && from.Y != to.Y)
+            return Engine.Gradient.Down(new SKRect(bounds.Left, bounds.Top + from.Y * bounds.Height, bounds.Right, bounds.Top + to.Y * bounds.Height), colours, offsets);
+        var toShape = new SKMatrix(bounds.Width, 0, bounds.Left, 0, bounds.Height, bounds.Top, 0, 0, 1);
         return SKShader.CreateLinearGradient(from, to, colours, offsets, SKShaderTileMode.Clamp, toShape);
     }
 

@@ -12,7 +12,8 @@ internal sealed class VectorShape : VectorItem
 
     public VectorShape(SKPath inPath, SKPaint? inFill, SKPaint? inStroke, float inOpacity)
     {
-        (path, fill, stroke, opacity) = (inPath, inFill, inStroke, inOpacity);
+        bool isOnePaint = inFill == null || inStroke == null; // fades without a layer, which costs as much as all it covers
+        (path, fill, stroke, opacity) = isOnePaint ? (inPath, Faded(inFill, inOpacity), Faded(inStroke, inOpacity), 1) : (inPath, inFill, inStroke, inOpacity);
         var bounds = path.ComputeTightBounds();
         float half = stroke == null ? 0 : stroke.StrokeWidth / 2 * (stroke.StrokeJoin == SKStrokeJoin.Miter ? stroke.StrokeMiter : 1);
         bounds.Inflate(half, half);
@@ -31,5 +32,13 @@ internal sealed class VectorShape : VectorItem
         if (fill != null) inCanvas.DrawPath(path, fill);
         if (stroke != null) inCanvas.DrawPath(path, stroke);
         if (opacity < 1) inCanvas.Restore();
+    }
+
+    private static SKPaint? Faded(SKPaint? inPaint, float inOpacity)
+    {
+        if (inPaint == null || inOpacity >= 1) return inPaint;
+        var paint = inPaint.Clone();
+        paint.Color = inPaint.Color.WithAlpha((byte)MathF.Round(inPaint.Color.Alpha * inOpacity));
+        return paint;
     }
 }
