@@ -32,6 +32,8 @@ public sealed class LobbyUIMonsterCollection : UIBase
                 found.At(342, 28, 480, 48),
                 percent.At(840, 14, 152, 76),
             }.At(34, 156, 1012, 104),
+            new Panel(static size => new AlbumPage(size, IsHard: false)).ShowWhile(() => modes.Chosen != HARD).At(22, 352, 1020, Stage.Height - 352),
+            new Panel(static size => new AlbumPage(size, IsHard: true)).ShowWhile(() => modes.Chosen == HARD).At(22, 352, 1020, Stage.Height - 352),
             pages.At(25, 355, 1020, Stage.Height - 355),
             modes.At(44, 282, 646, 96),
             Dot(static hub => hub.NormalMonsterCollection).At(333, 273),

@@ -109,6 +109,7 @@ public sealed partial class LobbyUnitInfoView : Node
         page.Clear();
         page.Add(inTab switch { STAT => Stats(), ABILITY => Abilities(), _ => Recipe() });
         skills.IsActive = inTab != RECIPE;
+        skills.Height = IsCompanion ? 350 : 144; // nothing can be bought below
         ShowSkills();
         summoner.IsActive = inTab == STAT && linked.ContainsKey(unit.Id);
         ShowPrices();
@@ -191,7 +192,8 @@ public sealed partial class LobbyUnitInfoView : Node
         icons.Clear();
         icons.Add(Skills.Where(static skill => skill.ResId >= LEAST_ICON)
             .Select(skill => new SkillButton(skill, level >= skill.UnlockLevel) { IsChosen = skill == chosenSkill, OnClick = () => Choose(skill) }));
-        description.Show(unit, chosenSkill);
+        icons.IsActive = !IsCompanion;
+        description.Show(unit, chosenSkill, IsCompanion);
     }
 
     private void Choose(UnitAbilitySet? inSkill)

@@ -10,16 +10,19 @@ public sealed class SkillDescriptionView : Overlay
 
     private readonly Label name = new("", Lettering.Heading.At(32), eTextAlign.Left), text = new("", Lettering.Sentence.At(26), eTextAlign.Left, eTextFit.Wrap);
     private readonly Label kind = new("", Lettering.Caption, eTextAlign.Left);
+    private readonly Row heading;
 
     public SkillDescriptionView()
     {
         (Padding, AlignY) = (new Sides(24, 10), eAlign.Fill);
-        Add(new Column(gap: 2, align: eAlign.Start) { name, kind, text }.Anchored(eAlign.Fill, eAlign.Center));
+        Add(new Column(gap: 4, align: eAlign.Start) { (heading = new Row(gap: 12) { name.Growing(), kind }).Anchored(eAlign.Fill, eAlign.Start), text }.Anchored(eAlign.Fill, eAlign.Center));
     }
 
-    public void Show(UnitInfo inUnit, UnitAbilitySet? inSkill)
+    /// <param name="hasRoom">Nothing else stands there, so it is written larger.</param>
+    public void Show(UnitInfo inUnit, UnitAbilitySet? inSkill, bool hasRoom)
     {
-        name.IsActive = kind.IsActive = inSkill != null;
+        text.Style = Lettering.Sentence.At(hasRoom ? 36 : 26);
+        heading.IsActive = inSkill != null;
         text.Color = inSkill != null ? Colors.White : Colors.Brown;
         text.Text = inSkill != null ? UnitAbilityItem.Describe(inSkill) : Texts.Of(GameUtil.GetLocalizationKeyUnitDesc(inUnit.Id));
         if (inSkill == null) return;
@@ -27,7 +30,7 @@ public sealed class SkillDescriptionView : Overlay
         kind.Text = string.Join(", ", kinds.Where((_, type) => inSkill.SkillType.Contains(type)));
     }
 
-    protected override void OnDraw(Painter inPainter) => new Bubble(Size, name.IsActive).DrawWith(inPainter);
+    protected override void OnDraw(Painter inPainter) => new Bubble(Size, heading.IsActive).DrawWith(inPainter);
 
     private sealed record Bubble(Vector2 Size, bool HasBeak) : Paint(Size)
     {
