@@ -122,6 +122,11 @@ public sealed class HomeTests : IDisposable
     public void ThePlayerIsAskedBeforeHeLeavesTheGame()
     {
         ComeHome();
+        start.Player.Press("Menu");
+        start.Player.WaitFor(Texts.LobbySettings);
+        start.Player.Press(eKey.Escape);
+        start.Player.Watch(1);
+        Assert.Equal((false, false), (start.Player.Sees(Texts.LobbySettings), start.Player.Sees(Texts.LeaveNow)));
         start.Player.Press(eKey.Escape);
         start.Player.WaitFor(Texts.LeaveNow);
         start.Player.Press(Texts.No);

@@ -9,6 +9,8 @@ public sealed class LobbyUICommon : UIBase
         gold = new(Icons.Gold, hasPlus: true) { Width = 214 },
         cash = new(Icons.Diamond, hasPlus: true) { Width = 182 };
 
+    private readonly SideMenu menu = new();
+
     /// <summary>Lies over everything until the player has been shown round.</summary>
     private readonly ScreenBox shield = new(eScreenPart.Whole) { IsTouchable = true, IsActive = HomeLesson.IsDue };
 
@@ -23,7 +25,7 @@ public sealed class LobbyUICommon : UIBase
             gold.At(546, 50).Counting(eAssetType.GOLD),
             cash.At(778, 50).Counting(eAssetType.CASH),
         });
-        Add(new SideMenu(), shield);
+        Add(menu, shield);
         profile.OnClick = () => Open(ePopupType.LOBBY_COMMON_PROFILE);
         stamina.OnClick = () => Scene.Show(new MoreStamina());
         gold.OnClick = () => Scene.GoToShop(eShopSection.GOLD);
@@ -35,6 +37,9 @@ public sealed class LobbyUICommon : UIBase
     /// <summary>Until the next one comes by itself; empty when it is full.</summary>
     private static string RestOfStamina =>
         Assets.UntilNextStamina is { Ticks: > 0 } rest ? StringUtil.ParsingLocalizedRemainTimeToMS(rest.Ticks / TimeSpan.TicksPerSecond * TimeSpan.TicksPerSecond) : "";
+
+    /// <summary>False if it was closed already.</summary>
+    public bool CloseMenu() => menu.Close();
 
     protected override void OnRegistEvent()
     {

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Fair.Game.Lobby;
 
 /// <summary>The menu button and the panel that it opens. A touch beside the panel closes it.</summary>
@@ -12,7 +14,7 @@ public sealed class SideMenu : Node
 
     public SideMenu()
     {
-        dark.OnPress = Flip;
+        dark.OnPress = () => Close();
         entries.Add(
             Entry(Icons.Mail, Texts.LobbyMail, static dots => dots.Mail, () => Show(ePopupType.LOBBY_COMMON_MAIL_BOX)),
             Entry(Icons.Notice, Texts.LobbyNotices, static dots => dots.Notices, () => Show(ePopupType.LOBBY_COMMON_NOTICE_BOX)),
@@ -30,22 +32,40 @@ public sealed class SideMenu : Node
 
     private static RedDots Dots => ContentsPartSystem.Instance.RedDots;
 
-    private bool IsOpen
+    /// <summary>False if it was closed already.</summary>
+    public bool Close()
     {
-        get => panel.IsActive;
-        set => (dark.IsActive, panel.IsActive, close.IsActive, open.IsActive) = (value, value, value, !value);
+        if (!close.IsActive) return false;
+        Flip();
+        return true;
     }
 
-    protected override void OnShow() => IsOpen = false;
+    protected override void OnShow() => (dark.IsActive, panel.IsActive, close.IsActive, open.IsActive) = (false, false, false, true);
 
     private void Flip()
     {
-        IsOpen = !IsOpen;
-        if (!IsOpen) return;
+        bool isOpening = open.IsActive;
+        (open.IsActive, close.IsActive) = (!isOpening, isOpening);
+        foreach (var one in (Widget[])[dark, panel])
+        {
+            one.StopTweens();
+            (one.IsActive, one.Alpha, one.Scale) = (true, 1, Vector2.One);
+        }
+        if (!isOpening)
+        {
+            dark.FadeTo(0, Motion.Quick).Then(() => dark.IsActive = false);
+            panel.FadeTo(0, Motion.Quick);
+            panel.ScaleTo(0.6f, Motion.Quick, Ease.In).Then(() => panel.IsActive = false);
+            return;
+        }
         dark.FadeIn(Motion.Quick);
         panel.ScaleFrom(0.6f, 0.2f, Ease.Back);
         float wait = 0.06f;
-        foreach (var entry in entries.Children) entry.ScaleFrom(0.7f, 0.2f, Ease.Back).Delay(wait += STEP);
+        foreach (var entry in entries.Children)
+        {
+            entry.StopTweens(isCompleting: true);
+            entry.ScaleFrom(0.7f, 0.2f, Ease.Back).Delay(wait += STEP);
+        }
     }
 
     private Overlay Entry(string inIcon, string inText, Func<RedDots, bool> inHasNews, Action inOpen)

@@ -22,7 +22,10 @@ public sealed partial class LobbyTaskMain : TaskBase
         Hub.Trigger.CheckTriggerPopUp = null;
     }
 
-    public override void OnTouchAndroidBackKeyClear() => AskToQuit().Forget("the question whether to quit");
+    public override void OnTouchAndroidBackKeyClear()
+    {
+        if (Scene.UISystem.GetSceneControl<LobbyUICommon>()?.CloseMenu() != true) AskToQuit().Forget("the question whether to quit");
+    }
 
     private async Task Welcome(int inVisit)
     {
