@@ -73,6 +73,26 @@ public sealed class QuestTests : LobbyVisit
         Assert.Equal(cash + paid.Single().RewardValue, Held(eAssetType.CASH));
     }
 
+    [Fact]
+    public void AnAchievementThatBeginsLaterGetsItsRow()
+    {
+        var late = Hub.Quest.Data.UserAchievementData.First(static one => one.isActive);
+        late.isActive = false;
+        var popup = Open<LobbyDailyQuestPopup>(ePopupType.LOBBY_DAILY_QUEST);
+        int before = Rows();
+        late.isActive = true;
+        Assert.Equal(before + 1, Rows());
+
+        int Rows()
+        {
+            Player.Press(Texts.QuestAchievements);
+            Player.Watch(0.1);
+            int count = popup.FindAll<DailyAchievementSlot>().Count(static row => row.IsLive);
+            Player.Press(Texts.QuestDaily);
+            return count;
+        }
+    }
+
     /// <summary>The fair's day turns while the player looks at the old one.</summary>
     [Fact]
     public void AtMidnightTheQuestsBeginAnewAndThePlayerIsTold()

@@ -35,6 +35,7 @@ public abstract class MailBoxPopup<TWish> : PopupBase<TWish> where TWish : Popup
     protected override Task OnOpenPopup()
     {
         EventManager.On(news, Rebuild);
+        mailSlots.Items = []; // what went since the last time goes unseen
         Rebuild();
         mailSlots.Offset = 0;
         return Task.CompletedTask;
