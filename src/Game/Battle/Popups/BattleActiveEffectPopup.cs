@@ -55,11 +55,12 @@ public sealed class BattleActiveEffectPopup : PassingPopup<ShowRule>
         Count().Forget("the count");
     }
 
-    protected override void OnPassing()
+    protected override float OnPassing()
     {
         Scene.Vibrate(isHeavy: true);
         board.Over(0.25f).MoveBy(new Vector2(0, -1500), Ease.In);
         Scene.UISystem.GetSceneControl<BattleUICommon>()?.PlayAbsorbEvent(Wish.Rule.Icon, cell.StageCenter);
+        return 0.2f;
     }
 
     /// <summary>With each number the hare knocks once.</summary>

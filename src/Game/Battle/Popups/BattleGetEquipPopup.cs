@@ -16,7 +16,7 @@ public sealed class BattleGetEquipPopup : PassingPopup<NewItems>
 
     private readonly Grid cells = new(columns: 3, gap: 48, align: eAlign.Center);
 
-    public BattleGetEquipPopup() : base(1.6f) => Content = new Overlay(align: eAlign.Start)
+    public BattleGetEquipPopup() : base(1.25f) => Content = new Overlay(align: eAlign.Start)
     {
         new Rays(2200).At(-560, -200),
         new Ribbon(Texts.BattleItemsWon, eMood.Coral, 640, Lettering.Title).Anchored(eAlign.Center, eAlign.Start, 0, 560),
@@ -31,9 +31,10 @@ public sealed class BattleGetEquipPopup : PassingPopup<NewItems>
         for (int i = 0; i < cells.Children.Count; i++) cells.Children[i].ScaleFrom(0, Motion.Normal, Ease.Back).Delay(0.1f + STEP * i);
     }
 
-    protected override void OnPassing()
+    protected override float OnPassing()
     {
         foreach (var cell in cells.Children.OfType<Widget>())
             cell.Over(FLIGHT).MoveBy(bag - cell.StageCenter, Ease.In).ScaleTo(0.3f, Ease.In);
+        return FLIGHT;
     }
 }

@@ -1,4 +1,6 @@
 using System.Globalization;
+using Fair.Game.Battle.Hud;
+using Fair.Game.Battle.Screens;
 
 namespace Fair.Game.Battle.Popups;
 
@@ -11,8 +13,11 @@ public static class MythMaking
     /// <param name="inPlacement">Where the player asked for it.</param>
     public static bool Make(int inUnitId, string inPlacement)
     {
+        var arrival = Battle.Table.UnitCombinationInfo.GetData(inUnitId) is { } recipe ? new MythArrival(recipe) : null;
         int id = Battle.Unit.CombineUnit(inUnitId);
         if (id < 1) return false;
+        if (ScenebaseSystem.CurrentScene?.UISystem.GetSceneControl<BattleUIReady>() is { } screen && Battle.Unit.SpawnedPlayerUnits.LastOrDefault(unit => unit.UnitId == id) is { } myth)
+            arrival?.Play(screen, myth).Forget("the arrival of a myth");
         string wave = Text(Battle.Wave.CurrentWave);
         Battle.Scene.SendCustomAppEvent("myth_combine", new Dictionary<string, string> { ["id"] = Text(id), ["stage"] = wave, ["placement"] = inPlacement });
         Battle.Scene.SendCustomAppEvent("c_merge_mythhero", new Dictionary<string, string>

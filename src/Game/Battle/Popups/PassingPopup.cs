@@ -15,15 +15,18 @@ public abstract class PassingPopup<TWish>(float inSeconds) : PopupBase<TWish> wh
     /// <summary>The player cannot close it.</summary>
     protected sealed override void OnTouchClosePopupAsync() { }
 
-    /// <summary>The last that happens before it goes.</summary>
-    protected virtual void OnPassing() { }
+    /// <summary>The last that happens before it goes, and how many seconds of it shall still be seen.</summary>
+    protected virtual float OnPassing() => 0;
 
     private async Task CloseInTime()
     {
         var shown = Wish;
         await Waits.Milliseconds(inSeconds * 1000, Ended);
         if (!ReferenceEquals(Wish, shown)) return;
-        Log.Guard(OnPassing, $"the end of {this}");
+        float rest = 0;
+        Log.Guard(() => rest = OnPassing(), $"the end of {this}");
+        await Waits.Milliseconds(rest * 1000, Ended);
+        if (!ReferenceEquals(Wish, shown)) return;
         Close();
     }
 }
