@@ -47,7 +47,7 @@ public sealed class WaveItem : Button
         else sky.Clear();
         if (inWave == 0)
         {
-            ground.Add(new Image("icons/arrow", 96).At(MIDDLE - 48, 640));
+            ground.Add(new Signpost().At(0, 560), new Image(Icons.Star, 70).At(MIDDLE - 56, 579));
             return;
         }
         var data = ContentsPartSystem.Instance.Battle.WaveLocalData.GetWaveData(inMode)![inWave];
@@ -143,6 +143,25 @@ public sealed class WaveItem : Button
         {
             protected override void Draw(SKCanvas inCanvas) => inCanvas.StrokePath(
                 FormattableString.Invariant($"M{MIDDLE} {From}C{MIDDLE + 26} {From + 110} {MIDDLE - 24} {To - 60} {MIDDLE} {To}"), Colors.Ink.At(0.75f), 4);
+        }
+    }
+
+    /// <summary>Here the road begins.</summary>
+    private sealed class Signpost : Widget
+    {
+        public Signpost() => (Width, Height) = (WIDTH, 280);
+
+        protected override void OnDraw(Painter inPainter) => new Wood(Size).DrawWith(inPainter);
+
+        private sealed record Wood(Vector2 Size) : Paint(Size)
+        {
+            protected override void Draw(SKCanvas inCanvas)
+            {
+                inCanvas.FillPath("M52 262q56-22 112 0-56 20-112 0Z", Colors.Night.At(0.25f));
+                inCanvas.FillPath("M96 4q12-10 24 0V260H96Z", Shade.Wood, Colors.Ink, 5);
+                inCanvas.FillPath("M30 20H156l42 34-42 34H30Z", Shade.Of(0xE8B06A, 0xB06F3E), Colors.Ink, 5);
+                inCanvas.StrokePath("M42 32H150", Colors.White.At(0.4f), 5);
+            }
         }
     }
 
