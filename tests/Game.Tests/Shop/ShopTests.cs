@@ -88,7 +88,7 @@ public sealed class ShopTests : IDisposable
     public void ANewDayBringsNewGoodsAsSoonAsTheServerAnswers()
     {
         EnterShop(eShopSection.DAILY);
-        stall.Player.Press(Stall.Find<ShopDailyProductView>(static card => stallFree(card)));
+        stall.Player.Press(Stall.Find<ShopDailyProductView>(IsFree));
         stall.CloseAll();
         int free = Hub.Shop.Data.UserShopData.CurrentDailyGoodsIdList[0].shopId;
         Assert.Equal(1, Hub.Shop.GetUserPurchaseData(free).PurchaseCount);
@@ -100,7 +100,7 @@ public sealed class ShopTests : IDisposable
         stall.WaitUntil(static () => ShopDay.Left > TimeSpan.Zero, "the new day begins");
         Assert.Equal(0, Hub.Shop.GetUserPurchaseData(Hub.Shop.Data.UserShopData.CurrentDailyGoodsIdList[0].shopId).PurchaseCount);
 
-        static bool stallFree(ShopDailyProductView inCard) => inCard.Find<Mark>() is { IsLive: true };
+        static bool IsFree(ShopDailyProductView inCard) => inCard.Find<Mark>() is { IsLive: true };
     }
 
     [Fact]
