@@ -6,8 +6,6 @@ namespace Fair.Game.Lobby;
 /// <summary>A plum bubble beside the skills: what the touched one does, otherwise who the unit is.</summary>
 public sealed class SkillDescriptionView : Overlay
 {
-    private readonly string[] kinds = [Texts.CommonSkillSp, Texts.CommonSkillChance, Texts.CommonSkillPassive];
-
     private readonly Label name = new("", Lettering.Heading.At(32), eTextAlign.Left), text = new("", Lettering.Sentence.At(26), eTextAlign.Left, eTextFit.Wrap);
     private readonly Label kind = new("", Lettering.Caption, eTextAlign.Left);
     private readonly Row heading;
@@ -27,7 +25,7 @@ public sealed class SkillDescriptionView : Overlay
         text.Text = inSkill != null ? UnitAbilityItem.Describe(inSkill) : Texts.Of(GameUtil.GetLocalizationKeyUnitDesc(inUnit.Id));
         if (inSkill == null) return;
         name.Text = Texts.Of(GameUtil.GetLocalizationKeyAbilityName(inSkill.ResId));
-        kind.Text = string.Join(", ", kinds.Where((_, type) => inSkill.SkillType.Contains(type)));
+        kind.Text = SkillIconItem.KindsOf(inSkill);
     }
 
     protected override void OnDraw(Painter inPainter) => new Bubble(Size, heading.IsActive).DrawWith(inPainter);
