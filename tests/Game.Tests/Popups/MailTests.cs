@@ -56,6 +56,29 @@ public sealed class MailTests : LobbyVisit
     }
 
     [Fact]
+    public void AllGiftsAreClaimedAtOnceThenAllLettersDeleted()
+    {
+        int gold = Hub.Assets.Data.AssetData.Gold, cash = Hub.Assets.Data.AssetData.Cash;
+        Send(new UMailUserMail { title = "Gold", attachments = [new() { type = "1", id = "11", num = 300 }] });
+        Send(new UMailUserMail { title = "Diamonds", attachments = [new() { type = "1", id = "10", num = 20 }] });
+        Open<LobbyMailPopUp>(ePopupType.LOBBY_COMMON_MAIL_BOX);
+        Player.Press(Texts.CommonDeleteAll);
+        Assert.Equal(2, MailManager.MailList.Count);
+        Player.Press(Texts.CommonClaimAll);
+        Player.WaitUntil(static () => Scene.PopupSystem.CurrentAddPopup != null, "the goods show");
+        for (int i = 0; i < 5 && Scene.PopupSystem.CurrentAddPopup is { } goods; i++)
+        {
+            Player.Watch(1.5);
+            goods.Close();
+            Player.Watch(1);
+        }
+        Assert.Equal((gold + 300, cash + 20), (Hub.Assets.Data.AssetData.Gold, Hub.Assets.Data.AssetData.Cash));
+        Player.Press(Texts.CommonDeleteAll);
+        Player.WaitUntil(static () => MailManager.MailList.Count == 0, "the letters are gone");
+        Player.WaitFor(Texts.MailEmpty);
+    }
+
+    [Fact]
     public void NoticesHaveNothingToClaimAndThoseThatGoFirstStandOnTop()
     {
         MailManager.RewriteMails([
@@ -79,10 +102,12 @@ public sealed class MailTests : LobbyVisit
         Player.Press("Menu");
         Player.Watch(0.5);
         Player.Press("Close menu");
+        Player.Watch(0.5);
         Assert.False(Player.Sees(Texts.LobbySettings));
         Player.Press("Menu");
         Player.Watch(0.5);
         Player.Press(new System.Numerics.Vector2(200, 1500));
+        Player.Watch(0.5);
         Assert.False(Player.Sees(Texts.LobbySettings));
         Player.Press("Menu");
         Player.Watch(0.5);
