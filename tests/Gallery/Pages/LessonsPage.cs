@@ -45,7 +45,7 @@ public sealed class LessonsPage : ShellPage
         Stage!.LayOut();
         Scene.TutorialSystem.ShowTutorialPage(new TutorialPageData(inKind, MsgPosType: eMSGPosType.BOTTOM)
         {
-            Target = spin,
+            Target = inKind.IsDrag ? from : spin,
             DragStart = from.StageCenter,
             DragTarget = to.StageCenter,
         });

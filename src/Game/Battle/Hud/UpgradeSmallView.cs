@@ -27,6 +27,7 @@ public sealed class UpgradeSmallView : Row
     {
         var held = Battle.Upgrade.PermanentUpgradeDic;
         Clear();
+        if (held.Count > MOST) Add(new Label($"+{held.Count - MOST}", Lettering.Small));
         foreach (var (type, level) in held.TakeLast(MOST))
         {
             var cell = CardPicture.CellOf(Battle.LocalSheet.Upgrade.InfoDic[type], 58);
