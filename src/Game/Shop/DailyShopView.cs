@@ -19,9 +19,9 @@ public sealed class DailyShopView : Column
                 }.At(480, 4, 568, 52),
             }.Sized(1080, 60),
             goods,
-            new Row(gap: 16, padding: new Sides(24, 0))
+            new Row(gap: 12, padding: new Sides(24, 0))
             {
-                new Label(Texts.ShopRefresh, Lettering.Small.In(Colors.Of(0xFFE9A8))).Sized(230, 100),
+                new Label(Texts.ShopRefresh, Lettering.Button.In(Colors.Of(0xFFE9A8))).Sized(238, 100),
                 Refresher(eButtonKind.Lilac, Icons.Ad, Texts.Watch, 0, static () => GameControl.GameSetting.ShopDailyRefreshAdsCount, RefreshByVideo).Sized(382, 100),
                 Refresher(eButtonKind.Sun, Icons.Gold, $"{Price:N0}", 1, static () => GameControl.GameSetting.ShopDailyRefreshGoldCount, RefreshForGold).Sized(388, 100),
             }.Sized(1080, 108));
@@ -42,7 +42,7 @@ public sealed class DailyShopView : Column
             if (GameControl.LocalSheet.Shop.GetShopInfo(slot.shopId) is not { } entry) continue;
             var card = new ShopDailyProductView(entry, slot.goodsId);
             goods.Add(card);
-            card.FadeIn(Motion.Quick).Delay(wait);
+            card.TurnOver().Delay(wait);
             wait += 0.04f;
         }
     }

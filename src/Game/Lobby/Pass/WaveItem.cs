@@ -20,6 +20,7 @@ public sealed class WaveItem : Button
     private int wave;
     private WavePassState state;
     private Vector2 anchor;
+    private bool isClaiming;
 
     public WaveItem()
     {
@@ -112,13 +113,27 @@ public sealed class WaveItem : Button
 
     private async Task OnTouchWaveItem()
     {
-        if (wave == 0 || ScenebaseSystem.CurrentScene is not { } scene) return;
+        if (wave == 0 || isClaiming || ScenebaseSystem.CurrentScene is not { } scene) return;
         var (claimed, mode) = (wave, state.Mode);
         var now = WavePassState.Of(mode);
         if (claimed > now.BestWave) scene.ToastSystem.Say(Texts.WaveNotReached);
         else if (!now.IsWaiting(claimed)) scene.ToastSystem.Say(Texts.AlreadyClaimed);
         else if (!now.CanClaim(claimed)) scene.ToastSystem.Say(Texts.ClaimEarlierFirst);
-        else if (await ContentsPartSystem.Instance.Battle.TryConfirmFirstReward(claimed, mode)) TouchWaveCallback?.Invoke(claimed);
+        else await Claim(claimed, mode);
+    }
+
+    /// <summary>The stone and its presents are one thing to claim, wherever it is touched.</summary>
+    private async Task Claim(int inWave, eBattleMode inMode)
+    {
+        isClaiming = true;
+        try
+        {
+            if (await ContentsPartSystem.Instance.Battle.TryConfirmFirstReward(inWave, inMode)) TouchWaveCallback?.Invoke(inWave);
+        }
+        finally
+        {
+            isClaiming = false;
+        }
     }
 
     /// <summary>None for a kind of reward that gives nothing.</summary>
