@@ -40,7 +40,8 @@ public sealed class Player(Stage inStage)
         var place = control.StageCenter;
         var front = Stage.Input.Find(place);
         if (front != control) throw new InvalidOperationException(front == null ? $"{control} cannot be pressed." : $"{front} lies over {control}.");
-        Press(place);
+        Hold(place);
+        LetGo(control.IsLive ? control.StageCenter : place); // it may still be on its way
     }
 
     public void Press(Vector2 inPlace)

@@ -114,6 +114,11 @@ public sealed partial class BattleManager : Node
     {
         if (isOn) Clock.Scale = 1; // its scene was left without a word
         run.Cancel();
+        Stage!.Context.Post(_ => Forget(), null); // the screens that leave with it still look at it
+    }
+
+    private void Forget()
+    {
         if (instance == this) instance = null;
     }
 }

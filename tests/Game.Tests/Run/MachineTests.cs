@@ -1,0 +1,106 @@
+namespace Fair.Game.Tests.Run;
+
+/// <summary>The machine under the player's finger: a spin is decided when it begins, and the reels only tell it.</summary>
+public sealed class MachineTests
+{
+    private readonly HandRun run = new();
+
+    private BattleManager Battle => run.Battle;
+
+    [Fact]
+    public void ASpinIsPaidOnceAndWinsOnceHoweverOftenIsPressed()
+    {
+        int cost = Battle.Spin.CurrentSpinCost, coins = Battle.Asset.CurrentCoin;
+        Spin(eSlotGrade.NORMAL);
+        run.Finger.Press("Spin");
+        run.Finger.Press("Fight");
+        Assert.Equal((coins - cost, true), (Battle.Asset.CurrentCoin, Battle.Scene.IsReadyPhase));
+        run.Finger.WaitUntil(() => !Battle.isSpinning, "the win has come");
+        Assert.Equal((1, 1), (Battle.BattleLog.TotalSpinCount, run.Shown.Count));
+        run.Finger.Press("Spin");
+        Assert.True(Battle.isSpinning);
+    }
+
+    /// <summary>The whole screen is built anew then.</summary>
+    [Fact]
+    public void ASpinWinsInAnotherLanguageToo()
+    {
+        string language = NLocalization.CurrentLanguage;
+        Spin(eSlotGrade.LEGENDARY);
+        run.Wait(0.3);
+        NLocalization.ChangeLanguage(language == Languages.Korean ? Languages.English : Languages.Korean);
+        run.Finger.WaitUntil(() => !Battle.isSpinning, "the win has come");
+        Assert.Equal((1, 1), (Battle.BattleLog.TotalSpinCount, run.Shown.Count));
+        run.Finger.Press("Spin");
+        Assert.True(Battle.isSpinning);
+        NLocalization.ChangeLanguage(language);
+    }
+
+    /// <summary>The last reels of a possible win take their time.</summary>
+    [Fact]
+    public void TheMoreReelsMatchTheLongerTheyKeepThePlayerWaiting()
+    {
+        double[] seconds = [.. ((eSlotGrade[])[eSlotGrade.NORMAL, eSlotGrade.EPIC, eSlotGrade.LEGENDARY]).Select(grade =>
+        {
+            Battle.Asset.AddCoin(100);
+            Battle.Chance.Force(0, 0, 0, 0, 0, 0); // the first reels match
+            Spin(grade);
+            double start = run.Finger.Stage.Clock.RealTime;
+            run.Finger.WaitUntil(() => !Battle.isSpinning, "the win has come");
+            return run.Finger.Stage.Clock.RealTime - start;
+        })];
+        Assert.True(seconds[0] < 1.5 && seconds[1] > seconds[0] + 0.9 && seconds[2] > seconds[1] + 0.3, string.Join(' ', seconds));
+    }
+
+    [Theory]
+    [InlineData(0, true)]
+    [InlineData(-1, false)]
+    public void TheFightTakesThePlaceOfASpinThatIsTooDear(int more, bool isSpin)
+    {
+        Battle.Asset.RemoveCoin(Battle.Asset.CurrentCoin);
+        Battle.Asset.AddCoin(Battle.Spin.CurrentSpinCost + more);
+        run.Wait(0.1);
+        Assert.Equal(isSpin, run.Finger.Sees("Spin"));
+        run.Finger.Press("Fight");
+        Assert.Equal(eSceneTaskType.BATTLE_RUN_START, run.Scene.TaskSystem.CurrentSceneTask);
+    }
+
+    /// <summary>Wherever a run is left, nothing of it stays behind, and nobody asks for what is gone.</summary>
+    [Theory]
+    [InlineData("spin")]
+    [InlineData("big win")]
+    [InlineData("march")]
+    [InlineData("last blow")]
+    public void ARunIsLeftQuietly(string when)
+    {
+        var told = new List<string>();
+        Log.Sink = told.Add;
+        if (when is "spin" or "big win")
+        {
+            Spin(when == "spin" ? eSlotGrade.NORMAL : eSlotGrade.LEGENDARY);
+            run.Wait(when == "spin" ? 0.3 : 2.5);
+        }
+        else run.StartWave();
+        if (when == "last blow")
+        {
+            run.WaitFor(eSceneTaskType.BATTLE_SIMULATE);
+            foreach (var monster in Battle.Unit.SpawnedEnemyUnits.ToArray()) monster.OnDamaged(null, eDamageType.NORMAL, int.MaxValue, true);
+            run.Wait(0.05);
+            Assert.True(run.Finger.Stage.Clock.Scale < 1);
+        }
+        run.Finger.Stage.ShowScene(static () => new Node());
+        run.Wait(1);
+        Assert.DoesNotContain(told, static line => line.StartsWith("error", StringComparison.Ordinal));
+        Assert.Equal((1f, null), (run.Finger.Stage.Clock.Scale, BattleManager.Current));
+    }
+
+    /// <summary>With cards on the reels that match.</summary>
+    private void Spin(eSlotGrade inGrade)
+    {
+        run.Wait(1); // those who arrive draw from the same generator
+        var odds = Battle.Table.SpinGradeSet.GetData(Battle.Spin.CurrentSpinLevel)!;
+        int[] weights = [odds.Normal, odds.Rare, odds.Epic, odds.Unique];
+        Battle.Well512.Force(weights.Take(inGrade - eSlotGrade.NORMAL).Sum(), Battle.Settings.SlotTypeProb[0]);
+        run.Finger.Press("Spin");
+    }
+}
