@@ -36,6 +36,23 @@ public sealed class CourseTests
     }
 
     [Fact]
+    public void TheLoadingPageStaysUntilEverybodyWasRehearsed()
+    {
+        var player = run.Finger;
+        run.Scene.GiveUp();
+        player.WaitUntil(static () => ScenebaseSystem.CurrentScene is LobbyScene, "the fair opens");
+        ScenebaseSystem.MoveSceneAsync(eSceneType.BATTLE).Forget("the way into a run");
+        player.WaitUntil(static () => ScenebaseSystem.CurrentScene is BattleScene, "the run begins");
+        var page = player.Stage.Scene!.Find<LoadingPage>()!;
+        while (player.Stage.Scene.FindAll<Rehearsal>().Any())
+        {
+            Assert.Equal((true, 1f), (page.IsActive, page.Alpha));
+            player.Watch(0.02);
+        }
+        player.WaitUntil(() => !page.IsActive, "the view is free");
+    }
+
+    [Fact]
     public void AGolemsTreasureIsNotHandedOutAfterTheEnd()
     {
         run.Seen = Battle.Wait(5); // the player looks at it

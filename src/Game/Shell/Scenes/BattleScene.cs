@@ -23,6 +23,8 @@ public sealed class BattleScene : SceneBase, IBattleScene
         }, ground);
     }
 
+    private const int REHEARSED_WAVES = 5;
+
     public BattleManager Battle { get; }
 
     public bool IsReadyPhase => TaskSystem.CurrentSceneTask == eSceneTaskType.BATTLE_READY;
@@ -62,11 +64,27 @@ public sealed class BattleScene : SceneBase, IBattleScene
         if (TaskSystem.CurrentSceneTask != eSceneTaskType.BATTLE_EXIT) UpdateActiveTask(eSceneTaskType.BATTLE_EXIT, 0);
     }
 
+    /// <summary>Everybody who may come to the board, those who are met in the first waves, and the meadow on which they meet.</summary>
+    protected override async Task Rehearse()
+    {
+        var friends = Battle.LocalSheet.UnitInfo.UnitDic.Values.Where(row => row.isSpawnable && Battle.Player.GetUnitLevel(row.Id) > 0).Select(static row => row.Id);
+        var foes = Battle.Player.Waves.Where(static wave => wave.Key <= REHEARSED_WAVES).SelectMany(static wave => wave.Value.Lanes).SelectMany(static lane => lane).Select(static place => place.Id);
+        await Rehearsal.On(this, [Backdrop.Fight(Battle.CurBattleMode == eBattleMode.HARD), new Gloom()]);
+        await Rehearsal.On(Battle.Field, friends.Concat(foes).Distinct().Where(static id => id > 0).Select(Actor));
+    }
+
     /// <summary>Whoever turns away from a fight finds it paused.</summary>
     protected override void OnAppPause(bool isPause)
     {
         bool isOver = TaskSystem.CurrentSceneTask is eSceneTaskType.BATTLE_RESULT or eSceneTaskType.BATTLE_EXIT;
         if (isPause && !isOver && !IsTutorialRunning && PopupSystem.CurrentPopup == null)
             PopupSystem.RegistPopup(new PopupRegistData(ePopupType.BATTLE_PAUSE));
+    }
+
+    private Upright Actor(int inUnitId)
+    {
+        var stand = new Upright { Position = Battle.Field.Camera.Position };
+        stand.Add(new Figure(Battle.Templates.FigureOf(inUnitId)));
+        return stand;
     }
 }

@@ -117,6 +117,9 @@ public abstract class SceneBase(eSceneType inSceneType) : Node(inSceneType.ToStr
     /// <summary>The game was put aside, or taken up again.</summary>
     protected virtual void OnAppPause(bool isPause) { }
 
+    /// <summary>What is shown beforehand while the loading page still covers it, so that it holds up nothing later.</summary>
+    protected virtual Task Rehearse() => Task.CompletedTask;
+
     protected sealed override void OnAwake()
     {
         if (!ScenebaseSystem.IsInitialized)
@@ -134,7 +137,7 @@ public abstract class SceneBase(eSceneType inSceneType) : Node(inSceneType.ToStr
         NLocalization.LanguageChanged += HearLanguage;
         ScenebaseSystem.SetCurrentScene(this);
         if (!IsCurrent) return; // its first task moved on already
-        if (ScenebaseSystem.TakeCover()) loadingPage.Open();
+        if (ScenebaseSystem.TakeCover()) loadingPage.Open(Rehearse()).Forget("the end of the loading page");
         OnSceneAwake();
     }
 

@@ -31,12 +31,19 @@ public sealed class LoadingPage : Node
         this.Over(FADE).FadeTo(0).Then(() => IsActive = false);
     }
 
-    /// <summary>Goes on where the page of the last scene stood, and gives the view free.</summary>
-    internal void Open()
+    /// <summary>Goes on where the page of the last scene stood, and gives the view free when the scene is ready.</summary>
+    internal async Task Open(Task inReady)
     {
         Build();
         (IsActive, Alpha) = (true, 1);
-        HidePage();
+        try
+        {
+            await inReady;
+        }
+        finally
+        {
+            HidePage();
+        }
     }
 
     protected override void OnUpdate()
