@@ -35,6 +35,37 @@ public sealed class SpriteCacheTests
     }
 
     [Fact]
+    public void AStillLooksLikeWhatIsInItAndKeepsThatUntilItIsRenewed()
+    {
+        var stage = new Stage();
+        var still = new Still { Width = 300, Height = 300 };
+        var askew = new Widget { Width = 300, Height = 300, Rotation = 5 };
+        var label = new Label("Moon", new TextStyle(80, SKColors.White));
+        askew.Add(new Image("icons/coin", 200), label);
+        stage.Root.Add(askew);
+        using var view = new OffscreenView(540, 960);
+        byte[] plain = Draw();
+        stage.Root.Clear();
+        stage.Advance(1 / 60d);
+        stage.Root.Add(still);
+        still.Add(askew = new Widget { Width = 300, Height = 300, Rotation = 5 });
+        askew.Add(new Image("icons/coin", 200), label = new Label("Moon", new TextStyle(80, SKColors.White)));
+        byte[] kept = Draw();
+        Assert.InRange(plain.Zip(kept, static (one, other) => Math.Abs(one - other)).Average(), 0, 0.5);
+        label.Text = "Sun";
+        Assert.Equal(kept, Draw());
+        still.Renew();
+        Assert.NotEqual(kept, Draw());
+
+        byte[] Draw()
+        {
+            stage.Advance(1 / 60d);
+            view.Draw(stage);
+            return view.Pixels();
+        }
+    }
+
+    [Fact]
     public void TooManyPixelsMakeTheUnseenLeaveAtOnce()
     {
         const int PANELS = 40;
