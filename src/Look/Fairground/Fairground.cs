@@ -15,7 +15,7 @@ public sealed class Fairground : Node
     {
         this.isHard = isHard;
         front = Pictures.Get(isHard ? "scenery/lobby-hard-front" : "scenery/lobby-front");
-        Add(Backdrop.Fair(isHard), new Clouds(isHard), new FerrisWheel(In), new Cover(front),
+        Add(Backdrop.Fair(isHard), new ShootingStar(), new Clouds(isHard), new FerrisWheel(In), new Cover(front),
             new TentFlag(new(560, 920), 2.5f, In(Colors.Of(0xFFD84D)), In(Colors.Of(0x5B2F78))),
             new TentFlag(new(900, 908), 1.5f, In(Colors.Of(0xFF7C8C)), In(Colors.Of(0x5B2F78))),
             new FairLights());

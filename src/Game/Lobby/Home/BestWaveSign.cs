@@ -3,6 +3,12 @@ namespace Fair.Game.Lobby;
 /// <summary>A wooden sign that hangs from the sky: how far the player came in the chosen mode.</summary>
 public sealed class BestWaveSign : Overlay
 {
+    private const double BREATH = 0.5, STEP = 0.06;
+
+    private eBattleMode mode;
+    private int shown;
+    private double next;
+
     public BestWaveSign() : base(align: eAlign.Start)
     {
         (Width, Height, Pivot) = (376, 210, new(0.5f, -0.4f));
@@ -13,18 +19,35 @@ public sealed class BestWaveSign : Overlay
             new Panel(static size => new BoxPaint(size, 24, Colors.Of(0xFFEFD0), Colors.Ink, 4)).At(14, 96, 348, 100),
             new Image(Icons.Trophy, 62).At(37, 117), new Image(Icons.Star, 56).At(278, 120),
             new Label(Texts.LobbyProfileWave, Lettering.Counter.In(Colors.Of(0x8A5A3A))).At(100, 102, 176, 36),
-            new Label(Lettering.Name.In(Colors.Gold)).Follow(static () => BestWave, static (label, wave) => label.Text = $"{wave}").At(100, 136, 176, 58));
+            new Label(Lettering.Name.In(Colors.Gold)).Follow(() => shown, static (label, wave) => label.Text = $"{wave}").At(100, 136, 176, 58));
     }
 
-    /// <summary>It hangs in the wind.</summary>
-    protected override void OnUpdate() => Rotation = 0.9f * MathF.Sin((float)Clock.RealTime * 0.8f);
+    private static eBattleMode Mode => ContentsPartSystem.Instance.Battle.CurBattleData.CurrentBattleMode;
 
-    private static int BestWave
+    private static int BestWave => ContentsPartSystem.Instance.Battle.Data.GetUserBattleData(Mode)?.BestWave ?? 0;
+
+    /// <summary>What the player has read here, in each mode.</summary>
+    private static Dictionary<eBattleMode, int> Read => Stage.Current.Get<Dictionary<eBattleMode, int>>();
+
+    protected override void OnUpdate()
     {
-        get
-        {
-            var battle = ContentsPartSystem.Instance.Battle;
-            return battle.Data.GetUserBattleData(battle.CurBattleData.CurrentBattleMode)?.BestWave ?? 0;
-        }
+        Rotation = 0.9f * MathF.Sin((float)Clock.RealTime * 0.8f); // it hangs in the wind
+        if (mode != Mode) (mode, shown) = (Mode, Read.GetValueOrDefault(Mode, BestWave));
+        if (shown < BestWave) Rise();
+        else Read[mode] = shown = BestWave;
+    }
+
+    /// <summary>A new record is counted up as soon as the player can see it.</summary>
+    private void Rise()
+    {
+        var scene = ScenebaseSystem.CurrentScene;
+        if (scene?.PopupSystem.CurrentPopup != null) next = Clock.RealTime + BREATH;
+        if (Clock.RealTime < next) return;
+        next = Clock.RealTime + STEP;
+        shown += Math.Max(1, (BestWave - shown) / 6);
+        if (shown < BestWave) return;
+        shown = BestWave;
+        scene?.SoundSystem.PlaySFX("outgame_quest_get_star");
+        this.Over(Motion.Quick).ScaleTo(1.14f, Ease.Out).Then(Motion.Slow).ScaleTo(1, Ease.Back);
     }
 }
