@@ -40,9 +40,9 @@ public sealed class FirstBattleTests : IDisposable
             else Obey(stage);
             days.Player.Watch(0.05 + luck.NextDouble());
         }
-        Assert.Empty(faults);
         Assert.Contains(FirstBattle.ID, PlayerDays.Hub.Tutorial.Data.ClearTutorialId);
         days.Do(() => stage.Waits.Milliseconds(500));
+        Assert.Empty(faults);
         Assert.Contains(FirstBattle.ID, days.FetchRole().tutorial.clearTutorialIds);
     }
 
