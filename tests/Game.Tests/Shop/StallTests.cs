@@ -3,7 +3,7 @@ using Fair.Protocol;
 namespace Fair.Game.Tests.Shop;
 
 /// <summary>The stall as a customer uses it, with a server that may be slow or say no.</summary>
-public sealed class ShopTests : IDisposable
+public sealed class StallTests : IDisposable
 {
     private readonly Stall stall = new();
 
