@@ -1,17 +1,22 @@
 using System.Globalization;
-using Fair.Runs;
 using Fair.Robots;
+using Fair.Runs;
 using Fair.Tables;
 
-// Robots play runs at several stages of a player's growth: dotnet run -c Release --project bench/Runs [runs of each kind] [first seed]
-int runs = args.Length > 0 ? int.Parse(args[0], CultureInfo.InvariantCulture) : 40;
-int seed = args.Length > 1 ? int.Parse(args[1], CultureInfo.InvariantCulture) : 1;
+// Robots play runs at several stages of a player's growth: dotnet run -c Release --project bench/Runs [runs of each kind] [first seed] [runs at once] [only kinds named so]
+int runs = Number(0, 40), seed = Number(1, 1), atOnce = Number(2, 3);
 
 var taken = new Takings();
 Console.WriteLine(Series.Heading);
-new Series("beginner", Growth.FirstRun, eBattleMode.NORMAL, static () => new Beginner()).Play(runs, seed, taken);
-foreach (var growth in (Growth[])[Growth.FirstRun, Growth.DayOne, Growth.DaySeven, Growth.DayThirty])
-    new Series("good", growth, eBattleMode.NORMAL, static () => new GoodPlayer()).Play(runs, seed, taken);
-foreach (var growth in (Growth[])[Growth.DaySeven, Growth.DayThirty])
-    new Series("good", growth, eBattleMode.HARD, static () => new GoodPlayer()).Play(runs, seed, taken);
+Series[] all =
+[
+    new("beginner", Growth.FirstRun, eBattleMode.NORMAL, static () => new Beginner()),
+    .. ((Growth[])[Growth.FirstRun, Growth.DayOne, Growth.DaySeven, Growth.DayThirty]).Select(static growth => Good(growth, eBattleMode.NORMAL)),
+    .. ((Growth[])[Growth.DaySeven, Growth.DayThirty]).Select(static growth => Good(growth, eBattleMode.HARD)),
+];
+foreach (var series in all.Where(series => series.Name.Contains(args.ElementAtOrDefault(3) ?? "", StringComparison.Ordinal))) series.Play(runs, seed, atOnce, taken);
 taken.Tell();
+
+int Number(int inPlace, int inOtherwise) => args.Length > inPlace ? int.Parse(args[inPlace], CultureInfo.InvariantCulture) : inOtherwise;
+
+static Series Good(Growth inGrowth, eBattleMode inMode) => new("good", inGrowth, inMode, static () => new GoodPlayer());

@@ -16,7 +16,8 @@ public sealed class RobotRun
     private const double FRAME = 1 / 60d;
     private const int MOST_FRAMES = 60 * 60 * 60 * 3;
 
-    public RobotRun(Growth inGrowth, eBattleMode inMode = eBattleMode.NORMAL, int inSeed = 1)
+    /// <param name="inPlayer">Who answers what the run asks, from its first moment on; without one, the game's own popups ask.</param>
+    public RobotRun(Growth inGrowth, eBattleMode inMode = eBattleMode.NORMAL, int inSeed = 1, IBattlePopups? inPlayer = null)
     {
         Load();
         (Luck.Well512, Luck.Chance) = (new Well512(inSeed), new Chance(inSeed));
@@ -25,7 +26,12 @@ public sealed class RobotRun
         hub.Load(inGrowth.ToRole(TableLoader.Table));
         hub.Battle.SetBattleMode(inMode);
         ScenebaseSystem.Initialize();
-        Stage.ShowScene(() => Scene = new BattleScene());
+        Stage.ShowScene(() =>
+        {
+            Scene = new BattleScene();
+            if (inPlayer != null) Battle.Popups = inPlayer;
+            return Scene;
+        });
     }
 
     public Stage Stage { get; } = new();

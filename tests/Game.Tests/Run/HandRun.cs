@@ -13,9 +13,8 @@ internal sealed class HandRun : IBattlePopups
     /// <summary>It waits for the first fight, with three units on the board.</summary>
     public HandRun(eBattleMode inMode = eBattleMode.NORMAL, int inSeed = 1)
     {
-        run = new RobotRun(Growth.FirstRun, inMode, inSeed);
+        run = new RobotRun(Growth.FirstRun, inMode, inSeed, this);
         Finger = new TestKit.Player(run.Stage);
-        Battle.Popups = this;
         WaitFor(eSceneTaskType.BATTLE_READY);
     }
 

@@ -10,7 +10,6 @@ public sealed class RuleOfferTests
     [Fact]
     public void AHardRunBeginsWithARuleAndChoosesAnotherOnceBeforeSomeWaves()
     {
-        run.Restart(static () => { });
         var first = Assert.Single(Rules.ActiveStartBattleEffect).TableData;
         Assert.Equal([$"rule {first.EffectId}"], run.Shown);
         Assert.Empty(Rules.ActiveSelectBattleEffect);

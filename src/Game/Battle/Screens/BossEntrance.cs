@@ -8,29 +8,23 @@ public sealed class BossEntrance : Node
 {
     private const float HEIGHT = 640, SLANT = -3, TAPE_Y = 930;
 
-    private readonly Dimming dark = new(0.45f) { IsTouchable = false };
-    private readonly Rays rays = new(2700, Colors.Of(0xFF7A5A).At(0.2f)) { Speed = 10 };
-    private readonly Tape tape = new();
-    private readonly Label name = new("", Lettering.Loud.At(108)), wave = new("", Lettering.Title.In(Colors.GoldText));
-    private readonly Image mask = new(Icons.Boss, 186);
-    private Figure? boss;
-
-    public BossEntrance()
-    {
-        IsActive = false;
-        tape.Rotation = SLANT;
-        tape.Add(
-            mask.Anchored(eAlign.Start, eAlign.Center, 100),
-            new Column(gap: -14) { name.Sized(740, 130), wave }.Anchored(eAlign.End, eAlign.Center, -100));
-    }
+    public BossEntrance() => IsActive = false;
 
     /// <param name="isGreat">It shakes the ground twice.</param>
     public async Task Play(string inFigure, string inName, string inWave, bool isGreat, bool isGolem)
     {
         var scene = BattleManager.Instance.Scene;
         Clear();
-        (name.Text, wave.Text, tape.IsGolem, IsActive) = (inName, inWave, isGolem, true);
-        boss = new Figure(inFigure) { IsShadowShown = false };
+        IsActive = true;
+        var dark = new Dimming(0.45f) { IsTouchable = false };
+        var rays = new Rays(2700, Colors.Of(0xFF7A5A).At(0.2f)) { Speed = 10 };
+        var (name, wave) = (new Label(inName, Lettering.Loud.At(108)), new Label(inWave, Lettering.Title.In(Colors.GoldText)));
+        var mask = new Image(Icons.Boss, 186);
+        var tape = new Tape { IsGolem = isGolem, Rotation = SLANT };
+        tape.Add(
+            mask.Anchored(eAlign.Start, eAlign.Center, 100),
+            new Column(gap: -14) { name.Sized(740, 130), wave }.Anchored(eAlign.End, eAlign.Center, -100));
+        var boss = new Figure(inFigure) { IsShadowShown = false };
         var bounds = Pictures.Get("figures/" + boss.Picture).Drawing.Bounds;
         float size = MathF.Min(HEIGHT / bounds.Height, 1000 / bounds.Width);
         (boss.Scale, boss.Position) = (new Vector2(size), new Vector2(540 - bounds.MidX * size, TAPE_Y + 110));
@@ -38,7 +32,6 @@ public sealed class BossEntrance : Node
         Add(dark, new ScreenBox(align: eAlign.Start) { rays.At(540 - 1350, 560 - 1350) }, boss, new ScreenBox(align: eAlign.Start) { tape.At(-60, TAPE_Y, 1200, 300) });
         dark.FadeIn(0.15f);
         rays.FadeIn(0.3f).Delay(0.3f);
-        tape.Open = 0;
         tape.Count(0, 1, 0.18f, value => tape.Open = value).Delay(0.2f);
         boss.FadeIn(0.1f).Delay(0.35f);
         boss.Over(0.35f).ScaleFrom(0.8f, Ease.Back).MoveFrom(boss.Position + new Vector2(0, 120), Ease.Back).Delay(0.35f);
@@ -68,7 +61,7 @@ public sealed class BossEntrance : Node
 
         private static readonly Shade red = Shade.Of(0xB3203F, 0x6A1236), violet = Shade.Of(0x6A3FC0, 0x3F2079);
 
-        public bool IsGolem { get; set; }
+        public required bool IsGolem { get; init; }
 
         /// <summary>From 0 to 1: it tears in from both sides.</summary>
         public float Open { get; set; }

@@ -9,8 +9,6 @@ public sealed class VictoryBanner : Node
 
     private static readonly Vector2 purse = new(540, 930);
 
-    private readonly Label number = new("", Lettering.Title.In(Colors.Of(0xFFE98A)));
-
     public VictoryBanner() => IsActive = false;
 
     public async Task Play(int inCoins, IReadOnlyList<string> inFriends)
@@ -52,10 +50,10 @@ public sealed class VictoryBanner : Node
     private void CountCoins(int inCoins)
     {
         var pill = new Panel(static size => new BoxPaint(size, 58, Shade.Of(0x140A26, 0x33195C), Colors.Gold, 5));
+        var number = new Label("+0", Lettering.Title.In(Colors.Of(0xFFE98A)));
         pill.Add(new Image(Icons.Coin, 96).Anchored(eAlign.Start, eAlign.Center, 8), number.Sized(210, 90).Anchored(eAlign.End, eAlign.Center, -14));
         Add(new ScreenBox(align: eAlign.Start) { pill.At(purse.X - 168, purse.Y - 52, 336, 104) });
         pill.FadeIn(0.1f).Delay(0.2f);
-        number.Text = "+0";
         number.Over(COUNT).Count(0, inCoins, value => number.Text = $"+{value:0}", Ease.Linear).Delay(0.4f);
         int count = Math.Clamp(inCoins / 6, 8, 14);
         for (int i = 0; i < count; i++) Add(new ScreenBox(align: eAlign.Start) { Fly(i, count) });
