@@ -19,6 +19,7 @@ public sealed partial class LobbyUIArtifact : UIBase
         {
             shelves.At(0, TOP, Stage.Width, Stage.Height - TOP),
             new Image("scenery/wagon-roof").At(0, 0),
+            new RoofLamps().Filling(),
         });
         Add(new Veil(1560, 360, (0, Colors.Of(0x12202E).WithAlpha(0)), (0.3f, Colors.Of(0x12202E).At(0.8f)), (1, Colors.Of(0x12202E))));
         Add(new ScreenBox(align: eAlign.Start)
