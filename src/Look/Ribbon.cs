@@ -12,14 +12,14 @@ public sealed class Ribbon : Widget
     private const float ENDS = 46;
 
     private readonly Label label;
-    private readonly eMood mood;
-
     public Ribbon(string title, eMood mood = eMood.Coral, float width = 330, TextStyle? style = null)
     {
-        this.mood = mood;
+        Mood = mood;
         (Width, Height, Padding) = (width + 2 * ENDS, HEIGHT + 20, new Sides(ENDS + 30, 0, ENDS + 30, 20));
         Add(label = new Label(title, style ?? Lettering.Name));
     }
+
+    public eMood Mood { get; set; }
 
     public string Title
     {
@@ -32,7 +32,7 @@ public sealed class Ribbon : Widget
         set => label.Style = value;
     }
 
-    protected override void OnDraw(Painter inPainter) => new Band(Size, mood).DrawWith(inPainter);
+    protected override void OnDraw(Painter inPainter) => new Band(Size, Mood).DrawWith(inPainter);
 
     private sealed record Band(Vector2 Size, eMood Mood) : Paint(Size)
     {

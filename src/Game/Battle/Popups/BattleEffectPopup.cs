@@ -15,6 +15,7 @@ public sealed class BattleEffectPopup : PopupBase<PickBattleEffect, BattleEffect
     private const float FIRST = 490, STEP = 353, DEAL = 0.06f;
 
     private readonly Overlay selectView, planks = new(align: eAlign.Start);
+    private readonly BattleFieldPreviewView board = new();
     private bool isChosen;
 
     public BattleEffectPopup() => Content = new Overlay(align: eAlign.Start)
@@ -28,6 +29,7 @@ public sealed class BattleEffectPopup : PopupBase<PickBattleEffect, BattleEffect
             planks.Sized(Stage.Width, Stage.Height),
             new Ribbon(Texts.BattleRuleChoose, eMood.Coral, 816, Lettering.Title).Anchored(eAlign.Center, eAlign.Start, 0, 330),
         }).Sized(Stage.Width, Stage.Height),
+        board,
         new HoldButton(eButtonKind.Lilac, ShowBoard, Texts.BattleCardsBoard, Icons.Eye, Lettering.Name, 96).At(162, 1652, 756, 156),
     }.Sized(Stage.Width, Stage.Height);
 
@@ -35,7 +37,7 @@ public sealed class BattleEffectPopup : PopupBase<PickBattleEffect, BattleEffect
     {
         if (BattleManager.Current is { } battle) HoldWhileOpen(battle.Pause());
         PlaySFX("ingame_ui_crossroad_appear");
-        (isChosen, selectView.Alpha) = (false, 1);
+        (isChosen, selectView.IsActive) = (false, true);
         planks.Clear();
         for (int i = 0; i < Wish.Offer.Count; i++)
         {
@@ -51,7 +53,11 @@ public sealed class BattleEffectPopup : PopupBase<PickBattleEffect, BattleEffect
 
     protected override void OnTouchClosePopupAsync() { }
 
-    private void ShowBoard(bool isOn) => selectView.Alpha = isOn ? 0.06f : 1;
+    private void ShowBoard(bool isOn)
+    {
+        selectView.IsActive = !isOn;
+        board.Show(isOn);
+    }
 
     /// <summary>It flies to the other rules, the rest fall.</summary>
     private void Choose(BattleEffectItem inPlank, BattleEffectInfo inRule)

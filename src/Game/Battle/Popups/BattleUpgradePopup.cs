@@ -1,5 +1,6 @@
 using System.Globalization;
 using Fair.Game.Battle.Hud;
+using Fair.Game.Battle.Screens;
 
 namespace Fair.Game.Battle.Popups;
 
@@ -14,11 +15,13 @@ public sealed class BattleUpgradePopup : PopupBase<PickUpgrade, SelectUpgradeDat
     private const float DEAL = 0.06f, TAKE = 0.35f, LEFT = 20, STEP = 356;
 
     private readonly Overlay gameView, herald = new(align: eAlign.Start), upgradeItemList = new(align: eAlign.Start);
+    private readonly BattleFieldPreviewView board = new();
     private bool isChosen;
 
     public BattleUpgradePopup() => Content = new Overlay(align: eAlign.Start)
     {
         (gameView = new Overlay(align: eAlign.Start) { herald, upgradeItemList.Sized(Stage.Width, Stage.Height) }).Sized(Stage.Width, Stage.Height),
+        board,
         new HoldButton(eButtonKind.Lilac, ShowBoard, Texts.BattleCardsBoard, Icons.Eye, Lettering.Name, 96).At(162, 1652, 756, 156),
     }.Sized(Stage.Width, Stage.Height);
 
@@ -27,7 +30,7 @@ public sealed class BattleUpgradePopup : PopupBase<PickUpgrade, SelectUpgradeDat
     protected override Task OnOpenPopup()
     {
         if (BattleManager.Current is { } battle) HoldWhileOpen(battle.Pause());
-        (isChosen, gameView.Alpha) = (false, 1);
+        (isChosen, gameView.IsActive) = (false, true);
         bool isGolden = Wish.Grade >= LEGENDARY;
         herald.Clear();
         herald.Add(new Herald(isGolden ? "103001" : "105104", Texts.BattleCardsChoose, isGolden ? eMood.Victory : eMood.Neutral, 690));
@@ -63,7 +66,11 @@ public sealed class BattleUpgradePopup : PopupBase<PickUpgrade, SelectUpgradeDat
         foreach (var item in Items) item.IsTagOpen = item == inItem && !item.IsTagOpen;
     }
 
-    private void ShowBoard(bool isOn) => gameView.Alpha = isOn ? 0.06f : 1;
+    private void ShowBoard(bool isOn)
+    {
+        gameView.IsActive = !isOn;
+        board.Show(isOn);
+    }
 
     private async Task OnTouchUpgrade(BattleUpgradeItem inItem)
     {

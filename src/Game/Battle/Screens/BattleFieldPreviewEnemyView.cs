@@ -1,6 +1,3 @@
-using System.Numerics;
-using SkiaSharp;
-
 namespace Fair.Game.Battle.Screens;
 
 /// <summary>A look at those who are coming, for as long as the finger is down.</summary>
@@ -8,7 +5,7 @@ public sealed class BattleFieldPreviewEnemyView : Node
 {
     private const float LIST_TOP = 1122, ROW = 274, SCROLL_SPEED = 60, SCROLL_WAIT = 1.5f;
 
-    private readonly EnemyStones stones = new();
+    private readonly BoardPicture stones = new(eUnitSide.ENEMY);
     private readonly Label monsterCount = Number(), monsterTotalHP = Number(), monsterTotalATK = Number();
     private readonly Label heading = new(Texts.BattleEnemiesBeware, Lettering.Name.In(Colors.GoldText), eTextAlign.Left);
     private readonly Column rows = new(gap: 18);
@@ -71,55 +68,5 @@ public sealed class BattleFieldPreviewEnemyView : Node
         var panel = new Panel(static size => new BoxPaint(size, 45, Shade.Of(0x8A2448, 0x4A1230), Colors.Ink, 6));
         panel.Add(new Image(inIcon, 78).Anchored(eAlign.Start, eAlign.Center, 14), inNumber.Sized(200, 80).Anchored(eAlign.End, eAlign.Center, -20));
         return panel.Sized(320, 90);
-    }
-
-    /// <summary>Their stones stand where ours do.</summary>
-    private sealed class EnemyStones : Node
-    {
-        private const float SCALE = 0.95f;
-
-        protected override void OnDraw(Painter inPainter)
-        {
-            foreach (var slot in Battle.EnemySpawnSlotList) Draw(inPainter, slot.WorldPosition, new Stone(slot.IsFrontLine));
-            foreach (var slot in Battle.EnemySpawnSlotList.OrderByDescending(static slot => slot.WorldPosition.Y)) DrawUnits(inPainter, slot);
-        }
-
-        private static void DrawUnits(Painter inPainter, PlayerUnitSlot inSlot)
-        {
-            var units = Battle.Slot.GetEnemySlotData(inSlot.SlotId)?.InUnitSpawnIdList ?? [];
-            for (int i = 0; i < units.Count; i++)
-            {
-                if (Battle.Unit.GetSpawnedEnemyUnit(units[i]) is not { } monster) continue;
-                var picture = Pictures.Get("figures/" + monster.unitGO.Picture);
-                var place = ToScreen(inSlot.PlaceOf(Math.Min(i, 2), units.Count));
-                inPainter.Push(Matrix3x2.CreateScale(SCALE * monster.Scale.X) * Matrix3x2.CreateTranslation(place), 1);
-                inPainter.DrawPicture(picture, picture.Drawing.Bounds);
-                inPainter.Pop();
-            }
-        }
-
-        private static void Draw(Painter inPainter, Vector2 inAt, Paint inPaint)
-        {
-            inPainter.Push(Matrix3x2.CreateTranslation(ToScreen(inAt)), 1);
-            inPaint.DrawWith(inPainter);
-            inPainter.Pop();
-        }
-
-        private static Vector2 ToScreen(Vector2 inWorld) =>
-            Battle.Field.WorldToScreen(inWorld - Battle.BattleCamera.EnemySidePosition + Battle.BattleCamera.PlayerSidePosition);
-    }
-
-    private sealed record Stone(bool IsFront) : Paint(new Vector2(240, 118))
-    {
-        protected override SKRect Bounds => Box.Moved(-120, -59).Inset(-12);
-
-        protected override void Draw(SKCanvas inCanvas)
-        {
-            var box = Box.Moved(-120, -59);
-            inCanvas.FillBox(box.Moved(0, 8), 49, Colors.Night.At(0.35f));
-            inCanvas.FillBox(box, 49, IsFront ? Shade.Of(0x8E5E98, 0x6B4380) : Shade.Of(0x66467E, 0x4C3068));
-            inCanvas.StrokeBox(box, 49, Colors.Of(0x2E1844), 4);
-            inCanvas.StrokeBox(box.Inset(9), 40, Colors.Of(0xE0A8D8).At(0.3f), 3);
-        }
     }
 }

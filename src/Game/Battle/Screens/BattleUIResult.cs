@@ -15,13 +15,15 @@ public sealed class BattleUIResult : UIBase
     private readonly Label leftCount = new(Lettering.Small);
     private readonly Image lockImage = new(Icons.Lock, 64);
     private readonly Confetti confetti = new();
+    private readonly Backdrop moonrise = new("result", Shade.Of(0x24185A, 0x2A1748)), lastLamp = new("result-calm", Shade.Of(0x1B1440, 0x24143C));
+    private readonly ResultFriends friends = new();
     private readonly Ribbon ribbon = new(Texts.BattleResultTitle, eMood.Neutral, 860, Lettering.Title);
 
     private bool watchedAd;
 
     public BattleUIResult()
     {
-        Add(new Backdrop("result", Shade.Of(0x24185A, 0x2A1748)), confetti);
+        Add(moonrise, lastLamp, confetti, friends);
         Add(new ScreenBox(align: eAlign.Start)
         {
             ribbon.Anchored(eAlign.Center, eAlign.Start, 0, 56),
@@ -30,7 +32,7 @@ public sealed class BattleUIResult : UIBase
                 arriveWaveText.Sized(500, 190).Anchored(eAlign.Start, eAlign.Start, 16, 96),
                 Line(Icons.Clock, Texts.BattleStatisticsTime, playTimeText).Anchored(eAlign.Start, eAlign.Start, 544, 26),
                 Line(Icons.Star, Texts.BattleStatisticsMode, new Label(ModeText, Lettering.Name)).Anchored(eAlign.Start, eAlign.Start, 544, 158)),
-            (bestWaveMask = new Ribbon(Texts.BattleResultBest, eMood.Coral, 190, Lettering.Button) { Rotation = -8 }).At(0, 826),
+            (bestWaveMask = new Ribbon(Texts.BattleResultBest, eMood.Coral, 250, Lettering.Button.At(32)) { Rotation = -8 }).At(-16, 792),
             Panel.Paper(0).At(30, 1210, 1020, 310).Holding(rewards),
             (adButton = new FairButton(eButtonKind.Sun) { Name = "Double gold", OnClick = OnTouchAds, OnRefuse = () => Scene.ToastSystem.Say(Texts.EnoughForToday) }).At(30, 1560, 500, 156).Holding(new Row(gap: 20)
             {
@@ -61,7 +63,11 @@ public sealed class BattleUIResult : UIBase
         Scene.SoundSystem.StopBGM();
         PlayForceSFX("ingame_result");
         playTimeText.Text = PlayTime(Battle.BattlePlaySec);
-        (bestWaveMask.IsActive, confetti.IsActive) = (isBest, isBest);
+        bestWaveMask.IsActive = confetti.IsActive = moonrise.IsActive = isBest;
+        lastLamp.IsActive = !isBest;
+        friends.Show(isBest);
+        ribbon.Mood = isBest ? eMood.Victory : eMood.Neutral;
+        this.FadeIn(0.4f);
         arriveWaveText.Count(0, Battle.Wave.ClearWave, 0.5f, wave => arriveWaveText.Text = $"{wave:0}");
         ShowVideo();
         SetRewardView();

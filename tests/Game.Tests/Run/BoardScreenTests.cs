@@ -1,0 +1,92 @@
+using System.Numerics;
+using Fair.Game.Battle.Screens;
+
+namespace Fair.Game.Tests.Run;
+
+/// <summary>What can be looked at and done on the board before a fight.</summary>
+public sealed class BoardScreenTests
+{
+    private readonly HandRun run = new();
+
+    private BattleManager Battle => run.Battle;
+
+    [Fact]
+    public void TheEnemiesShowOnlyWhileTheirButtonIsHeldAndAreCountedAnewEachTime()
+    {
+        while (Battle.CurrentWaveData!.Value.WaveInfoMonsterIds.Count == 0) Battle.Wave.ConfirmWave();
+        run.Wait(0.5);
+        for (int i = 0; i < 2; i++)
+        {
+            var button = run.Finger.Find("Enemies").StageCenter;
+            run.Finger.Hold(button);
+            run.Wait(0.3);
+            Assert.Equal(Battle.CurrentWaveData.Value.WaveInfoMonsterIds.Count, run.Scene.FindAll<EnemyInfoListItem>().Count(static row => row.IsLive));
+            Assert.False(run.Finger.Sees("Spin"));
+            run.Finger.LetGo(button);
+            run.Wait(0.3);
+            Assert.True(run.Finger.Sees("Spin"));
+            Assert.DoesNotContain(run.Scene.FindAll<EnemyInfoListItem>(), static row => row.IsLive);
+        }
+    }
+
+    [Fact]
+    public void ASaleIsAskedForTwiceAndTheLastUnitStays()
+    {
+        int slot = Battle.Slot.PlayerSlotDic.First(static one => one.Value.InUnitSpawnIdList.Count > 0).Key;
+        int count = Battle.Unit.SpawnedPlayerUnits.Count;
+        Choose(slot);
+        run.Finger.Press("Sell");
+        run.Finger.Press(new Vector2(540, 380)); // something else
+        Choose(slot);
+        run.Finger.Press("Sell");
+        Assert.Equal(count, Battle.Unit.SpawnedPlayerUnits.Count);
+        run.Finger.Press("Sell");
+        Assert.Equal(count - 1, Battle.Unit.SpawnedPlayerUnits.Count);
+        while (Battle.Unit.SpawnedPlayerUnits.Count > 1) Battle.SellUnit(Battle.Slot.PlayerSlotDic.First(static one => one.Value.InUnitSpawnIdList.Count > 0).Key);
+        Choose(Battle.Slot.PlayerSlotDic.First(static one => one.Value.InUnitSpawnIdList.Count > 0).Key);
+        run.Finger.Press("Sell");
+        run.Finger.Press("Sell");
+        Assert.Single(Battle.Unit.SpawnedPlayerUnits);
+    }
+
+    [Theory]
+    [InlineData(101005, 3, true, true)]
+    [InlineData(101005, 2, true, false)]
+    [InlineData(104003, 3, true, false)]
+    [InlineData(0, 1, false, false)]
+    public void OnlyThreeAlikeBelowTheHighestGradeMergeAndNoMythIsSold(int unit, int count, bool isSold, bool isMerged)
+    {
+        foreach (var friend in Battle.Unit.SpawnedPlayerUnits.ToArray()) Battle.UnitControl.DespawnPlayerUnit(friend.spawnId);
+        if (unit == 0) run.MakeMyth();
+        else Battle.Unit.AddUnit([.. Enumerable.Repeat(unit, count)], eArrival.Warp);
+        run.Wait(0.5);
+        Choose(Battle.Slot.PlayerSlotDic.First(static one => one.Value.InUnitSpawnIdList.Count > 0).Key);
+        Assert.Equal((isSold, isMerged), (run.Finger.Sees("Sell"), run.Finger.Sees("Merge")));
+    }
+
+    [Fact]
+    public void GivingUpIsAskedForWhileTheFightStandsStill()
+    {
+        run.StartWave();
+        run.WaitFor(eSceneTaskType.BATTLE_SIMULATE);
+        foreach (bool isLeft in (bool[])[false, true])
+        {
+            run.Finger.Press("Menu");
+            run.Wait(0.3);
+            run.Finger.Press(Texts.BattleGiveUp);
+            run.Wait(0.5);
+            Assert.True(Battle.isPause);
+            run.Finger.Press(isLeft ? Texts.Yes : Texts.No);
+            run.Wait(0.5);
+            Assert.Equal(isLeft, BattleManager.Current?.isPause != false);
+        }
+        run.Finger.WaitUntil(static () => ScenebaseSystem.CurrentScene is LobbyScene, "the run is left");
+    }
+
+    private void Choose(int inSlot)
+    {
+        run.Wait(0.4);
+        run.Finger.Press(run.PlaceOf(inSlot));
+        run.Wait(0.4);
+    }
+}

@@ -1,0 +1,36 @@
+using Fair.Game.Battle.Screens;
+
+namespace Fair.Game.Tests.Run;
+
+/// <summary>What a fight tells at its edges.</summary>
+public sealed class FightScreenTests
+{
+    private readonly HandRun run = new();
+
+    [Fact]
+    public void EachSideTellsItsLastFiveSkillsForASecond()
+    {
+        run.StartWave();
+        run.WaitFor(eSceneTaskType.BATTLE_SIMULATE);
+        var feed = run.Scene.FindAll<SkillFeed>().First();
+        int[] units = [101005, 101006, 101007, 102001, 102002, 102006];
+        foreach (int unit in units) feed.Tell(unit, "Skill");
+        Assert.Equal(units[1..], feed.Rows.Select(static row => row.UnitId));
+        run.Wait(1.1);
+        Assert.Empty(feed.Rows.Where(row => units.Contains(row.UnitId)));
+    }
+
+    [Fact]
+    public void ASecondMissionAtTheSameMomentIsNotTold()
+    {
+        var notice = new MissionNotice();
+        run.Scene.Add(notice);
+        var missions = run.Battle.Table.BattleMissionInfo.Values.DistinctBy(static row => row.RewardCoinValue).Take(2).Select(static row => new BattleMissionData(row)).ToArray();
+        notice.Show(missions[0]).Forget("a notice");
+        notice.Show(missions[1]).Forget("a notice");
+        run.Wait(0.5);
+        Assert.Contains(notice.FindAll<Label>(), label => label.Text == $"+{missions[0].InfoData.RewardCoinValue}");
+        run.Wait(3);
+        Assert.False(notice.IsActive);
+    }
+}
