@@ -10,7 +10,7 @@ using Fair.TestKit;
 using static System.Console;
 
 // How long each place of the lobby keeps the player waiting: dotnet run -c Release --project bench/Lobby
-// "opens" lasts until its first picture stands, "longest" is the longest frame of the second after it. The time is that of the processor.
+// Opening lasts until the first picture stands; a frame is the middle one of the second after it. The time is that of the processor, without a GPU.
 const double FRAME = 1 / 60d;
 const int ROUNDS = 4, SECOND = 60;
 
@@ -32,29 +32,28 @@ for (int i = 0; i < SECOND; i++) Show();
 player.Press("Start");
 var home = Measure(static () => { }, until: static () => ScenebaseSystem.CurrentScene is LobbyScene);
 
-WriteLine($"{"milliseconds",-28}{"opens first",12}{"longest",9}{"opens again",13}{"longest",9}{"back home",11}");
-WriteLine($"{"from the title to the home",-28}{home.Opens,12:0}{home.Longest,9:0}");
+WriteLine($"{"milliseconds",-28}{"opens first",12}{"opens again",12}{"a frame",9}{"back home",11}");
+WriteLine($"{"from the title to the home",-28}{home.Opens,12:0}{"",12}{home.Frame,9:0}");
 var scene = ScenebaseSystem.CurrentScene!;
 for (int i = 0; i < 5 * SECOND; i++) Show();
 foreach (var place in Enum.GetValues<eSceneTaskType>().Where(static place => place is > eSceneTaskType.LOBBY_MAIN and <= eSceneTaskType.LOBBY_WAVE_PASS))
 {
-    var visits = new List<(double Opens, double Longest, double Back)>();
+    var visits = new List<(double Opens, double Frame, double Back)>();
     for (int i = 0; i < ROUNDS; i++)
     {
-        var (opens, longest) = Measure(() => scene.UpdateActiveTask(place));
-        visits.Add((opens, longest, Measure(() => scene.UpdateActiveTask(eSceneTaskType.LOBBY_MAIN)).Opens));
+        var (opens, frame) = Measure(() => scene.UpdateActiveTask(place));
+        visits.Add((opens, frame, Measure(() => scene.UpdateActiveTask(eSceneTaskType.LOBBY_MAIN)).Opens));
         while ((scene.PopupSystem.CurrentAddPopup ?? scene.PopupSystem.CurrentPopup) is { } popup)
         {
             popup.Close();
             for (int j = 0; j < SECOND; j++) Show();
         }
     }
-    var again = visits.Skip(1).ToList();
-    WriteLine($"{place,-28}{visits[0].Opens,12:0}{visits[0].Longest,9:0}{again.Min(static visit => visit.Opens),13:0}{again.Min(static visit => visit.Longest),9:0}{again.Min(static visit => visit.Back),11:0}");
+    WriteLine($"{place,-28}{visits[0].Opens,12:0}{visits.Min(static visit => visit.Opens),12:0}{visits.Min(static visit => visit.Frame),9:0}{visits.Min(static visit => visit.Back),11:0}");
 }
 Environment.Exit(0);
 
-(double Opens, double Longest) Measure(Action inChange, Func<bool>? until = null)
+(double Opens, double Frame) Measure(Action inChange, Func<bool>? until = null)
 {
     double opens = Time(() =>
     {
@@ -62,7 +61,7 @@ Environment.Exit(0);
         Show();
     });
     for (; until?.Invoke() == false; Thread.Sleep(1)) opens = Time(Show);
-    return (opens, Enumerable.Range(0, SECOND).Max(_ => Time(Show)));
+    return (opens, Enumerable.Range(0, SECOND).Select(_ => Time(Show)).Order().ElementAt(SECOND / 2));
 }
 
 void Show()
