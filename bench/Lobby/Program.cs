@@ -60,7 +60,7 @@ Environment.Exit(0);
         inChange();
         Show();
     });
-    for (; until?.Invoke() == false; Thread.Sleep(1)) opens = Time(Show);
+    for (; until?.Invoke() == false; SpinWait.SpinUntil(static () => false, 1)) opens = Time(Show);
     return (opens, Enumerable.Range(0, SECOND).Select(_ => Time(Show)).Order().ElementAt(SECOND / 2));
 }
 

@@ -97,6 +97,27 @@ public sealed class RecruitTests : IDisposable
     }
 
     [Fact]
+    public void WhoeverHasSeenEnoughHurriesTheBoardAndWinsTheSame()
+    {
+        double calm = Play(isHurried: false), hurried = Play(isHurried: true);
+        Assert.True(hurried < calm / 2, $"{hurried} s instead of {calm}");
+
+        double Play(bool isHurried)
+        {
+            Force(3);
+            Player.Press(Texts.LobbyRecruitOne);
+            Player.WaitFor(Texts.Summon);
+            Player.Press(Texts.Summon);
+            double start = Player.Stage.Clock.RealTime;
+            if (isHurried) Player.Press(new System.Numerics.Vector2(540, 900));
+            Player.WaitFor(Texts.CommonOk);
+            Assert.True(Player.Sees("3 / 5") && Player.Sees($"X{3 * GOLD}"));
+            Player.Press(Texts.CommonOk);
+            return Player.Stage.Clock.RealTime - start;
+        }
+    }
+
+    [Fact]
     public void ARefusalTellsWhyAndCostsNothing()
     {
         Hub.Assets.AddPickupToken(100, isUpdate: true); // more than the server knows of
