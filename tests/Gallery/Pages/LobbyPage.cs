@@ -16,7 +16,7 @@ public sealed class LobbyPage : GalleryPage
 
     public LobbyPage()
     {
-        Add(Backdrop.Fair());
+        Add(new Fairground());
         Add(walkers.Select(static walker =>
         {
             var figure = new Figure(walker.Figure) { Position = new(walker.X, walker.Y), Scale = new(walker.IsLookingRight ? -walker.Scale : walker.Scale, walker.Scale) };

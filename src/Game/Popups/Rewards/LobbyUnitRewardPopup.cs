@@ -8,9 +8,12 @@ public sealed record UnitRewards(IReadOnlyList<UnitRewardLocalData> Rewards) : P
 public sealed class LobbyUnitRewardPopup : PopupBase<UnitRewards>
 {
     private const int MYTH = 5, COLUMNS = 3;
-    private const float SINGLE = 480, TWO_ROWS = 876;
+    private const float SINGLE = 480;
 
-    private readonly Grid cells = new(COLUMNS, gap: 20, align: eAlign.Center);
+    /// <summary>Two rows, and enough of a third to see that it is there.</summary>
+    private const float FITS = 936;
+
+    private readonly Grid cells = new(COLUMNS, gap: 28, align: eAlign.Center);
     private readonly ScrollView scroll = new();
 
     public LobbyUnitRewardPopup()
@@ -22,7 +25,7 @@ public sealed class LobbyUnitRewardPopup : PopupBase<UnitRewards>
             new FigureStand("judge-hare", scale: 2.3f).At(413, 112),
             Panel.Paper().At(40, 430, 1000, 1090),
             new Ribbon(Texts.LobbyRecruitResult, width: 660, style: Lettering.Title).Anchored(eAlign.Center, eAlign.Start, 0, 374),
-            new Overlay { scroll }.At(90, 560, 900, TWO_ROWS + 20),
+            new Overlay { scroll, new ScrollEdge(scroll, Shade.Paper.Bottom) }.At(90, 560, 900, FITS),
             new FairButton(eButtonKind.Mint, Texts.CommonOk, style: Lettering.Loud) { OnClick = Close }.At(272, 1572, 536, 172),
         }.Sized(Stage.Width, Stage.Height);
         Add(new Confetti());
@@ -42,7 +45,7 @@ public sealed class LobbyUnitRewardPopup : PopupBase<UnitRewards>
         }
         cells.Add(units.Select(one => new UnitRewardCell(one.Unit, one.Count, units.Length == 1 ? SINGLE : 280)));
         var size = cells.Measure(new(float.PositiveInfinity));
-        (scroll.Width, scroll.Height, scroll.Offset) = (size.X + 12, MathF.Min(size.Y + 12, TWO_ROWS + 20), 0);
+        (scroll.Width, scroll.Height, scroll.Offset) = (size.X + 12, MathF.Min(size.Y + 12, FITS), 0);
         foreach (var (unit, count) in units)
             if (unit.Grade >= MYTH) await Scene.ShowOver(new NewMyth(unit.Id, count));
         await ShowStones();
