@@ -22,15 +22,15 @@ public sealed class DailyShopView : Column
             new Row(gap: 12, padding: new Sides(24, 0))
             {
                 new Label(Texts.ShopRefresh, Lettering.Button.In(Colors.Of(0xFFE9A8))).Sized(238, 100),
-                Refresher(eButtonKind.Lilac, Icons.Ad, Texts.Watch, 0, static () => GameControl.GameSetting.ShopDailyRefreshAdsCount, RefreshByVideo).Sized(382, 100),
-                Refresher(eButtonKind.Sun, Icons.Gold, $"{Price:N0}", 1, static () => GameControl.GameSetting.ShopDailyRefreshGoldCount, RefreshForGold).Sized(388, 100),
+                Refresher(eButtonKind.Lilac, Icons.Ad, Texts.Watch, isByVideo: true, RefreshByVideo).Sized(382, 100),
+                Refresher(eButtonKind.Sun, Icons.Gold, $"{Price:N0}", isByVideo: false, RefreshForGold).Sized(388, 100),
             }.Sized(1080, 108));
         goods.Follow(static () => Shop.Data.UserShopData.CurrentDailyGoodsIdList, (_, slots) => Lay(slots));
     }
 
     private static IContentsPartShop Shop => ContentsPartSystem.Instance.Shop;
 
-    private static int Price => GameControl.GameSetting.ShopDailyRefreshGoldCost;
+    private static int Price => Shop.RefreshPrice;
 
     /// <summary>New goods turn over one after another.</summary>
     private void Lay(IReadOnlyList<UserDailyRecordData>? inSlots)
@@ -47,15 +47,14 @@ public sealed class DailyShopView : Column
         }
     }
 
-    /// <param name="inKind">Which of the two counts of the day it uses up.</param>
-    private static FairButton Refresher(eButtonKind inLook, string inIcon, string inText, int inKind, Func<int> inMost, Func<Task> inRefresh)
+    private static FairButton Refresher(eButtonKind inLook, string inIcon, string inText, bool isByVideo, Func<Task> inRefresh)
     {
-        var button = new FairButton(inLook) { Name = inKind == 0 ? "Refresh by video" : "Refresh for gold", OnClick = inRefresh, OnRefuse = static () => ScenebaseSystem.CurrentScene?.ToastSystem.Say(Texts.EnoughForToday) };
-        button.Add(new Row(gap: 14) { new Image(inIcon, 60), new Label(inText, Lettering.Button) { Width = 160 }, new Label(Lettering.Counter).Follow(Left, (label, left) => label.Text = $"{left}/{inMost()}").OnPill(0.8f).Sized(86, 52) });
+        var button = new FairButton(inLook) { Name = isByVideo ? "Refresh by video" : "Refresh for gold", OnClick = inRefresh, OnRefuse = static () => ScenebaseSystem.CurrentScene?.ToastSystem.Say(Texts.EnoughForToday) };
+        button.Add(new Row(gap: 14) { new Image(inIcon, 60), new Label(inText, Lettering.Button) { Width = 160 }, new Label(Lettering.Counter).Follow(Left, (label, left) => label.Text = $"{left}/{Shop.MostRefreshes(isByVideo)}").OnPill(0.8f).Sized(86, 52) });
         button.Follow(() => Left() > 0, static (one, isLeft) => one.IsEnabled = isLeft);
         return button;
 
-        int Left() => Math.Max(0, inMost() - Shop.Data.UserShopData.DailyRefreshCount[inKind]);
+        int Left() => Math.Max(0, Shop.MostRefreshes(isByVideo) - Shop.Data.UserShopData.DailyRefreshCount[isByVideo ? 0 : 1]);
     }
 
     private static Task RefreshByVideo() => Till.Serve(static async () =>

@@ -40,10 +40,12 @@ public sealed class ContentsPartShop(ContentsPartSystem inHub) : ContentsPartBas
         inStringId.Contains("newbie", StringComparison.Ordinal)
         && TableLoader.Table.PackageProductInfo.GetData(inStringId) is { } row && Find(row.Id) is not { purchaseCount: > 0 };
 
-    public bool CanRefreshDailyShop(bool isAds) => isAds
-        ? shop.dailyRefreshCount[0] < Limit(eGameSettingType.SHOP_DAILY_REFRESH_AD_COUNT, 2)
-        : shop.dailyRefreshCount[1] < Limit(eGameSettingType.SHOP_DAILY_REFRESH_GOLD_COUNT, 3)
-            && Hub.Assets.Data.AssetData.Gold >= Limit(eGameSettingType.SHOP_DAILY_REFRESH_GOLD_COST, 1000);
+    public int RefreshPrice => Limit(eGameSettingType.SHOP_DAILY_REFRESH_GOLD_COST, 1000);
+
+    public int MostRefreshes(bool isAds) => isAds ? Limit(eGameSettingType.SHOP_DAILY_REFRESH_AD_COUNT, 2) : Limit(eGameSettingType.SHOP_DAILY_REFRESH_GOLD_COUNT, 3);
+
+    public bool CanRefreshDailyShop(bool isAds) =>
+        shop.dailyRefreshCount[isAds ? 0 : 1] < MostRefreshes(isAds) && (isAds || Hub.Assets.Data.AssetData.Gold >= RefreshPrice);
 
     public DateTime GetRefreshTargetTime() => new(shop.updateTimeTicks);
 

@@ -19,7 +19,14 @@ public interface IContentsPartShop
     /// <summary>The package for newcomers can still be bought.</summary>
     bool CheckNewbieBuyAble(string inStringId);
 
+    /// <summary>What other goods cost in gold, as the server takes it.</summary>
+    int RefreshPrice { get; }
+
+    /// <summary>How often a day the goods can be changed.</summary>
     /// <param name="isAds">By video; otherwise for gold.</param>
+    int MostRefreshes(bool isAds);
+
+    /// <inheritdoc cref="MostRefreshes"/>
     bool CanRefreshDailyShop(bool isAds);
 
     /// <summary>Takes over the shop of a role, after the server changed the goods of the day.</summary>
