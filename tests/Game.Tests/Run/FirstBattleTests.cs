@@ -21,17 +21,17 @@ public sealed class FirstBattleTests : IDisposable
     [InlineData(4, 0.1, true)]
     public void ItLeadsIntoTheFair(int inSeed, double inDisobedience, bool isUnlucky = false)
     {
+        var faults = new List<string>();
+        Log.Sink = line =>
+        {
+            if (line.StartsWith("error", StringComparison.Ordinal)) faults.Add(line);
+        };
         var stage = days.Player.Stage;
         var luck = new Random(inSeed);
         (Luck.Well512, Luck.Chance) = (new Well512(inSeed), new Chance(inSeed));
         Assert.True(PlayerDays.Hub.Tutorial.CheckActiveTutorial(FirstBattle.ID));
         ScenebaseSystem.MoveScene(eSceneType.BATTLE);
         double end = stage.Clock.RealTime + LONGEST;
-        var faults = new List<string>();
-        Log.Sink = line =>
-        {
-            if (line.StartsWith("error", StringComparison.Ordinal)) faults.Add(line);
-        };
         while (ScenebaseSystem.CurrentScene is not LobbyScene)
         {
             Assert.True(stage.Clock.RealTime < end, $"Stuck in step {PlayerDays.Hub.Tutorial.CurrentTutorialStep}.");
