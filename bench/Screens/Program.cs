@@ -7,6 +7,7 @@ using Fair.Screens;
 const int FRAMES = 2400;
 const double HELD_UP = 50; // something was painted for the first time
 
+UserFiles.Folder = Directory.CreateTempSubdirectory("fair-screens").FullName;
 var run = new RobotRun(Growth.DayThirty);
 var play = new Play(run);
 run.Stage.Root.Add(play);

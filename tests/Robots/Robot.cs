@@ -10,7 +10,7 @@ namespace Fair.Robots;
 public abstract class Robot : IBattlePopups
 {
     /// <summary>Until the reels stand, and until everything has been seen that they brought.</summary>
-    private const double REELS_TURN = 1.5, LOOKS = 0.7;
+    private const double REELS_TURN = 0.65, LOOKS = 0.7;
 
     private BattleScene? scene;
 
@@ -23,19 +23,26 @@ public abstract class Robot : IBattlePopups
 
     protected bool CanSpin => Battle.Spin.IsFreeSpin || Battle.Asset.CurrentCoin >= Battle.Spin.CurrentSpinCost;
 
-    /// <summary>Plays until the run is over.</summary>
+    /// <summary>Plays until the run is over, or given up.</summary>
     public async Task Play(BattleScene inScene)
     {
         scene = inScene;
         Battle.Popups = this;
         var (tasks, waits) = (inScene.TaskSystem, Stage.Current.Waits);
-        while (true)
+        try
         {
-            await waits.Until(() => tasks.CurrentSceneTask is eSceneTaskType.BATTLE_READY or eSceneTaskType.BATTLE_EXIT or eSceneTaskType.NONE);
-            if (tasks.GetCurrentTask<BattleTaskReady>() is not { } ready) return;
-            await Prepare();
-            ready.StartWave();
-            await waits.Frames();
+            while (true)
+            {
+                await waits.Until(() => tasks.CurrentSceneTask is eSceneTaskType.BATTLE_READY or eSceneTaskType.BATTLE_EXIT or eSceneTaskType.NONE);
+                if (tasks.GetCurrentTask<BattleTaskReady>() is not { } ready) return;
+                await Prepare();
+                ready.StartWave();
+                await waits.Frames();
+            }
+        }
+        catch (OperationCanceledException) when (Battle.RunEnded.IsCancellationRequested)
+        {
+            // in the middle of something
         }
     }
 

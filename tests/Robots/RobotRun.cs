@@ -1,6 +1,7 @@
 using Fair.Engine;
 using Fair.Game.Battle.Control;
 using Fair.Game.Common;
+using Fair.Game.Online;
 using Fair.Game.Player;
 using Fair.Game.Shell;
 using Fair.Rules;
@@ -17,8 +18,11 @@ public sealed class RobotRun
     private const int MOST_FRAMES = 60 * 60 * 60 * 3;
 
     /// <param name="inPlayer">Who answers what the run asks, from its first moment on; without one, the game's own popups ask.</param>
-    public RobotRun(Growth inGrowth, eBattleMode inMode = eBattleMode.NORMAL, int inSeed = 1, IBattlePopups? inPlayer = null)
+    /// <param name="inServer">Hears what the game asks its server; without one, the game is offline.</param>
+    public RobotRun(Growth inGrowth, eBattleMode inMode = eBattleMode.NORMAL, int inSeed = 1, IBattlePopups? inPlayer = null, ISender? inServer = null)
     {
+        if (inServer != null) Sender.Current = inServer;
+        UserFiles.Folder = UserFiles.PathOf(Guid.NewGuid().ToString("N")); // runs side by side must not write the same files
         Load();
         (Luck.Well512, Luck.Chance) = (new Well512(inSeed), new Chance(inSeed));
         var hub = ContentsPartSystem.Instance;
@@ -40,8 +44,18 @@ public sealed class RobotRun
 
     public BattleManager Battle => Scene.Battle;
 
-    /// <summary>Game seconds, as a player without the fast setting would live them.</summary>
+    /// <summary>Seconds, as a player without the fast setting would live them.</summary>
     public double Seconds => Stage.Clock.RealTime;
+
+    /// <summary>The same by the phase in which they passed.</summary>
+    public Dictionary<eSceneTaskType, double> SecondsOf { get; } = [];
+
+    /// <summary>Another run of the same player in the same game.</summary>
+    public void Again()
+    {
+        ScenebaseSystem.MoveScene(eSceneType.BATTLE);
+        Scene = (BattleScene)ScenebaseSystem.CurrentScene!;
+    }
 
     public void Play(Robot inRobot)
     {
@@ -56,6 +70,8 @@ public sealed class RobotRun
         for (int i = 0; !inUntil(); i++)
         {
             if (i > MOST_FRAMES) throw new TimeoutException($"The run hangs in {Scene.TaskSystem.CurrentSceneTask}, wave {Battle.Wave.CurrentWave}.");
+            var phase = Scene.TaskSystem.CurrentSceneTask;
+            SecondsOf[phase] = SecondsOf.GetValueOrDefault(phase) + FRAME;
             Stage.Advance(FRAME);
         }
     }

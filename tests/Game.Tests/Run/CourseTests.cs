@@ -114,6 +114,29 @@ public sealed class CourseTests
     }
 
     [Fact]
+    public void ARunWhoseNextWaveIsMissingEndsWithWhatWasWon()
+    {
+        ((Dictionary<int, WaveInfoData>)Battle.CurBattleWaveData).Remove(2);
+        run.StartWave();
+        run.WaitFor(eSceneTaskType.BATTLE_SIMULATE);
+        Fell(Battle.Unit.SpawnedEnemyUnits);
+        run.WaitFor(eSceneTaskType.BATTLE_EXIT);
+        Assert.Equal(1, Battle.Wave.ClearWave);
+        Assert.Equal(eSceneType.BATTLE, ScenebaseSystem.CurrentScene!.SceneType);
+    }
+
+    [Fact]
+    public void TheNextRunBeginsAsNearAsTheLast()
+    {
+        float near = Battle.Field.Camera.Size;
+        run.StartWave();
+        run.WaitFor(eSceneTaskType.BATTLE_SIMULATE);
+        Assert.NotEqual(near, Battle.Field.Camera.Size);
+        Battle.Dispose();
+        Assert.Equal(near, Battle.Field.Camera.Size);
+    }
+
+    [Fact]
     public void ALostGolemCostsNoRun()
     {
         Battle.Challenge.SetChallengeWave(Battle.LocalSheet.ChallengeWave.AssetChallengeDic[eBattleMode.NORMAL][0]);
