@@ -17,6 +17,7 @@ public sealed class Player(Stage inStage)
 
     private const double MOST_GAME_SECONDS = 60;
     private static readonly TimeSpan mostRealTime = TimeSpan.FromSeconds(20);
+    private readonly Eyes eyes = new(inStage);
 
     public Stage Stage { get; } = inStage;
 
@@ -24,18 +25,17 @@ public sealed class Player(Stage inStage)
     public Func<bool> IsWaitingOutside { get; init; } = static () => false;
 
     /// <summary>Something with this text or name is on the screen.</summary>
-    public bool Sees(string inWords) => Look(inWords) != null;
+    public bool Sees(string inWords) => eyes.Look(inWords) != null;
 
     /// <summary>The front-most thing on the screen with this text or name.</summary>
-    public Widget Find(string inWords) =>
-        Look(inWords) ?? throw new InvalidOperationException($"\"{inWords}\" is not on the screen. There are: {string.Join(", ", Captions())}.");
+    public Widget Find(string inWords) => eyes.Find(inWords);
 
     /// <summary>Finds it, moves the pointer there, presses and lets go.</summary>
     public void Press(string inWords) => Press(Find(inWords));
 
     public void Press(Widget inWidget)
     {
-        var control = Touched(inWidget);
+        var control = Eyes.Touched(inWidget);
         for (double waited = 0; waited < ARRIVING && Stage.Input.Find(control.StageCenter) != control; waited += FRAME) NextFrame();
         var place = control.StageCenter;
         var front = Stage.Input.Find(place);
@@ -102,23 +102,5 @@ public sealed class Player(Stage inStage)
     {
         Stage.Advance(FRAME);
         if (IsWaitingOutside()) SpinWait.SpinUntil(static () => false, 1);
-    }
-
-    private Widget? Look(string inWords)
-    {
-        Stage.LayOut();
-        return Seen().LastOrDefault(widget => widget.Caption == inWords || widget.Name == inWords);
-    }
-
-    private IEnumerable<Widget> Seen() => Stage.Root.FindAll<Widget>().Where(static widget => widget.IsLive && widget.Alpha > 0);
-
-    private IEnumerable<string> Captions() => Seen().Select(static widget => widget.Caption).OfType<string>().Where(static text => text.Length > 0).Distinct();
-
-    /// <summary>A word on a button is pressed through the button.</summary>
-    private static Widget Touched(Widget inWidget)
-    {
-        for (Node? node = inWidget; node != null; node = node.Parent)
-            if (node is Widget { IsTouchable: true } control) return control;
-        return inWidget;
     }
 }

@@ -8,10 +8,12 @@ public static class Pictures
         <rect x="4" y="4" width="56" height="56" rx="10" fill="#FF4FA3"/><path d="M18 18L46 46M46 18L18 46" fill="none"/></g></svg>
         """;
 
+    private const string NOTHING = """<svg viewBox="0 0 64 64"></svg>""";
+
     private static readonly Lock gate = new();
     private static readonly Dictionary<string, Picture> known = [];
 
-    /// <summary>A missing or broken file is named in the log, and a placeholder nobody can overlook stands in for it.</summary>
+    /// <summary>Without a name there is nothing to see yet. A missing or broken file is named in the log, and a placeholder nobody can overlook stands in for it.</summary>
     public static Picture Get(string inName)
     {
         lock (gate)
@@ -33,6 +35,7 @@ public static class Pictures
 
     private static Picture Load(string inName)
     {
+        if (inName.Length == 0) return new Picture(inName, SvgDrawing.Parse(NOTHING, "nothing"));
         try
         {
             return new Picture(inName, SvgDrawing.Load(PathOf(inName)));

@@ -142,7 +142,7 @@ public class TextField : Widget
         void Fill(float inFrom, float inTo, float inTop, float inHeight, SKColor inColor)
         {
             paint.Color = inColor.WithAlpha((byte)(inColor.Alpha * inPainter.Alpha));
-            canvas.DrawRect(corner.X + inFrom, corner.Y + inTop, inTo - inFrom, inHeight, paint);
+            inPainter.Canvas.DrawRect(corner.X + inFrom, corner.Y + inTop, inTo - inFrom, inHeight, paint);
         }
     }
 

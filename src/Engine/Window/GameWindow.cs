@@ -41,7 +41,8 @@ public sealed unsafe partial class GameWindow : IWindow, IDisposable
     /// <summary>Runs the game until the player ends it. Returns the exit code of the program.</summary>
     /// <param name="inStart">Puts the first scene on the stage.</param>
     /// <param name="isSoftware">Leaves OpenGL alone.</param>
-    public static int Run(string inTitle, Action<Stage> inStart, bool isSoftware = false)
+    /// <param name="inSpeed">So many frames pass for each one that is drawn, as fast as the processor allows.</param>
+    public static int Run(string inTitle, Action<Stage> inStart, bool isSoftware = false, int inSpeed = 1)
     {
         var stage = new Stage();
         TaskScheduler.UnobservedTaskException += static (_, forgotten) => Log.Fault(forgotten.Exception, "a task that nobody awaits");
@@ -52,7 +53,7 @@ public sealed unsafe partial class GameWindow : IWindow, IDisposable
             using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, EndBySignal);
             using var speaker = SoundDevice.Open(stage.Sounds);
             inStart(stage);
-            window.Loop();
+            window.Loop(inSpeed);
             return 0;
         }
         catch (WindowException fault)
@@ -98,22 +99,28 @@ public sealed unsafe partial class GameWindow : IWindow, IDisposable
         SDL_PushEvent(&quit);
     }
 
-    private void Loop()
+    private void Loop(int inSpeed)
     {
         Resize();
         var last = watch.Elapsed;
         while (!isClosing)
         {
-            ReadEvents();
             var now = watch.Elapsed;
-            stage.Advance((now - last).TotalSeconds);
+            if (inSpeed == 1) Step((now - last).TotalSeconds);
+            else for (int i = 0; i < inSpeed && !isClosing; i++) Step(FRAME);
             last = now;
             if (stage.IsMinimised) continue;
             DrawFrame();
-            Pace(now);
+            if (inSpeed == 1) Pace(now);
         }
         stage.TellQuitting();
         stage.Root.DestroyNow();
+    }
+
+    private void Step(double inSeconds)
+    {
+        ReadEvents();
+        stage.Advance(inSeconds);
     }
 
     private void DrawFrame()

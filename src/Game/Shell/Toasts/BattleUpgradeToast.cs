@@ -1,4 +1,3 @@
-using System.Numerics;
 using Fair.Game.Battle.Control;
 using Fair.Game.Look;
 using Fair.Game.Player;
@@ -10,10 +9,7 @@ namespace Fair.Game.Shell;
 public sealed class BattleUpgradeToast : Overlay
 {
     private const int TUTORIAL = 1, TUTORIAL_STEP = 3;
-    private const float STAYS = 1.4f, FLIGHT = 0.3f;
-
-    /// <summary>Where the last card lies that the player has won.</summary>
-    private static readonly Vector2 heldCards = new(1027, 174);
+    private const float STAYS = 1.5f;
 
     private readonly ISceneBase scene;
     private readonly Widget box;
@@ -47,8 +43,7 @@ public sealed class BattleUpgradeToast : Overlay
         await box.ScaleFrom(0.6f, Motion.Normal, Ease.Back).Done;
         if (ContentsPartSystem.Instance.Tutorial?.CheckActiveStep(TUTORIAL) == TUTORIAL_STEP) await StartTutorial();
         else await Waits.Milliseconds(STAYS * 1000, Ended);
-        this.FadeTo(0, FLIGHT, Ease.In);
-        await box.Over(FLIGHT).MoveBy(heldCards - box.StageCenter, Ease.In).ScaleTo(0.1f, Ease.In).Done;
+        await this.FadeOut(0.2f).Done;
     }
 
     /// <summary>Two pages over the card. The game stands still while one is read, and goes on for a moment between them.</summary>
