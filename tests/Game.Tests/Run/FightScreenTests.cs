@@ -17,7 +17,7 @@ public sealed class FightScreenTests
         foreach (int unit in units) feed.Tell(unit, "Skill");
         Assert.Equal(units[1..], feed.Rows.Select(static row => row.UnitId));
         run.Wait(1.1);
-        Assert.Empty(feed.Rows.Where(row => units.Contains(row.UnitId)));
+        Assert.DoesNotContain(feed.Rows, row => units.Contains(row.UnitId));
     }
 
     [Fact]
