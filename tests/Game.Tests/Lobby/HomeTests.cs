@@ -54,6 +54,23 @@ public sealed class HomeTests : IDisposable
         Assert.False(((Button)start.Player.Find("Start battle")).IsBusy);
     }
 
+    /// <summary>A boost that is left chosen would have every run refused.</summary>
+    [Fact]
+    public void WithoutABoostLeftThePlayerComesHomeToAPlainRun()
+    {
+        ComeHome();
+        Hub.Battle.OpenStaminaBoostContents();
+        Hub.Battle.ResetStaminaLevel(2, isUpdate: true);
+        Hub.Battle.SetUpStaminaLevel(isUpdate: true);
+        ScenebaseSystem.MoveScene(eSceneType.BATTLE);
+        ScenebaseSystem.MoveScene(eSceneType.LOBBY);
+        start.Player.Watch(1);
+        Assert.Equal(1, Hub.Battle.CurBattleData.UseStaminaLevel);
+        start.Player.Press("Stamina level");
+        start.Player.WaitFor(Texts.RefusedBoost);
+        Assert.Equal(1, Hub.Battle.CurBattleData.UseStaminaLevel);
+    }
+
     /// <summary>Whatever else is asked meanwhile, and however often the player comes home.</summary>
     [Fact]
     public void WhatWasWonIsShownOnceAndAddedOnce()

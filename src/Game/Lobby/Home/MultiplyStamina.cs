@@ -29,10 +29,21 @@ public sealed class MultiplyStamina : Overlay
         return Of(Colors.Of(0x1C5F9E)).Holding(Of(Colors.Of(0xFFE27A)).Filling().ShowWhile(() => Level >= inLevel)).Sized(28, 28);
     }
 
+    /// <summary>Whoever comes home without a boost left can begin a plain run at once.</summary>
+    protected override void OnAwake()
+    {
+        if (BoostsLeft == 0) Rest();
+    }
+
     /// <summary>After the highest comes the lowest.</summary>
     private static void Raise()
     {
-        if (Battle.SetUpStaminaLevel(isUpdate: true)) return;
+        if (BoostsLeft == 0) ScenebaseSystem.CurrentScene?.ToastSystem.Say(Texts.RefusedBoost);
+        if (BoostsLeft == 0 || !Battle.SetUpStaminaLevel(isUpdate: true)) Rest();
+    }
+
+    private static void Rest()
+    {
         while (Battle.SetDownStaminaLevel(isUpdate: true)) { }
     }
 }
