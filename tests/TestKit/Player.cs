@@ -16,7 +16,7 @@ public sealed class Player(Stage inStage)
     private const double ARRIVING = 0.6;
 
     private const double MOST_GAME_SECONDS = 60;
-    private static readonly TimeSpan mostRealTime = TimeSpan.FromSeconds(20);
+    private static readonly TimeSpan mostRealTime = TimeSpan.FromMinutes(2);
     private readonly Eyes eyes = new(inStage);
 
     public Stage Stage { get; } = inStage;

@@ -138,9 +138,9 @@ public partial class Node : IEnumerable<Node>
     internal void DestroyNow()
     {
         if (IsDestroyed) return;
-        foreach (var child in children.ToArray()) child.DestroyNow();
         isActive = false;
-        Refresh();
+        if (IsLive) Refresh(); // all hide while each of them still finds the others
+        foreach (var child in children.ToArray()) child.DestroyNow();
         IsDestroyed = true;
         End();
         Parent?.Forget(this);

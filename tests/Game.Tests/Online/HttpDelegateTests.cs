@@ -28,9 +28,15 @@ public sealed class HttpDelegateTests : IDisposable
         stage.Advance(0);
         Assert.False(call.IsCompleted);
         stage.Advance(0.2);
-        stage.Run(() => call);
+        Assert.True(SpinWait.SpinUntil(() => Goes(call), TimeSpan.FromMinutes(1)));
         Assert.Equal((-1, "timeout"), (call.Ended().code, call.Ended().error));
         Assert.Equal([-1], told);
+    }
+
+    private bool Goes(Task inCall)
+    {
+        stage.Advance(0); // the end of the call comes from another thread
+        return inCall.IsCompleted;
     }
 
     [Fact]

@@ -29,6 +29,27 @@ public sealed class BoardScreenTests
         }
     }
 
+    /// <summary>The touch that opens something does not close it as well, nor the other way round.</summary>
+    [Theory]
+    [InlineData("Level")]
+    [InlineData("Rules")]
+    public void WhatOpensByATouchClosesByTheNext(string button)
+    {
+        var hard = new HandRun(eBattleMode.HARD);
+        hard.Wait(1);
+        int odds = hard.Battle.Table.SpinGradeSet.GetData(hard.Battle.Spin.CurrentSpinLevel)!.Normal;
+        string shown = button == "Rules" ? Texts.BattleRules : FormattableString.Invariant($"{odds * 0.01f:F2}%");
+        foreach (bool isOpen in (bool[])[true, false, true])
+        {
+            hard.Finger.Press(button);
+            hard.Wait(0.3);
+            Assert.Equal(isOpen, hard.Finger.Sees(shown));
+        }
+        hard.Finger.Press(new Vector2(540, 1000));
+        hard.Wait(0.3);
+        Assert.False(hard.Finger.Sees(shown));
+    }
+
     [Fact]
     public void ASaleIsAskedForTwiceAndTheLastUnitStays()
     {

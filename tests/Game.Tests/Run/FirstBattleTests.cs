@@ -47,6 +47,18 @@ public sealed class FirstBattleTests : IDisposable
     }
 
     [Fact]
+    public void ARunThatEndsTooEarlyTakesTheLessonWithIt()
+    {
+        Assert.True(PlayerDays.Hub.Tutorial.CheckActiveTutorial(FirstBattle.ID));
+        ScenebaseSystem.MoveScene(eSceneType.BATTLE);
+        days.Player.Watch(5);
+        Assert.True(ScenebaseSystem.CurrentScene!.TutorialSystem.IsPageShown);
+        ((BattleScene)ScenebaseSystem.CurrentScene).GiveUp();
+        days.Player.WaitUntil(static () => ScenebaseSystem.CurrentScene is LobbyScene, "the lobby opens");
+        Assert.Contains(FirstBattle.ID, PlayerDays.Hub.Tutorial.Data.ClearTutorialId);
+    }
+
+    [Fact]
     public void TheServerIsToldUntilItHasHeard()
     {
         days.Refused = "tutorial_confirmtutorial";

@@ -201,12 +201,12 @@ public sealed class OverlayTests
         var told = new List<eAssetType>();
         lobby.EventHandler.SetRewardAsset += told.Add;
         ((Node)lobby).Add(new CounterPill(Icons.Gold).CountsIn(lobby, eAssetType.GOLD));
-        lobby.Show(new AssetRewards([new((int)eAssetType.GOLD, 300), new((int)eAssetType.USER_EXP, 5)])).Forget();
+        lobby.Show(new AssetRewards([new((int)eAssetType.GOLD, 300), new((int)eAssetType.ARTIFACT_TOKEN, 5)])).Forget();
         player.Watch(0.5);
         player.Press(Texts.CommonClaim);
-        Assert.Equal([eAssetType.USER_EXP], told); // counted nowhere
+        Assert.Equal([eAssetType.ARTIFACT_TOKEN], told); // counted nowhere
         player.Watch(1.5);
-        Assert.Equal([eAssetType.USER_EXP, eAssetType.GOLD], told);
+        Assert.Equal([eAssetType.ARTIFACT_TOKEN, eAssetType.GOLD], told);
     }
 
     [Fact]

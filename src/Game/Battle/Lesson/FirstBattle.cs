@@ -40,13 +40,19 @@ public sealed class FirstBattle(BattleScene scene)
         {
             await Teach();
         }
-        catch (Exception fault) when (fault is not OperationCanceledException)
+        catch (OperationCanceledException)
+        {
+            if (ScenebaseSystem.CurrentScene != scene) return; // the game begins anew, and so does the lesson
+        }
+        catch (Exception fault)
         {
             Log.Fault(fault, $"step {Step} of the first battle");
         }
+        Pages.ClearTutorialPage();
+        Pages.SetTutorialGuard(isOn: false);
         SetTouches(isUnits: true, isItems: true);
         LessonEnd.Tell(ID).Forget("the end of the first battle");
-        await ScenebaseSystem.MoveSceneAsync(eSceneType.LOBBY);
+        if (!Battle.RunEnded.IsCancellationRequested) await ScenebaseSystem.MoveSceneAsync(eSceneType.LOBBY); // else its result leads there
     }
 
     private async Task Teach()

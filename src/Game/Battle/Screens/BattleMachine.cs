@@ -28,6 +28,7 @@ public sealed class BattleMachine : Overlay
             }.Anchored(eAlign.Start, eAlign.Center, 18, 2),
             new Image(Icons.Info, 62).Anchored(eAlign.End, eAlign.Center, -20),
         }).At(36, 330, 254, 104));
+        levelPlate.Name = "Level_ignore"; // its own touch closes the odds
         Add((purse = new Overlay
         {
             new Panel(static size => new BoxPaint(size, 52, Shade.Of(0x140A26, 0x33195C), Colors.Gold, 5)).Filling(),
@@ -93,6 +94,13 @@ public sealed class BattleMachine : Overlay
         HideOdds();
         foreach (var plate in (Widget[])[levelPlate, purse]) plate.StopTweens(isCompleting: true);
         IsLively = false;
+    }
+
+    /// <summary>A lower level needs no show.</summary>
+    public void ShowTier()
+    {
+        HideOdds();
+        machine.Tier = TierOf(Battle.Spin.CurrentSpinLevel);
     }
 
     private static eMachineTier TierOf(int inSpinLevel) => (eMachineTier)Math.Clamp(inSpinLevel - 2, 0, 3);

@@ -35,7 +35,10 @@ public sealed class BattleUICommon : UIBase
     {
         base.UpdateView(inCurrentViewType, inData);
         if (inCurrentViewType == eSceneTaskType.BATTLE_READY && Hub.Tutorial.CheckActiveStep(FirstBattle.ID) == 1) new FirstBattle((BattleScene)Scene).Play().Forget("the first battle");
-        if (inCurrentViewType != eSceneTaskType.BATTLE_SET) return;
+        if (inCurrentViewType == eSceneTaskType.BATTLE_RUN_START) rules.HideInfoView();
+        if (!IsActive) return;
+        Battle.BattleTouch.GameViewTouchAction -= TouchGameView; // a run that begins forgets who listened
+        Battle.BattleTouch.GameViewTouchAction += TouchGameView;
         Battle.Mission.MissionCompleteCallback = mission => Announce(mission).Forget("the notice of a mission");
     }
 
@@ -63,11 +66,7 @@ public sealed class BattleUICommon : UIBase
         ((BattleScene)Scene).GiveUp();
     }
 
-    protected override void OnRegistEvent()
-    {
-        Battle.BattleTouch.GameViewTouchAction += TouchGameView;
-        ShowSpeedButton().Forget("the speed button");
-    }
+    protected override void OnRegistEvent() => ShowSpeedButton().Forget("the speed button");
 
     protected override void OnReleaseEvent() => Battle.BattleTouch.GameViewTouchAction -= TouchGameView;
 

@@ -107,6 +107,7 @@ public sealed partial class BattleUIReady : UIBase
     private void UpdateSpinLevel(int inLevelupValue)
     {
         if (inLevelupValue >= 1 && IsActive) machine.ShowLevelUp(inLevelupValue);
+        else machine.ShowTier();
     }
 
     private void OnTouchGameView(int inTouchView)

@@ -41,6 +41,7 @@ public sealed class BattleUIResult : UIBase
             }),
             new FairButton(eButtonKind.Lilac, Texts.BattleStatistics, Icons.Statistics, Lettering.Name, 96) { OnClick = OnTouchStatistics }.At(550, 1560, 500, 156),
             (exitButton = new FairButton(eButtonKind.Mint, Texts.BattleResultHome, style: Lettering.Title) { OnClick = OnTouchConfirm }).At(30, 1740, 1020, 150),
+            new SavingBar().At(30, 1740, 1020, 150).ShowWhile(() => exitButton.IsBusy),
         });
     }
 

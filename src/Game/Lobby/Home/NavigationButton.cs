@@ -14,6 +14,7 @@ public sealed class NavigationButton : Button
             (picture = new Image(icon, 108)).Anchored(eAlign.Center, eAlign.Start, 0, 16),
             new Label(text, Lettering.Button).Anchored(eAlign.Center, eAlign.Start, 0, 124),
             dot.At(147, 8), arrow.At(143, 4));
+        dot.IsActive = arrow.IsActive = false; // until there can be news
     }
 
     public Func<eNews> News
@@ -24,8 +25,6 @@ public sealed class NavigationButton : Button
             arrow.ShowWhile(() => value() == eNews.Raise);
         }
     }
-
-    protected override void OnShow() => dot.IsActive = arrow.IsActive = false;
 
     protected override void OnUpdate() => picture.Scale = new(State switch { eButtonState.Pressed => 0.92f, eButtonState.Hovered => 1.06f, _ => 1 });
 }

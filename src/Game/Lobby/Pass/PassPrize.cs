@@ -8,7 +8,7 @@ public sealed class PassPrize : Button
 {
     private static readonly Vector2 corner = new(84, 28), cell = new(236, 124);
 
-    private readonly Image icon = new("", 96), tick = new(Icons.Check, 92), padlock = new(Icons.Lock, 62);
+    private readonly Image icon = new(Icons.Gift, 96), tick = new(Icons.Check, 92), padlock = new(Icons.Lock, 62);
     private readonly Label count = new(Lettering.Name);
     private readonly Cover cover = new();
     private readonly Mark mark = new();

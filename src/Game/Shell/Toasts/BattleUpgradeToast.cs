@@ -1,3 +1,4 @@
+using System.Numerics;
 using Fair.Game.Battle.Control;
 using Fair.Game.Look;
 using Fair.Game.Player;
@@ -9,7 +10,10 @@ namespace Fair.Game.Shell;
 public sealed class BattleUpgradeToast : Overlay
 {
     private const int TUTORIAL = 1, TUTORIAL_STEP = 3;
-    private const float STAYS = 1.5f;
+    private const float STAYS = 1.4f, FLIGHT = 0.3f;
+
+    /// <summary>Where the last card lies that the player has won.</summary>
+    private static readonly Vector2 heldCards = new(1027, 174);
 
     private readonly ISceneBase scene;
     private readonly Widget box;
@@ -43,7 +47,8 @@ public sealed class BattleUpgradeToast : Overlay
         await box.ScaleFrom(0.6f, Motion.Normal, Ease.Back).Done;
         if (ContentsPartSystem.Instance.Tutorial?.CheckActiveStep(TUTORIAL) == TUTORIAL_STEP) await StartTutorial();
         else await Waits.Milliseconds(STAYS * 1000, Ended);
-        await this.FadeOut(0.2f).Done;
+        this.FadeTo(0, FLIGHT, Ease.In);
+        await box.Over(FLIGHT).MoveBy(heldCards - box.StageCenter, Ease.In).ScaleTo(0.1f, Ease.In).Done;
     }
 
     /// <summary>Two pages over the card. The game stands still while one is read, and goes on for a moment between them.</summary>

@@ -1,6 +1,6 @@
 namespace Fair.Game.Shop;
 
-[HomePlace(eHomeSide.Left, 50)]
+[HomePlace(eHomeSide.Right, 40)]
 public sealed class LobbySubscribeButton : HomeButton
 {
     public LobbySubscribeButton() : base(Icons.Calendar, Texts.ShopSubscriptionsShort)
