@@ -21,7 +21,7 @@ public class FairButton : Button
     {
         Kind = kind;
         Padding = new Sides(20, 6, 20, ButtonPaint.LipOf(92));
-        if (icon != null && text != null) Add(new Row(gap: Space.M) { new Image(icon, iconSize), (label = new Label(text, style ?? Lettering.Button)) });
+        if (icon != null && text != null) Add(new Row(gap: MathF.Max(Space.M, 0.25f * iconSize)) { new Image(icon, iconSize), (label = new Label(text, style ?? Lettering.Button)) });
         else if (icon != null) Add(new Image(icon, iconSize));
         else if (text != null) Add(label = new Label(text, style ?? Lettering.Button));
         labelColor = label?.Color ?? default;

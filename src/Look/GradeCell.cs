@@ -3,12 +3,13 @@ using SkiaSharp;
 
 namespace Fair.Game.Look;
 
-/// <summary>A cell in the colour of a grade, with the grade's moon and an amount. What is added stands in its middle.</summary>
+/// <summary>A cell in the colour of a grade, with the grade's moon and an amount, which its icon makes room for. What is added stands in its middle.</summary>
 public class GradeCell : Button
 {
     private readonly Label amount;
     private readonly Image moon;
     private readonly Overlay shut;
+    private readonly float raise;
     private int grade;
 
     public GradeCell(int grade, float size = 188, string? icon = null, bool hasMoon = true)
@@ -20,8 +21,9 @@ public class GradeCell : Button
         shut = new Panel(static box => new BoxPaint(box, CellPaint.RadiusOf(box), Colors.Night.At(0.58f))) { new Image(Icons.Lock, size * 0.42f) };
         (shut.IsActive, shut.DrawOrder) = (false, 2);
         bool isSmall = size < 88;
-        amount = new Label(isSmall ? Lettering.Small.At(22) with { OutlineWidth = 5 } : size < 130 ? Lettering.Small : size < 100 ? Lettering.Tiny : size < 230 ? Lettering.Button : Lettering.Name);
-        amount.Anchored(isSmall ? eAlign.End : eAlign.Center, eAlign.End, isSmall ? -3 : 0, isSmall ? 5 : -2);
+        raise = isSmall ? 0 : 0.06f * size;
+        amount = new Label(isSmall ? Lettering.Small.At(22) with { OutlineWidth = 5 } : size < 110 ? Lettering.Tiny : size < 130 ? Lettering.Small : size < 230 ? Lettering.Button : Lettering.Name);
+        amount.Anchored(isSmall ? eAlign.End : eAlign.Center, eAlign.End, isSmall ? -3 : 0, isSmall ? 5 : -0.05f * size);
         amount.DrawOrder = 1;
         this.grade = grade;
         if (icon != null) Add(Icon = new Image(icon, size * (isSmall ? 0.72f : 0.62f)));
@@ -43,7 +45,11 @@ public class GradeCell : Button
     public string Amount
     {
         get => amount.Text;
-        set => amount.Text = value;
+        set
+        {
+            amount.Text = value;
+            if (Icon != null) Icon.Y = value.Length > 0 ? -raise : 0;
+        }
     }
 
     /// <summary>A ring of gold and white round it.</summary>

@@ -7,6 +7,7 @@ namespace Fair.Engine;
 public class TextField : Widget
 {
     private const double BLINK_SECONDS = 0.53;
+    private const float BESIDE_CARET = 8;
 
     private readonly TextEdit edit = new();
     private readonly TextBlock block, hint;
@@ -131,7 +132,7 @@ public class TextField : Widget
         canvas.Save();
         canvas.ClipRect(room);
         var corner = new Vector2(room.Left - scroll, room.MidY - block.Size.Y / 2);
-        if (block.Text.Length == 0) inPainter.DrawText(hint, corner);
+        if (block.Text.Length == 0) inPainter.DrawText(hint, corner + new Vector2(BESIDE_CARET, 0));
         if (edit.From != edit.To && IsFocused) Fill(CaretX(edit.From), CaretX(edit.To), 0, block.Size.Y, SelectionColor);
         inPainter.DrawText(block, corner);
         if (composed.Length > 0) Fill(CaretX(edit.Caret), CaretX(edit.Caret + composed.Length), block.Size.Y - 5, 3, block.Style.Color);

@@ -23,7 +23,6 @@ public sealed partial class LobbyUILuckyRanking : UIBase
     private readonly ScrollView scroll = new(isAcross: true);
     private readonly Label points = new(Lettering.Loud.At(112).In(Colors.GoldText));
     private readonly FairButton claimAll;
-    private readonly Mark waiting = new();
     private DateTime dayEnd;
 
     public LobbyUILuckyRanking()
@@ -44,7 +43,7 @@ public sealed partial class LobbyUILuckyRanking : UIBase
             points.At(416, 752, 352, 130),
             scroll.At(0, TOP - ABOVE, Stage.Width, ABOVE + LuckyRankingRewardButton.HEIGHT),
             (claimAll = new FairButton(eButtonKind.Mint, Texts.CommonClaimAll, Icons.Gift, Lettering.Loud, 104) { Name = "Claim all", OnClick = ClaimAll, OnRefuse = () => Scene.ToastSystem.Say(Texts.NothingLeftToClaim) }).At(190, 1590, 700, 190),
-            waiting.At(868, 1578),
+            Mark.Counting(() => steps.Count(static button => button.State is eStepState.Next or eStepState.Reached)).At(864, 1574),
         });
         Add(new Fireflies(), Veil.Above());
         Add(new ScreenBox(align: eAlign.Start) { new EventHead(Texts.LuckyTrack, () => dayEnd, () => Scene.ShowOver(new LuckyRules()).Forget("the rules of the lucky track")) });
@@ -91,7 +90,7 @@ public sealed partial class LobbyUILuckyRanking : UIBase
         Ranking.TryGetLuckyRanking(out int have, out int next);
         points.Text = $"{have:N0}";
         foreach (var (button, step) in steps.Zip(Steps)) button.State = StateOf(step, have, next);
-        claimAll.IsEnabled = waiting.IsActive = steps.Any(static button => button.State == eStepState.Next);
+        claimAll.IsEnabled = steps.Any(static button => button.State == eStepState.Next);
     }
 
     private void StandAt(int inNext)

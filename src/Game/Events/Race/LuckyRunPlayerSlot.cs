@@ -9,16 +9,23 @@ public sealed class LuckyRunPlayerSlot : Node
     private const int LAMPS = 12;
     private const float FIRST_LAMP = 96, LAMP_STEP = 78, OPENING = 0.9f;
 
-    /// <summary>Up to here the name of the runner above hangs over his head.</summary>
-    private const float BELOW_NAMES = 520;
+    /// <summary>Up to here the name of the runner above hangs over his head, and after so many more nothing does.</summary>
+    private const float BELOW_NAMES = 480, CLEAR = 60;
 
-    private static readonly string[] rivals = ["runner-rabbit", "runner-pig", "runner-duckling", "runner-snail"];
+    /// <summary>Where a crown sits on them: on which part, and how far from its joint.</summary>
+    private static readonly (string Figure, string Part, Vector2 Crown)[] runners =
+    [
+        ("runner-fox", "head", new(-3, -44)), ("runner-rabbit", "head", new(6, -47)), ("runner-pig", "head", new(-6, -48)),
+        ("runner-duckling", "head", new(-3, -53)), ("runner-snail", "shell", new(-11, -42)),
+    ];
 
     private readonly LuckyRunInfoData info;
     private readonly Figure figure;
     private readonly Node head = new();
-    private readonly bool isMe, isHome, isLeader;
-    private readonly Image plateCrown = new(Icons.Crown, 58) { Position = new Vector2(22, 2), Rotation = -14 };
+    private readonly Arrow arrow = new();
+    private readonly Node crown = new();
+    private readonly (string Figure, string Part, Vector2 Crown) runner;
+    private readonly bool isMe, isHome;
     private float wave;
 
     /// <param name="ranking">By the waves; 1 is in front.</param>
@@ -27,13 +34,14 @@ public sealed class LuckyRunPlayerSlot : Node
     {
         this.info = info;
         (isMe, isHome) = (info.AIType == eDummyAIType.PLAYER, info.Wave >= RaceLane.FINISH);
-        isLeader = !isHome && ranking == 1 && info.ConfirmRank < 0;
+        bool isLeader = !isHome && ranking == 1 && info.ConfirmRank < 0;
         bool hasMedal = isHome && info.ConfirmRank is >= 1 and <= 3;
-        figure = new Figure(isMe ? "runner-fox" : rivals[rival % rivals.Length]) { Scale = new Vector2(isMe ? 1.3f : 1.16f) };
+        runner = isMe ? runners[0] : runners[1 + rival % (runners.Length - 1)];
+        figure = new Figure(runner.Figure) { Scale = new Vector2(isMe ? 1.3f : 1.16f) };
         Add(new Image(Icons.Race, 80) { Position = RaceLane.At(990, -98) });
-        Add(figure, head, new NamePlate(info, isMe, hasMedal) { Position = new Vector2(24, 44) }, plateCrown);
-        if (isMe) head.Add(new Arrow());
-        if (isLeader) head.Add(new Image(Icons.Crown, 62).Anchored(eAlign.Center, eAlign.End, 0, isMe ? -40 : 0));
+        Add(figure, crown, head, new NamePlate(info, isMe, hasMedal) { Position = new Vector2(24, 44) });
+        if (isMe) head.Add(arrow);
+        if (isLeader) crown.Add(new Image(Icons.Crown, 62).Anchored(eAlign.Center, eAlign.End));
         if (hasMedal) head.Add(new Label(Places.Short(info.ConfirmRank), Lettering.Title.In(Places.ColorOf(info.ConfirmRank))).Anchored(eAlign.Center, eAlign.Center, -130, 90));
         Place(0);
     }
@@ -45,6 +53,8 @@ public sealed class LuckyRunPlayerSlot : Node
         figure.Animator.Speed = 1.2f;
         Arrive(inDelay).Forget("a runner");
     }
+
+    protected override void OnLateUpdate() => crown.Position = figure.Position + figure.Scale * (figure.PlaceOf(runner.Part) + runner.Crown);
 
     protected override void OnDraw(Painter inPainter)
     {
@@ -70,9 +80,10 @@ public sealed class LuckyRunPlayerSlot : Node
     {
         wave = inWave;
         figure.Position = RaceLane.PlaceOf(inWave);
-        head.IsActive = figure.X > BELOW_NAMES;
-        plateCrown.IsActive = isLeader && !head.IsActive;
-        head.Position = figure.Position - new Vector2(0, isMe ? 150 : 132);
+        head.Position = figure.Position - new Vector2(0, (isMe ? 150 : 132) + (crown.Children.Count > 0 ? 40 : 0));
+        float free = Math.Clamp((figure.X - BELOW_NAMES) / CLEAR, 0, 1);
+        arrow.Alpha = free;
+        crown.Scale = new Vector2(0.75f + 0.25f * free);
     }
 
     private string Clip(bool isRunning) => (isMe, isRunning) switch

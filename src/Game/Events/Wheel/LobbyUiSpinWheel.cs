@@ -24,21 +24,20 @@ public sealed partial class LobbyUiSpinWheel : UIBase
             new Veil(1396, 530, (0, Colors.Of(0x2A1748).WithAlpha(0)), (0.14f, Colors.Of(0x2A1748).At(0.92f)), (1, Colors.Night)), Veil.Above());
         Add(new ScreenBox(align: eAlign.Start)
         {
+            new Halo(540, 1706, 520, Colors.Of(0xFFC05A).At(0.3f)),
             new EventHead(Texts.WheelTitle, () => data?.TargetTime ?? default, () => Scene.ShowOver(new WheelRules()).Forget("the rules of the wheel")),
             (tiers = new WheelTiers(() => Scene.Show(new WheelRewards()).Forget("the rewards of the wheel"))).At(24, 150, 1032, 160),
-            (less = new FairButton(eButtonKind.Lilac, "–", style: Lettering.Loud) { Name = "Less", OnClick = () => SetRewardRatio(ratioIndex - 1) }).At(24, 1456, 124, 116),
+            (less = new FairButton(eButtonKind.Lilac) { Name = "Less", OnClick = () => SetRewardRatio(ratioIndex - 1) }.Holding(new BetSign(isMore: false))).At(24, 1456, 124, 116),
             Panel.Inset(Space.S, 36).Holding(new Column(gap: -2) { new Label(Texts.WheelBet, Lettering.Counter.In(Colors.Of(0xD9C9FF))), ratio }).At(160, 1456, 236, 108),
-            (more = new FairButton(eButtonKind.Lilac, "+", style: Lettering.Loud) { Name = "More", OnClick = () => SetRewardRatio(ratioIndex + 1) }).At(408, 1456, 124, 116),
+            (more = new FairButton(eButtonKind.Lilac) { Name = "More", OnClick = () => SetRewardRatio(ratioIndex + 1) }.Holding(new BetSign(isMore: true))).At(408, 1456, 124, 116),
             (most = new FairButton(eButtonKind.Sky, Texts.CommonMax, style: Lettering.Name) { Name = "Most", OnClick = () => SetRewardRatio(ratios.Length - 1) }).At(544, 1456, 166, 116),
             new Panel(static size => new BoxPaint(size, 54, Colors.Night.At(0.75f), Colors.Gold.At(0.6f), 4), align: eAlign.Start)
             {
                 new Image(Icons.WheelPoint, 96).At(12, 6), points.At(112, 10, 196, 88),
             }.At(734, 1456, 322, 108),
-            new FairButton(eButtonKind.Sun) { Name = "Spin", OnClick = SpinWheel }.Holding(new Column(gap: -8)
-            {
-                new Label(Texts.WheelSpin, Lettering.Loud),
-                new Row(gap: 10, padding: new Sides(30, 0, 40, 0)) { new Image(Icons.WheelPoint, 56), cost }.OnPill(),
-            }).At(120, 1604, 840, 210),
+            new FairButton(eButtonKind.Sun) { Name = "Spin", OnClick = SpinWheel }.Holding(
+                new Label(Texts.WheelSpin, Lettering.Loud).Anchored(eAlign.Center, eAlign.Start, 0, 8),
+                new Row(gap: 10, padding: new Sides(30, 0, 40, 0)) { new Image(Icons.WheelPoint, 56), cost }.OnPill().Anchored(eAlign.Center, eAlign.End, 0, -2)).At(120, 1604, 840, 210),
         });
     }
 

@@ -21,7 +21,7 @@ public abstract class MailBoxPopup<TWish> : PopupBase<TWish> where TWish : Popup
             new Panel(static size => new BoxPaint(size, 2, Colors.PaperTab)).At(70, 1644, 940, 4),
             new Overlay(align: eAlign.Start)
             {
-                PaperPage.Friend("105204", 540, 1000, 2.4f),
+                new SleepyPostman { Position = new Vector2(560, 1000) },
                 new Label(empty, Lettering.Heading.In(Colors.Brown)).At(110, 1040, 860, 70),
             }.Filling().ShowWhile(() => Mails.Count == 0),
         };

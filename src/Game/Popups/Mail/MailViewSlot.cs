@@ -3,10 +3,10 @@ namespace Fair.Game.Popups;
 /// <summary>A letter in the list: what it brings, how long it stays, and the one thing to do with it. Pressed elsewhere, it opens.</summary>
 public sealed class MailViewSlot : Button
 {
-    private const float GIFT = 100;
+    private const float GIFT = 92, SMALL_GIFT = 76;
 
-    /// <summary>So many find room.</summary>
-    private const int GIFTS = 4;
+    /// <summary>So many find room, and one more if they are smaller.</summary>
+    private const int GIFTS = 5;
 
     private readonly Label titleText = new("", Lettering.Heading.In(Colors.Ink), eTextAlign.Left) { IsPlain = true };
     private readonly Label contentText = new("", Lettering.Sentence.At(26).In(Colors.Brown), eTextAlign.Left, eTextFit.Wrap) { IsPlain = true };
@@ -49,9 +49,9 @@ public sealed class MailViewSlot : Button
         data = inMail;
         (titleText.Text, contentText.Text) = (inMail.title, inMail.content);
         (scrollObj.IsActive, contentText.IsActive, scrollObj.Offset) = (inMail.haveAttachments, !inMail.haveAttachments, 0);
-        scrollObj.IsTouchable = inMail.attachments.Count > GIFTS; // else a press there opens the letter too
+        scrollObj.IsTouchable = inMail.attachments.Count > GIFTS + 1; // else a press there opens the letter too
         gifts.Clear();
-        if (inMail.haveAttachments) gifts.Add(inMail.Cells(GIFT));
+        if (inMail.haveAttachments) gifts.Add(inMail.Cells(inMail.attachments.Count > GIFTS ? SMALL_GIFT : GIFT));
         receiveButton.IsActive = inMail is { haveAttachments: true, state: < UMailState.attachmentGot };
         openButton.IsActive = inMail is { haveAttachments: false, state: < UMailState.read };
         deleteButton.IsActive = !receiveButton.IsActive && !openButton.IsActive;
