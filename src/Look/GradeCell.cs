@@ -22,7 +22,7 @@ public class GradeCell : Button
         (shut.IsActive, shut.DrawOrder) = (false, 2);
         bool isSmall = size < 88;
         raise = isSmall ? 0 : 0.06f * size;
-        amount = new Label(isSmall ? Lettering.Small.At(22) with { OutlineWidth = 5 } : size < 110 ? Lettering.Tiny : size < 130 ? Lettering.Small : size < 230 ? Lettering.Button : Lettering.Name);
+        amount = new Label(isSmall ? Lettering.Small.At(22) with { OutlineWidth = 5 } : size < 110 ? Lettering.Tiny : size < 130 ? Lettering.Small : size < 210 ? Lettering.Button : Lettering.Name);
         amount.Anchored(isSmall ? eAlign.End : eAlign.Center, eAlign.End, isSmall ? -3 : 0, isSmall ? 5 : -0.05f * size);
         amount.DrawOrder = 1;
         this.grade = grade;

@@ -19,6 +19,9 @@ public sealed class Camera() : Node("Camera")
     /// <summary>2 shows everything twice as large, without touching <see cref="Size"/>.</summary>
     public float Zoom { get; set; } = 1;
 
+    /// <summary>Looks so far beside its place, without leaving it.</summary>
+    public Vector2 Aside { get; set; }
+
     /// <summary>How far the present shake holds it off its place.</summary>
     public Vector2 ShakeOffset { get; private set; }
 

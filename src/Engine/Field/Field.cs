@@ -24,7 +24,7 @@ public partial class Field : Node, ISpace
         get
         {
             float scale = UnitPixels;
-            var seen = Camera.Position + Camera.ShakeOffset;
+            var seen = Camera.Position + Camera.Aside + Camera.ShakeOffset;
             var middle = View.Corner + View.Size / 2;
             return new Matrix3x2(scale, 0, 0, -scale, middle.X - seen.X * scale, middle.Y + seen.Y * scale) * base.LocalMatrix;
         }

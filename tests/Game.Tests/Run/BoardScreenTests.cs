@@ -20,7 +20,8 @@ public sealed class BoardScreenTests
             var button = run.Finger.Find("Enemies").StageCenter;
             run.Finger.Hold(button);
             run.Wait(0.3);
-            Assert.Equal(Battle.CurrentWaveData.Value.WaveInfoMonsterIds.Count, run.Scene.FindAll<EnemyInfoListItem>().Count(static row => row.IsLive));
+            Assert.True(run.Finger.Sees(Texts.Of(GameUtil.GetLocalizationKeyMonsterName(Battle.CurrentWaveData.Value.WaveInfoMonsterIds[0]))));
+            Assert.Equal(2, run.Scene.FindAll<EnemyInfoListItem>().Count(static row => row.IsLive)); // an ordinary one fills the room
             Assert.False(run.Finger.Sees("Spin"));
             run.Finger.LetGo(button);
             run.Wait(0.3);

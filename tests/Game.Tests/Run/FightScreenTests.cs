@@ -21,6 +21,20 @@ public sealed class FightScreenTests
     }
 
     [Fact]
+    public void ASmallFightIsSeenFromNearWithEverybodyInIt()
+    {
+        var field = run.Battle.Field;
+        run.StartWave();
+        run.WaitFor(eSceneTaskType.BATTLE_SIMULATE);
+        float far = field.UnitPixels;
+        run.Wait(1);
+        Assert.InRange(field.UnitPixels, 1.2f * far, 2 * far);
+        Assert.All(run.Battle.Unit.SpawnedAllUnits, unit => Assert.InRange(field.WorldToScreen(unit.WorldPosition).X, 0, Fair.Engine.Stage.Width));
+        run.WinWave();
+        Assert.Equal((1f, 0f), (MathF.Round(field.Camera.Zoom, 2), MathF.Round(field.Camera.Aside.Length(), 2)));
+    }
+
+    [Fact]
     public void ASecondMissionAtTheSameMomentIsNotTold()
     {
         var notice = new MissionNotice();

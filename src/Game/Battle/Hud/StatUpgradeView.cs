@@ -7,20 +7,18 @@ public sealed class StatUpgradeView : Row
 {
     private const float ARRIVE = 0.3f, FLY = 0.2f, LARGE = 180;
 
-    private static readonly (eUnitStatType Stat, string Icon)[] stats =
-        [(eUnitStatType.ATK_VALUE, Icons.Sword), (eUnitStatType.ATK_SPEED, Icons.Speed), (eUnitStatType.CRI_PROB, Icons.Critical), (eUnitStatType.HP, Icons.Heart)];
+    private static readonly (eUnitStatType Stat, string Icon, Func<string> Name)[] stats =
+    [
+        (eUnitStatType.ATK_VALUE, Icons.Sword, static () => Texts.CommonStatAttack), (eUnitStatType.ATK_SPEED, Icons.Speed, static () => Texts.CommonStatAttackSpeed),
+        (eUnitStatType.CRI_PROB, Icons.Critical, static () => Texts.CommonStatCritical), (eUnitStatType.HP, Icons.Heart, static () => Texts.CommonStatHealth),
+    ];
 
-    private readonly Chip[] pills;
+    private readonly Overlay[] pills;
 
     public StatUpgradeView() : base(gap: Space.S, pack: eAlign.Start)
     {
-        pills = [.. stats.Select(static one => new Chip("", one.Icon) { Name = $"{one.Stat}", IsTouchable = true })];
+        pills = [.. stats.Select(static one => Pill(one.Stat, one.Icon, one.Name()))];
         Add(pills);
-        for (int i = 0; i < stats.Length; i++)
-        {
-            var stat = stats[i].Stat;
-            pills[i].Follow(() => Upgrade.ActiveStatUpgradeDic.GetValueOrDefault(stat), static (chip, bonus) => (chip.IsActive, chip.Text) = (bonus != 0, $"{bonus / 100f:+0.##;-0.##}%"));
-        }
     }
 
     private static IUpgradeControl Upgrade => BattleManager.Instance.Upgrade;
@@ -28,6 +26,14 @@ public sealed class StatUpgradeView : Row
     protected override void OnShow() => Upgrade.UpdateStatUpgradeAction += UpdateStatUpgrade;
 
     protected override void OnHide() => Upgrade.UpdateStatUpgradeAction -= UpdateStatUpgrade;
+
+    /// <summary>Says its name when it is touched.</summary>
+    private static Overlay Pill(eUnitStatType inStat, string inIcon, string inName)
+    {
+        var chip = new Chip("", inIcon);
+        var pill = new Overlay { chip, new ToolTipHandler(inName) { Name = $"{inStat}", Reach = 4 }.Filling() };
+        return pill.Follow(() => Upgrade.ActiveStatUpgradeDic.GetValueOrDefault(inStat), (holder, bonus) => (holder.IsActive, chip.Text) = (bonus != 0, $"{bonus / 100f:+0.##;-0.##}%"));
+    }
 
     private void UpdateStatUpgrade(eUnitStatType inStat)
     {

@@ -5,6 +5,9 @@ public sealed class BattleFieldPreviewEnemyView : Node
 {
     private const float LIST_TOP = 1122, ROW = 274, SCROLL_SPEED = 60, SCROLL_WAIT = 1.5f;
 
+    /// <summary>Rows that find room at once.</summary>
+    private const int SHOWN = 2;
+
     private readonly BoardPicture stones = new(eUnitSide.ENEMY);
     private readonly Label monsterCount = Number(), monsterTotalHP = Number(), monsterTotalATK = Number();
     private readonly Label heading = new(Texts.BattleEnemiesBeware, Lettering.Name.In(Colors.GoldText), eTextAlign.Left);
@@ -40,7 +43,8 @@ public sealed class BattleFieldPreviewEnemyView : Node
         rows.Clear();
         var known = Monsters.Select(id => Battle.LocalSheet.MonsterInfo.MonsterDic.GetValueOrDefault(id)).OfType<MonsterInfo>().ToList();
         rows.Add(known.Select(static monster => new EnemyInfoListItem(monster)));
-        heading.IsActive = known.Count > 0;
+        heading.Text = known.Count > 0 ? Texts.BattleEnemiesBeware : Texts.BattleEnemiesComing;
+        if (known.Count < SHOWN) rows.Add(Ordinary(known).Take(SHOWN - known.Count).Select(static alike => new EnemyInfoListItem(alike)));
         (rows.Y, time, IsActive) = (10, 0, true);
         this.StopTweens();
         this.FadeIn(0.12f);
@@ -60,6 +64,11 @@ public sealed class BattleFieldPreviewEnemyView : Node
         float hidden = rows.Size.Y - 2 * ROW;
         if (hidden > 0 && time > SCROLL_WAIT) rows.Y = 10 - MathF.Min(hidden + 18, (time - SCROLL_WAIT) * SCROLL_SPEED);
     }
+
+    /// <summary>The strongest kinds first, so that there is always somebody to meet.</summary>
+    private static IEnumerable<IReadOnlyList<UnitBase>> Ordinary(List<MonsterInfo> inKnown) => Battle.Unit.SpawnedEnemyUnits
+        .Where(unit => inKnown.TrueForAll(monster => monster.Id != unit.UnitId))
+        .GroupBy(static unit => unit.UnitId).Select(static alike => alike.ToList<UnitBase>()).OrderByDescending(static alike => alike[0].statData.HpValue);
 
     private static Label Number() => new(Lettering.Button.At(42));
 

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Fair.Game.Battle.Tasks;
 
 namespace Fair.Game.Battle.Screens;
@@ -27,12 +28,13 @@ public sealed class BattleUIResult : UIBase
         Add(new ScreenBox(align: eAlign.Start)
         {
             ribbon.Anchored(eAlign.Center, eAlign.Start, 0, 56),
-            Panel.Plum(0).At(30, 870, 1020, 310).Holding(
-                new Label(Texts.BattleStatisticsWave, Lettering.Button.In(Colors.Haze)) { Width = 500 }.Anchored(eAlign.Start, eAlign.Start, 16, 36),
-                arriveWaveText.Sized(500, 190).Anchored(eAlign.Start, eAlign.Start, 16, 96),
-                Line(Icons.Clock, Texts.BattleStatisticsTime, playTimeText).Anchored(eAlign.Start, eAlign.Start, 544, 26),
-                Line(Icons.Star, Texts.BattleStatisticsMode, new Label(ModeText, Lettering.Name)).Anchored(eAlign.Start, eAlign.Start, 544, 158)),
-            (bestWaveMask = new Ribbon(Texts.BattleResultBest, eMood.Coral, 250, Lettering.Button.At(32)) { Rotation = -8 }).At(-16, 792),
+            Panel.Plum(0).At(30, 850, 1020, 330).Holding(
+                new Label(Texts.BattleStatisticsWave, Lettering.Name.In(Colors.Haze)) { Width = 500 }.Anchored(eAlign.Start, eAlign.Start, 16, 40),
+                arriveWaveText.Sized(500, 190).Anchored(eAlign.Start, eAlign.Start, 16, 106),
+                new Panel(static size => new BoxPaint(size, 2, Colors.Of(0x9B7BE0).At(0.6f))).At(516, 50, 4, 230),
+                Line(Icons.Clock, Texts.BattleStatisticsTime, playTimeText).Anchored(eAlign.Start, eAlign.Start, 544, 34),
+                Line(Icons.Star, Texts.BattleStatisticsMode, new Label(ModeText, Lettering.Name)).Anchored(eAlign.Start, eAlign.Start, 544, 174)),
+            (bestWaveMask = new Pennant(Texts.BattleResultBest) { Rotation = -8, Scale = new Vector2(1.32f) }).At(52, 820),
             Panel.Paper(0).At(30, 1210, 1020, 310).Holding(rewards),
             (adButton = new FairButton(eButtonKind.Sun) { Name = "Double gold", OnClick = OnTouchAds, OnRefuse = () => Scene.ToastSystem.Say(Texts.EnoughForToday) }).At(30, 1560, 500, 156).Holding(new Row(gap: 20)
             {
@@ -84,6 +86,14 @@ public sealed class BattleUIResult : UIBase
         inValue,
     };
 
+    /// <summary>Each in a colour of its own.</summary>
+    private static int GradeOf(eAssetType inAsset) => inAsset switch
+    {
+        eAssetType.PICKUP_TOKEN => 3,
+        eAssetType.PASS_EXP => 2,
+        _ => AssetIcons.GradeOf(inAsset),
+    };
+
     private void ShowVideo()
     {
         adButton.IsEnabled = HasVideo && !watchedAd;
@@ -98,7 +108,7 @@ public sealed class BattleUIResult : UIBase
         foreach (var (asset, amount) in RunReward.Of(wave, Battle.Wave.ClearWave, Hub.Battle.CurBattleData.UseStaminaLevel, Hub.BattlePass.IsUpdatedTable, hasWatchedAd: false))
         {
             bool isDoubled = watchedAd && asset == eAssetType.GOLD;
-            var cell = new GradeCell(AssetIcons.GradeOf(asset), 220, AssetIcons.Of(asset), hasMoon: false) { Amount = $"{(isDoubled ? 2 * amount : amount):N0}" };
+            var cell = new GradeCell(GradeOf(asset), 220, AssetIcons.Of(asset), hasMoon: false) { Amount = $"{(isDoubled ? 2 * amount : amount):N0}" };
             if (isDoubled) cell.Add(new Panel(static size => new BoxPaint(size, 40, Colors.Cream, Colors.Ink, 4)) { new Image(Icons.Ad, 52) }.Sized(80, 80).Anchored(eAlign.End, eAlign.Start, 20, -20));
             rewards.Add(cell);
         }

@@ -13,16 +13,27 @@ public sealed class EnemyInfoListItem : Row
 
     private readonly bool isGreat;
 
-    public EnemyInfoListItem(MonsterInfo inMonster) : base(gap: 32, padding: 26, align: eAlign.Start)
+    public EnemyInfoListItem(MonsterInfo inMonster) : this(inMonster.Id, "", new Label(Texts.Of(GameUtil.GetLocalizationKeyMonsterInGameDesc(inMonster.Id)), Lettering.Sentence.At(34), eTextAlign.Left, eTextFit.Wrap) { Width = 710 }) { }
+
+    /// <summary>Some of an ordinary kind, with what each of them brings.</summary>
+    public EnemyInfoListItem(IReadOnlyList<UnitBase> inAlike) : this(inAlike[0].UnitId, $" x{inAlike.Count}", new Row(gap: 16, pack: eAlign.Start)
     {
-        isGreat = inMonster.Id / 1000 > ORDINARY;
+        Value(Icons.Heart, inAlike[0].statData.HpValue), Value(Icons.Sword, inAlike[0].statData.AttackValue),
+    }) { }
+
+    private EnemyInfoListItem(int inId, string inCount, Widget inAbout) : base(gap: 32, padding: 26, align: eAlign.Start, pack: eAlign.Start)
+    {
+        isGreat = inId / 1000 > ORDINARY;
         this.Sized(1024, 256);
-        Add(new Window(Pictures.Get("figures/" + BattleManager.Instance.Templates.FigureOf(inMonster.Id))), new Column(gap: 4, align: eAlign.Start)
+        Add(new Window(Pictures.Get("figures/" + BattleManager.Instance.Templates.FigureOf(inId))), new Column(gap: 10, align: eAlign.Start)
         {
-            new Label(Texts.Of(GameUtil.GetLocalizationKeyMonsterName(inMonster.Id)), Lettering.Name, eTextAlign.Left),
-            new Label(Texts.Of(GameUtil.GetLocalizationKeyMonsterInGameDesc(inMonster.Id)), Lettering.Sentence.At(34), eTextAlign.Left, eTextFit.Wrap) { Width = 710 },
+            new Label(Texts.Of(GameUtil.GetLocalizationKeyMonsterName(inId)) + inCount, Lettering.Name, eTextAlign.Left),
+            inAbout,
         });
     }
+
+    private static Chip Value(string inIcon, int inValue) =>
+        new(StringUtil.ParsingNumberToString(inValue), inIcon, Colors.Ink.At(0.6f), Lettering.Counter.At(36), 72);
 
     protected override void OnDraw(Painter inPainter) =>
         new BoxPaint(Size, 44, isGreat ? great : Shade.Panel, Colors.Ink, 6, Colors.Of(0x9B7BE0).At(0.45f), RimInset: 7, Shadow: 10).DrawWith(inPainter);

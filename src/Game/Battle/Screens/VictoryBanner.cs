@@ -5,7 +5,10 @@ namespace Fair.Game.Battle.Screens;
 /// <summary>A wave is won: friends pop up behind the ribbon, and coins burst out and are counted. A touch skips the rest.</summary>
 public sealed class VictoryBanner : Node
 {
-    private const float SECONDS = 1.45f, RIBBON_Y = 720, COUNT = 0.6f;
+    private const float SECONDS = 1.45f, RIBBON_Y = 720, COUNT = 0.5f;
+
+    /// <summary>The first coin of so many is counted when the number appears.</summary>
+    private const int FIRST = 8;
 
     private static readonly Vector2 purse = new(540, 930);
 
@@ -39,7 +42,7 @@ public sealed class VictoryBanner : Node
 
     private static Figure Friend(string inFigure, int inPlace, int inCount)
     {
-        float x = 540 + (inPlace - (inCount - 1) / 2f) * 156, size = 1.28f;
+        float x = 540 + (inPlace - (inCount - 1) / 2f) * 176, size = 1.7f;
         var friend = new Figure(inFigure) { Position = new Vector2(x, RIBBON_Y + 30), Scale = new Vector2(x > 640 ? size : -size, size), IsShadowShown = false };
         friend.Play("Idle");
         friend.FadeIn(0.04f).Delay(0.16f + 0.05f * inPlace);
@@ -50,11 +53,11 @@ public sealed class VictoryBanner : Node
     private void CountCoins(int inCoins)
     {
         var pill = new Panel(static size => new BoxPaint(size, 58, Shade.Of(0x140A26, 0x33195C), Colors.Gold, 5));
-        var number = new Label("+0", Lettering.Title.In(Colors.Of(0xFFE98A)));
+        var number = new Label($"+{(inCoins + FIRST - 1) / FIRST}", Lettering.Title.In(Colors.Of(0xFFE98A)));
         pill.Add(new Image(Icons.Coin, 96).Anchored(eAlign.Start, eAlign.Center, 8), number.Sized(210, 90).Anchored(eAlign.End, eAlign.Center, -14));
         Add(new ScreenBox(align: eAlign.Start) { pill.At(purse.X - 168, purse.Y - 52, 336, 104) });
         pill.FadeIn(0.1f).Delay(0.2f);
-        number.Over(COUNT).Count(0, inCoins, value => number.Text = $"+{value:0}", Ease.Linear).Delay(0.4f);
+        number.Over(COUNT).Count((inCoins + FIRST - 1) / FIRST, inCoins, value => number.Text = $"+{value:0}", Ease.Linear).Delay(0.3f);
         int count = Math.Clamp(inCoins / 6, 8, 14);
         for (int i = 0; i < count; i++) Add(new ScreenBox(align: eAlign.Start) { Fly(i, count) });
     }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Fair.Game.Battle.Popups;
 using Fair.Game.Battle.Screens;
 using Fair.Game.Battle.Tasks;
@@ -21,6 +22,7 @@ public sealed class BattleScene : SceneBase, IBattleScene
             Well512 = Luck.Well512,
             Chance = Luck.Chance,
         }, ground);
+        Battle.Field.Add(new CloseUp(Battle));
     }
 
     private const int REHEARSED_WAVES = 5;
@@ -84,7 +86,7 @@ public sealed class BattleScene : SceneBase, IBattleScene
     private Upright Actor(int inUnitId)
     {
         var stand = new Upright { Position = Battle.Field.Camera.Position };
-        stand.Add(new Figure(Battle.Templates.FigureOf(inUnitId)));
+        stand.Add(new Figure(Battle.Templates.FigureOf(inUnitId)), new Figure(Battle.Templates.FigureOf(inUnitId)) { Scale = new Vector2(CloseUp.NEAREST) });
         return stand;
     }
 }

@@ -1,0 +1,50 @@
+using System.Numerics;
+
+namespace Fair.Game.Battle.Screens;
+
+/// <summary>
+/// Brings a small fight near, so that a few friends are not lost on a wide meadow. It only changes how the field is seen:
+/// the camera's place and size, which rules know, stay.
+/// </summary>
+public sealed class CloseUp(BattleManager inBattle) : Node("CloseUp")
+{
+    /// <summary>How much larger everybody becomes at most.</summary>
+    public const float NEAREST = 1.65f;
+
+    /// <summary>Where feet may stand on the screen.</summary>
+    private static readonly Vector2 roomFrom = new(110, 500), roomTo = new(970, 1190);
+
+    /// <summary>So much of the way is left after a second.</summary>
+    private const float LEFT_COMING = 0.1f, LEFT_GOING = 0.02f;
+
+    protected override void OnLateUpdate()
+    {
+        if (inBattle.isPause) return;
+        var camera = inBattle.Field.Camera;
+        bool isFight = inBattle.Scene.IsSimulatePhase;
+        var (zoom, aside) = isFight ? Frame() : (1, Vector2.Zero);
+        float step = 1 - MathF.Pow(isFight ? LEFT_COMING : LEFT_GOING, Clock.Delta);
+        camera.Zoom += (zoom - camera.Zoom) * step;
+        camera.Aside += (aside - camera.Aside) * step;
+    }
+
+    /// <summary>As near as all who fight have room.</summary>
+    private (float Zoom, Vector2 Aside) Frame()
+    {
+        Vector2 from = new(float.PositiveInfinity), to = new(float.NegativeInfinity);
+        foreach (var unit in inBattle.Unit.SpawnedAllUnits)
+        {
+            if (!unit.activeSimulation || !unit.isInBattle) continue;
+            var place = Meadow.Inside(unit.WorldPosition + unit.Aside);
+            (from, to) = (Vector2.Min(from, place), Vector2.Max(to, place));
+        }
+        if (from.X > to.X) return (inBattle.Field.Camera.Zoom, inBattle.Field.Camera.Aside);
+        var field = inBattle.Field;
+        float pixels = field.UnitPixels / field.Camera.Zoom;
+        var room = (roomTo - roomFrom) / (pixels * Vector2.Max(to - from, new Vector2(0.1f)));
+        float zoom = Math.Clamp(MathF.Min(room.X, room.Y), 1, NEAREST);
+        // The middle of those who fight goes to the middle of the room.
+        var middle = (roomFrom + roomTo - new Vector2(Fair.Engine.Stage.Width, Fair.Engine.Stage.Height)) / (2 * pixels * zoom);
+        return (zoom, (from + to) / 2 + new Vector2(-middle.X, middle.Y) - field.Camera.Position);
+    }
+}
