@@ -1,6 +1,3 @@
-using Fair.Game.Common;
-using Fair.Game.Online;
-
 namespace Fair.Game.Bridge;
 
 /// <summary>The game's own dealings with the publisher's platform.</summary>

@@ -1,5 +1,3 @@
-using Fair.Game.Bridge;
-
 namespace Fair.Game.Bridge;
 
 /// <summary>The pages that every player may read before agreeing.</summary>

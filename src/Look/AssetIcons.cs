@@ -1,5 +1,3 @@
-using Fair.Tables;
-
 namespace Fair.Game.Look;
 
 /// <summary>The pictures of what the player collects.</summary>

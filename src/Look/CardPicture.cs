@@ -1,5 +1,3 @@
-using Fair.Tables;
-
 namespace Fair.Game.Look;
 
 /// <summary>What an upgrade card shows: its sign, or the unit that it calls.</summary>

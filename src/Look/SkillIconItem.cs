@@ -1,5 +1,4 @@
 using System.Numerics;
-using Fair.Tables;
 using SkiaSharp;
 
 namespace Fair.Game.Look;

@@ -1,5 +1,4 @@
 using SkiaSharp;
-using Fair.Tables;
 
 namespace Fair.Game.Look;
 

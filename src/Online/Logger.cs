@@ -1,5 +1,3 @@
-using Fair.Protocol;
-
 namespace Fair.Game.Online;
 
 /// <summary>What the connection says of itself. What travels is told only on request.</summary>

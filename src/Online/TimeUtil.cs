@@ -1,5 +1,3 @@
-using Fair.Game.Common;
-
 namespace Fair.Game.Online;
 
 /// <summary>Milliseconds since 1970 that only move forward, whatever happens to the machine's clock after the start.</summary>

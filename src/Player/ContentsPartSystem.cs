@@ -1,8 +1,4 @@
 using System.Globalization;
-using Fair.Game.Common;
-using Fair.Game.Online;
-using Fair.Protocol;
-using Fair.Rules.Records;
 
 namespace Fair.Game.Player;
 

@@ -1,7 +1,3 @@
-using Fair.Game.Common;
-using Fair.Rules.Records;
-using Fair.Tables;
-
 namespace Fair.Game.Player;
 
 /// <summary>

@@ -1,6 +1,3 @@
-using Fair.Engine;
-using Fair.Game.Look;
-
 namespace Fair.Gallery;
 
 /// <summary>Shows the pages one at a time in a window. Page up and down, or the arrows at the lower edge, turn them; tab changes the language.</summary>

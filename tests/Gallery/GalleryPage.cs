@@ -1,5 +1,3 @@
-using Fair.Engine;
-
 namespace Fair.Gallery;
 
 /// <summary>One page of the gallery. Every class that derives from it is shown and tested; nobody needs to list it.</summary>

@@ -1,8 +1,3 @@
-using Fair.Engine;
-using Fair.Game.Common;
-using Fair.Game.Shell;
-using Fair.Tables;
-
 namespace Fair.Gallery;
 
 /// <summary>A scene without a game in it, that can open everything.</summary>

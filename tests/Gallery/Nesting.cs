@@ -1,5 +1,3 @@
-using Fair.Engine;
-
 namespace Fair.Gallery;
 
 public static class Nesting

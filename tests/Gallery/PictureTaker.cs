@@ -1,5 +1,3 @@
-using Fair.Engine;
-
 namespace Fair.Gallery;
 
 /// <summary>Opens pages without a window, lets them live for a while and keeps a picture.</summary>

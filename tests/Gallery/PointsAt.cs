@@ -1,6 +1,3 @@
-using Fair.Engine;
-using Fair.Game.Look;
-
 namespace Fair.Gallery;
 
 /// <summary>Lets a tooltip find its source once both stand in their places.</summary>

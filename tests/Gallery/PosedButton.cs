@@ -1,6 +1,3 @@
-using Fair.Engine;
-using Fair.Game.Look;
-
 namespace Fair.Gallery;
 
 /// <summary>A button that holds one of its states still, or lives when none is given.</summary>

@@ -1,4 +1,3 @@
-using Fair.Engine;
 using Fair.Gallery;
 using Fair.Gallery.Pages;
 

@@ -1,5 +1,3 @@
-using Fair.Engine;
-
 namespace Fair.Gallery;
 
 /// <summary>The gallery's own words. Its pages speak two languages, so that both can be judged; the arena speaks all of them.</summary>

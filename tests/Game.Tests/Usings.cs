@@ -1,2 +1,1 @@
 global using Xunit.Sdk;
-global using Xunit.v3;

@@ -1,5 +1,4 @@
 using Fair.Game.Battle.Popups;
-using Fair.Game.Battle.Screens;
 
 namespace Fair.Walkthrough;
 

@@ -1,8 +1,4 @@
 using System.Numerics;
-using Fair.Game.Battle.Control;
-using Fair.Game.Battle.Units;
-using Fair.Rules;
-using Fair.Tables;
 
 namespace Fair.Game.Battle.Arena;
 

@@ -1,7 +1,3 @@
-using Fair.Game.Battle.Control;
-using Fair.Game.Battle.Units;
-using Fair.Tables;
-
 namespace Fair.Game.Battle.Arena;
 
 /// <summary>A board where each unit has a stone to itself, in the order in which they come, and stands where it was put.</summary>

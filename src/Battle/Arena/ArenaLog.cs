@@ -1,5 +1,3 @@
-using Fair.Game.Battle.Control;
-
 namespace Fair.Game.Battle.Arena;
 
 /// <summary>Adds up what each unit did, whoever it is.</summary>

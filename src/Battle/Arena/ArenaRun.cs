@@ -1,8 +1,3 @@
-using Fair.Game.Battle.Control;
-using Fair.Game.Battle.Units;
-using Fair.Rules;
-using Fair.Tables;
-
 namespace Fair.Game.Battle.Arena;
 
 /// <summary>What a run has gathered so far: coins, stat cards, modifiers, artifacts. Set by hand.</summary>

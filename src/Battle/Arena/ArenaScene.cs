@@ -1,7 +1,4 @@
 using System.Numerics;
-using Fair.Game.Battle.Control;
-using Fair.Game.Common;
-using Fair.Tables;
 
 namespace Fair.Game.Battle.Arena;
 

@@ -1,7 +1,5 @@
 using System.Diagnostics.CodeAnalysis;
 using System.Numerics;
-using Fair.Game.Battle.Units;
-using Fair.Tables;
 
 namespace Fair.Game.Battle.Control;
 

@@ -1,6 +1,3 @@
-using Fair.Rules;
-using Fair.Tables;
-
 namespace Fair.Game.Battle.Control;
 
 /// <summary>What the player does between the fights and what several controllers have a part in.</summary>

@@ -1,6 +1,4 @@
 using System.Numerics;
-using Fair.Game.Battle.Effects;
-using Fair.Game.Battle.Units;
 
 namespace Fair.Game.Battle.Control;
 

@@ -1,6 +1,3 @@
-using Fair.Game.Common;
-using Fair.Tables;
-
 namespace Fair.Game.Battle.Control;
 
 /// <summary>The phases of a run, in the order in which they come.</summary>

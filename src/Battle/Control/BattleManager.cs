@@ -1,6 +1,3 @@
-using Fair.Rules;
-using Fair.Tables;
-
 namespace Fair.Game.Battle.Control;
 
 /// <summary>The fight as a whole: everything in it reaches its controllers through here. There is one at a time.</summary>

@@ -1,7 +1,5 @@
 using System.Numerics;
-using Fair.Game.Battle.Effects;
 using Fair.Game.Battle.Kinds;
-using Fair.Game.Battle.Units;
 
 namespace Fair.Game.Battle.Control;
 

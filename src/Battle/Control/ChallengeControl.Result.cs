@@ -1,5 +1,4 @@
 using System.Globalization;
-using Fair.Tables;
 
 namespace Fair.Game.Battle.Control;
 

@@ -1,6 +1,3 @@
-using Fair.Rules;
-using Fair.Tables;
-
 namespace Fair.Game.Battle.Control;
 
 /// <inheritdoc cref="IChallengeControl"/>

@@ -1,6 +1,3 @@
-using Fair.Rules;
-using Fair.Tables;
-
 namespace Fair.Game.Battle.Control;
 
 /// <summary>What the player brings along from outside the run, and how he wants to play it.</summary>

@@ -1,5 +1,3 @@
-using Fair.Tables;
-
 namespace Fair.Game.Battle.Control;
 
 /// <summary>Golems that the player may face between two waves.</summary>

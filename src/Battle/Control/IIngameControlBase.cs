@@ -1,5 +1,3 @@
-using Fair.Tables;
-
 namespace Fair.Game.Battle.Control;
 
 /// <summary>What every controller of a run can be asked.</summary>

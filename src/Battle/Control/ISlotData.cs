@@ -1,5 +1,3 @@
-using Fair.Tables;
-
 namespace Fair.Game.Battle.Control;
 
 /// <summary>A place on the board: up to three units of a kind, or a myth.</summary>

@@ -1,5 +1,3 @@
-using Fair.Tables;
-
 namespace Fair.Game.Battle.Control;
 
 /// <summary>An upgrade card that was taken, with what the controllers note on it.</summary>

@@ -1,6 +1,3 @@
-using Fair.Game.Battle.Units;
-using Fair.Tables;
-
 namespace Fair.Game.Battle.Control;
 
 // What cards and modifiers do to the board.

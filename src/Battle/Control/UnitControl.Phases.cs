@@ -1,6 +1,3 @@
-using Fair.Game.Battle.Units;
-using Fair.Tables;
-
 namespace Fair.Game.Battle.Control;
 
 public sealed partial class UnitControl

@@ -1,7 +1,3 @@
-using Fair.Game.Battle.Units;
-using Fair.Rules;
-using Fair.Tables;
-
 namespace Fair.Game.Battle.Control;
 
 /// <summary>Eight cards strengthen everybody: a common and a rare one for each of four stats. Another one binds them all to a single stat.</summary>

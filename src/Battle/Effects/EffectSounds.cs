@@ -1,5 +1,3 @@
-using Fair.Game.Battle.Control;
-
 namespace Fair.Game.Battle.Effects;
 
 internal static class EffectSounds

@@ -1,5 +1,3 @@
-using Fair.Game.Battle.Units;
-
 namespace Fair.Game.Battle.Kinds;
 
 /// <summary>Something large in the way: nothing holds it, and a full gauge throws a rock that stuns.</summary>

@@ -1,4 +1,3 @@
-using Fair.Game.Look;
 using SkiaSharp;
 
 namespace Fair.Game.Battle.Kinds;

@@ -1,6 +1,3 @@
-using Fair.Game.Battle.Control;
-using Fair.Game.Battle.Units;
-
 namespace Fair.Game.Battle.Kinds;
 
 /// <summary>Everybody who comes from the dark edge of the meadow. The lesser great ones differ from the great ones in their sheets only.</summary>

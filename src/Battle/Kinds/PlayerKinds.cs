@@ -1,5 +1,3 @@
-using Fair.Game.Battle.Control;
-
 namespace Fair.Game.Battle.Kinds;
 
 /// <summary>Who fights for us: the class of each unit and what it looks like.</summary>

@@ -1,5 +1,3 @@
-using Fair.Rules;
-
 namespace Fair.Game.Battle.Kinds;
 
 /// <summary>Reads the values of a skill: times and distances stand in 1/100, shares in 1/10000, counts as they are.</summary>

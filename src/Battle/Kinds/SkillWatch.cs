@@ -1,6 +1,3 @@
-using Fair.Game.Battle.Control;
-using Fair.Game.Battle.Units;
-
 namespace Fair.Game.Battle.Kinds;
 
 /// <summary>Hears when somebody who stands on the board at the beginning of the fight uses an SP skill.</summary>

@@ -1,6 +1,3 @@
-using Fair.Game.Battle.Units;
-using Fair.Tables;
-
 namespace Fair.Game.Battle.Kinds;
 
 /// <summary>A wind-up nephew of the kettle hamster. Once it was told how, its sparks leap like the owl's.</summary>

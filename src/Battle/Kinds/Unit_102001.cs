@@ -1,6 +1,3 @@
-using Fair.Game.Battle.Units;
-using Fair.Tables;
-
 namespace Fair.Game.Battle.Kinds;
 
 /// <summary>The reed archer: every few shots, arrows rain on her target and whoever stands near it.</summary>

@@ -1,5 +1,3 @@
-using Fair.Game.Battle.Units;
-
 namespace Fair.Game.Battle.Kinds;
 
 /// <summary>The burrow mole: it begins each fight below the meadow and comes up behind the enemy. The first blow after that is a heavy one.</summary>

@@ -1,6 +1,3 @@
-using Fair.Game.Battle.Units;
-using Fair.Tables;
-
 namespace Fair.Game.Battle.Kinds;
 
 /// <summary>The thunder owl: every few blows a spark leaps from monster to monster, and at times a hoot stuns all around.</summary>

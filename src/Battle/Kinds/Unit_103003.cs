@@ -1,5 +1,3 @@
-using Fair.Game.Battle.Units;
-
 namespace Fair.Game.Battle.Kinds;
 
 /// <summary>The scatter otter: a blast of its horn strikes everybody before it; a fanfare is several shots in a row.</summary>

@@ -1,6 +1,3 @@
-using Fair.Game.Battle.Units;
-using Fair.Game.Common;
-
 namespace Fair.Game.Battle.Kinds;
 
 /// <summary>The acorn slinger: every few shots a volley that also goes at others, whoever they are.</summary>

@@ -1,5 +1,3 @@
-using Fair.Game.Battle.Units;
-
 namespace Fair.Game.Battle.Kinds;
 
 /// <summary>The booming bear: its drum shakes everybody around, also when somebody hits it, and a full gauge is a roll of thunder ahead.</summary>

@@ -1,6 +1,3 @@
-using Fair.Game.Battle.Units;
-using Fair.Tables;
-
 namespace Fair.Game.Battle.Kinds;
 
 /// <summary>Admiral Duck: a full gauge is a hail of shots at one target; at times a bomb goes to whoever stands farthest away.</summary>

@@ -1,6 +1,3 @@
-using Fair.Game.Battle.Units;
-using Fair.Rules;
-
 namespace Fair.Game.Battle.Kinds;
 
 /// <summary>

@@ -1,7 +1,4 @@
 using System.Numerics;
-using Fair.Game.Battle.Effects;
-using Fair.Game.Battle.Units;
-using Fair.Rules;
 
 namespace Fair.Game.Battle.Kinds;
 

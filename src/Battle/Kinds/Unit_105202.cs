@@ -1,5 +1,4 @@
 using System.Numerics;
-using Fair.Game.Battle.Units;
 
 namespace Fair.Game.Battle.Kinds;
 

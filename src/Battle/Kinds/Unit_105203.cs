@@ -1,5 +1,3 @@
-using Fair.Game.Battle.Units;
-
 namespace Fair.Game.Battle.Kinds;
 
 /// <summary>The magpie baron: a full gauge is a shower of coins, which stay in the purse. Its bag swells with them, and every raccoon on the board is family.</summary>

@@ -1,5 +1,3 @@
-using Fair.Game.Battle.Units;
-
 namespace Fair.Game.Battle.Kinds;
 
 /// <summary>The clover pelican: the last marble of its beak is the lucky one. Each full gauge of a wave brings one lucky marble more, at whoever it likes.</summary>

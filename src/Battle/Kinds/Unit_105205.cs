@@ -1,5 +1,3 @@
-using Fair.Game.Battle.Units;
-
 namespace Fair.Game.Battle.Kinds;
 
 /// <summary>The dented boar: the more it has lost, the harder and faster it strikes. What should have killed it only sets its mane on fire.</summary>

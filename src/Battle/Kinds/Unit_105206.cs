@@ -1,5 +1,3 @@
-using Fair.Game.Battle.Units;
-using Fair.Rules;
 using SkiaSharp;
 
 namespace Fair.Game.Battle.Kinds;

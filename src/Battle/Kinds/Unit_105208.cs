@@ -1,7 +1,3 @@
-using Fair.Game.Battle.Units;
-using Fair.Rules;
-using Fair.Tables;
-
 namespace Fair.Game.Battle.Kinds;
 
 /// <summary>The woolly nurse: every few throws she heals everybody around, and with a full gauge wraps up whoever misses most.</summary>

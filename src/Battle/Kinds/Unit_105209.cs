@@ -1,5 +1,3 @@
-using Fair.Game.Battle.Units;
-
 namespace Fair.Game.Battle.Kinds;
 
 /// <summary>The spore majesty: a full gauge infects somebody who never was, and whoever falls infects others.</summary>

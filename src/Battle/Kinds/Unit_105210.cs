@@ -1,5 +1,3 @@
-using Fair.Game.Battle.Units;
-
 namespace Fair.Game.Battle.Kinds;
 
 /// <summary>The forge beaver: a full gauge calls a gate turtle to the side of some friend.</summary>

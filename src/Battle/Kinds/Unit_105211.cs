@@ -1,5 +1,3 @@
-using Fair.Game.Battle.Units;
-
 namespace Fair.Game.Battle.Kinds;
 
 /// <summary>The pyjama pup: a full gauge turns it into a wolf for a while, whose blows reach everybody around. Hunting keeps it a wolf.</summary>

@@ -1,5 +1,3 @@
-using Fair.Game.Battle.Units;
-
 namespace Fair.Game.Battle.Kinds;
 
 /// <summary>The fuse porcupine: its rockets burst several times on one target, more often while all fuses are lit, and some blind whole groups.</summary>

@@ -1,5 +1,3 @@
-using Fair.Game.Battle.Units;
-
 namespace Fair.Game.Battle.Kinds;
 
 /// <summary>Bones that a shepherd raised from somebody he beat.</summary>

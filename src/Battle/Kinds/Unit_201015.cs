@@ -1,5 +1,3 @@
-using Fair.Game.Battle.Units;
-
 namespace Fair.Game.Battle.Kinds;
 
 /// <summary>The pebble snail: every blow chips one point off its shell, however strong it is, and a critical one two.</summary>

@@ -1,5 +1,3 @@
-using Fair.Game.Battle.Units;
-
 namespace Fair.Game.Battle.Kinds;
 
 /// <summary>The hollow trumpet: every few blasts one takes a share of its target's whole health.</summary>

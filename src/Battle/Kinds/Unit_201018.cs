@@ -1,5 +1,3 @@
-using Fair.Game.Battle.Units;
-
 namespace Fair.Game.Battle.Kinds;
 
 /// <summary>The hush mask: it cannot bear a show. Whoever uses an SP skill loses a share of his health.</summary>

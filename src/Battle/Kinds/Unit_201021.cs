@@ -1,5 +1,3 @@
-using Fair.Game.Battle.Units;
-
 namespace Fair.Game.Battle.Kinds;
 
 /// <summary>The root crawler: once a fight, when it nearly falls, it digs away and comes up beside whoever feels safest.</summary>

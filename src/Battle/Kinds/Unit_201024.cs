@@ -1,5 +1,3 @@
-using Fair.Game.Battle.Units;
-
 namespace Fair.Game.Battle.Kinds;
 
 /// <summary>The gloom bell: whoever stands near it strikes more slowly and heals less.</summary>

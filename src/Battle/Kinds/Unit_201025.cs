@@ -1,5 +1,3 @@
-using Fair.Game.Battle.Units;
-
 namespace Fair.Game.Battle.Kinds;
 
 /// <summary>The powder keg: never shoots at the same one twice in a row, stuns with a full gauge, and its end stuns everybody near.</summary>

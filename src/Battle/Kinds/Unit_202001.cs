@@ -1,4 +1,3 @@
-using Fair.Game.Battle.Units;
 using SkiaSharp;
 
 namespace Fair.Game.Battle.Kinds;

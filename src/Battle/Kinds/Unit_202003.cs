@@ -1,5 +1,3 @@
-using Fair.Game.Battle.Units;
-
 namespace Fair.Game.Battle.Kinds;
 
 /// <summary>The night cricket: leaps at whoever stands farthest away, and again when it has beaten somebody.</summary>

@@ -1,5 +1,3 @@
-using Fair.Game.Battle.Units;
-
 namespace Fair.Game.Battle.Kinds;
 
 /// <summary>The wax countess: a ring of fire around her, and a fiery answer to everybody who shows off, in person if he is far away.</summary>

@@ -1,6 +1,3 @@
-using Fair.Game.Battle.Effects;
-using Fair.Game.Battle.Units;
-
 namespace Fair.Game.Battle.Kinds;
 
 /// <summary>The moon moth: her dust lets her whole side dodge, her wings drive it on, and a blow that misses her makes her angry.</summary>

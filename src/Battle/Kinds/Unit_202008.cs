@@ -1,5 +1,3 @@
-using Fair.Game.Battle.Units;
-
 namespace Fair.Game.Battle.Kinds;
 
 /// <summary>The old scarecrow: never alone for long, and good to those who stand by him.</summary>

@@ -1,5 +1,3 @@
-using Fair.Game.Battle.Units;
-
 namespace Fair.Game.Battle.Kinds;
 
 /// <summary>Mother Scales: weighs the strongest first, and somebody pays for each of hers who falls.</summary>

@@ -1,5 +1,3 @@
-using Fair.Game.Battle.Units;
-
 namespace Fair.Game.Battle.Kinds;
 
 /// <summary>The total eclipse: shades its side, darkens the ground, and once a fight a last sliver of light keeps it from going out.</summary>

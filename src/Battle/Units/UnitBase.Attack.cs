@@ -1,5 +1,4 @@
 using System.Numerics;
-using Fair.Rules;
 
 namespace Fair.Game.Battle.Units;
 

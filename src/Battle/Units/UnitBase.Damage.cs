@@ -1,5 +1,3 @@
-using Fair.Game.Battle.Control;
-
 namespace Fair.Game.Battle.Units;
 
 // What others do to it, and what it hears of what it did to others.

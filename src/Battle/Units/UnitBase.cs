@@ -1,6 +1,3 @@
-using Fair.Game.Battle.Control;
-using Fair.Game.Battle.Effects;
-
 namespace Fair.Game.Battle.Units;
 
 /// <summary>

@@ -1,6 +1,3 @@
-using Fair.Game.Battle.Control;
-using Fair.Rules;
-
 namespace Fair.Game.Battle.Units;
 
 /// <summary>

@@ -1,5 +1,3 @@
-using Fair.Rules;
-
 namespace Fair.Game.Battle.Units;
 
 /// <summary>

@@ -1,5 +1,3 @@
-using Fair.Game.Common;
-
 namespace Fair.Game.Bridge.Backend;
 
 /// <summary>Accounts of other platforms, tied to the saved game. There are none on a desktop, and every answer says so.</summary>

@@ -1,5 +1,3 @@
-using Fair.Game.Common;
-
 namespace Fair.Game.Bridge.Backend;
 
 /// <summary>Settings from afar. The game brings its own, so these are only the shape of an answer.</summary>

@@ -1,5 +1,3 @@
-using Fair.Game.Common;
-
 namespace Fair.Game.Bridge.Backend;
 
 /// <summary>A window for the backend's notices, with nothing behind the glass.</summary>

@@ -1,5 +1,4 @@
 using System.Diagnostics.CodeAnalysis;
-using Fair.Rules;
 
 namespace Fair.Game.Common;
 

@@ -1,5 +1,4 @@
 using System.Security.Cryptography;
-using Fair.Rules;
 
 namespace Fair.Game.Common;
 

@@ -1,5 +1,3 @@
-using Fair.Game.Common;
-
 namespace Fair.Game.Common;
 
 /// <summary>The backend's clock. As long as there is none, the machine's.</summary>

@@ -1,5 +1,3 @@
-using Fair.Game.Common;
-
 namespace Fair.Game.Common;
 
 public sealed class CloudTime : ICloudTime

@@ -1,6 +1,4 @@
 using System.Text.Json;
-using Fair.Game.Common;
-using Fair.Tables;
 
 namespace Fair.Game.Common;
 

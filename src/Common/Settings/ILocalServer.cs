@@ -1,5 +1,3 @@
-using Fair.Game.Common;
-
 namespace Fair.Game.Common;
 
 /// <summary>What the player set on this machine; every change is kept at once.</summary>

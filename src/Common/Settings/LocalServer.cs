@@ -1,6 +1,3 @@
-using Fair.Game.Common;
-using Fair.Tables;
-
 namespace Fair.Game.Common;
 
 public sealed class LocalServer : ILocalServer

@@ -1,5 +1,4 @@
 using System.Diagnostics.CodeAnalysis;
-using Fair.Tables;
 
 namespace Fair.Game.Common;
 

@@ -1,5 +1,3 @@
-using Fair.Tables;
-
 namespace Fair.Game.Common;
 
 /// <summary>Loads the sheets. They are read once, however many stages there are; a load that failed may be begun again.</summary>

@@ -1,5 +1,3 @@
-using Fair.Tables;
-
 namespace Fair.Game.Common;
 
 /// <summary>The languages of the game, as settings and mails name them.</summary>

@@ -1,5 +1,3 @@
-using Fair.Tables;
-
 namespace Fair.Game.Common;
 
 /// <summary>Brings the texts in, and with their language the letters to write them.</summary>

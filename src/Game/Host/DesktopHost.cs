@@ -1,7 +1,4 @@
 using System.Text.Json;
-using Fair.Game.Common;
-using Fair.Game.Online;
-using Fair.Game.Shell;
 
 namespace Fair.Game.Host;
 

@@ -1,6 +1,3 @@
-using Fair.Game.Look;
-using Fair.Game.Shell;
-
 namespace Fair.Game.Host;
 
 /// <summary>Who is playing? The answer is a player, known or new.</summary>

@@ -1,6 +1,3 @@
-using Fair.Game.Look;
-using Fair.Game.Shell;
-
 namespace Fair.Game.Host;
 
 /// <summary>A page to read, like the policies.</summary>

@@ -1,6 +1,3 @@
-using Fair.Game.Look;
-using Fair.Game.Shell;
-
 namespace Fair.Game.Host;
 
 /// <summary>Shows a video. It was seen to its end, or left before.</summary>

@@ -1,5 +1,3 @@
-using Fair.Protocol;
-
 namespace Fair.Game.Online;
 
 public sealed class IsolateMailService(Isolate isolate) : ServiceBase(isolate)

@@ -1,5 +1,3 @@
-using Fair.Protocol;
-
 namespace Fair.Game.Online;
 
 /// <summary>Sends the commands of one part of the server.</summary>

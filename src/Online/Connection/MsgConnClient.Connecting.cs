@@ -1,5 +1,3 @@
-using Fair.Protocol;
-
 namespace Fair.Game.Online;
 
 /// <summary>Connecting, the first time and after a break: attempts one after the other until one holds or time is up.</summary>

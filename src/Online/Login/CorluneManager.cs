@@ -1,5 +1,3 @@
-using Fair.Game.Online;
-
 namespace Fair.Game.Online;
 
 /// <summary>The player's account as others see it.</summary>

@@ -1,7 +1,3 @@
-using Fair.Game.Common;
-using Fair.Protocol;
-using Fair.Tables;
-
 namespace Fair.Game.Online;
 
 /// <summary>Brings the player in, and back in when the session was lost.</summary>

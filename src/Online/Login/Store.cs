@@ -1,5 +1,4 @@
 using System.Globalization;
-using Fair.Protocol;
 
 namespace Fair.Game.Online;
 

@@ -1,5 +1,3 @@
-using Fair.Protocol;
-
 namespace Fair.Game.Online;
 
 /// <summary>Hands every message of the server to whom it concerns: the clock, the player's state, the listeners.</summary>

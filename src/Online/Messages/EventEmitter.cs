@@ -1,5 +1,3 @@
-using Fair.Protocol;
-
 namespace Fair.Game.Online;
 
 /// <summary>Tells events to whoever listens to their type, in the order in which they came.</summary>

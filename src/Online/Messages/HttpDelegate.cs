@@ -1,5 +1,3 @@
-using Fair.Protocol;
-
 namespace Fair.Game.Online;
 
 /// <summary>Single calls over HTTP, for whoever has no connection yet. A call never throws: what went wrong is in its answer.</summary>

@@ -1,6 +1,3 @@
-using Fair.Protocol;
-using Fair.Tables;
-
 namespace Fair.Game.Online;
 
 /// <summary>A message of the server: an answer, or news that nobody asked for.</summary>

@@ -1,5 +1,3 @@
-using Fair.Protocol;
-
 namespace Fair.Game.Online;
 
 /// <summary>The player's state, into which whatever the server says is merged.</summary>

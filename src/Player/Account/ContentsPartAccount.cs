@@ -1,7 +1,3 @@
-using Fair.Game.Common;
-using Fair.Game.Online;
-using Fair.Rules.Records;
-
 namespace Fair.Game.Player;
 
 public sealed class ContentsPartAccount(ContentsPartSystem inHub) : ContentsPartBase(inHub), IContentsPartAccount, IContentsPartAccount.IData

@@ -1,8 +1,3 @@
-using Fair.Game.Common;
-using Fair.Rules;
-using Fair.Rules.Records;
-using Fair.Tables;
-
 namespace Fair.Game.Player;
 
 public sealed class ContentsPartAssets(ContentsPartSystem inHub) : ContentsPartBase(inHub), IContentsPartAssets, IContentsPartAssets.IData

@@ -1,5 +1,3 @@
-using Fair.Rules.Records;
-
 namespace Fair.Game.Player;
 
 public sealed class ContentsPartTutorial(ContentsPartSystem inHub) : ContentsPartBase(inHub), IContentsPartTutorial, IContentsPartTutorial.IData

@@ -1,5 +1,3 @@
-using Fair.Rules.Records;
-
 namespace Fair.Game.Player;
 
 /// <summary>Who the player is.</summary>

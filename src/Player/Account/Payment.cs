@@ -1,5 +1,3 @@
-using Fair.Tables;
-
 namespace Fair.Game.Player;
 
 /// <summary>

@@ -1,7 +1,3 @@
-using Fair.Protocol;
-using Fair.Rules.Records;
-using Fair.Tables;
-
 namespace Fair.Game.Player;
 
 public sealed class ContentsPartAds(ContentsPartSystem inHub) : ContentsPartBase(inHub), IContentsPartAds

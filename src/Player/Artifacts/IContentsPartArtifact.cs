@@ -1,5 +1,3 @@
-using Fair.Rules.Records;
-
 namespace Fair.Game.Player;
 
 /// <summary>The player's artifacts. One at level 0 is not owned yet.</summary>

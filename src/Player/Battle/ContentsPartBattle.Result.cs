@@ -1,10 +1,3 @@
-using Fair.Game.Common;
-using Fair.Game.Online;
-using Fair.Protocol;
-using Fair.Rules;
-using Fair.Rules.Records;
-using Fair.Tables;
-
 namespace Fair.Game.Player;
 
 /// <summary>The end of a run.</summary>

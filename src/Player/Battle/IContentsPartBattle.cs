@@ -1,7 +1,3 @@
-using Fair.Rules;
-using Fair.Rules.Records;
-using Fair.Tables;
-
 namespace Fair.Game.Player;
 
 /// <summary>The player's progress in both modes, and the way into a run and out of it.</summary>

@@ -1,7 +1,3 @@
-using Fair.Game.Common;
-using Fair.Rules;
-using Fair.Rules.Records;
-
 namespace Fair.Game.Player;
 
 public sealed class ContentsPartMonsterCollection(ContentsPartSystem inHub) : ContentsPartBase(inHub), IContentsPartMonsterCollection, IContentsPartMonsterCollection.IData

@@ -1,5 +1,3 @@
-using Fair.Rules.Records;
-
 namespace Fair.Game.Player;
 
 /// <summary>The album of the monsters that the player has met.</summary>

@@ -1,9 +1,4 @@
 using System.Globalization;
-using Fair.Game.Common;
-using Fair.Protocol;
-using Fair.Rules;
-using Fair.Rules.Records;
-using Fair.Tables;
 
 namespace Fair.Game.Player;
 

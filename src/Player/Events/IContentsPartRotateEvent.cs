@@ -1,6 +1,3 @@
-using Fair.Rules.Records;
-using Fair.Tables;
-
 namespace Fair.Game.Player;
 
 /// <summary>The events that take turns: the race and the spin wheel. All times are standard time.</summary>

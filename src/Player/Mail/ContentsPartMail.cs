@@ -1,5 +1,3 @@
-using Fair.Rules.Records;
-
 namespace Fair.Game.Player;
 
 public sealed class ContentsPartMail(ContentsPartSystem inHub) : ContentsPartBase(inHub), IContentsPartMail

@@ -1,7 +1,3 @@
-using Fair.Game.Common;
-using Fair.Game.Online;
-using Fair.Protocol;
-
 namespace Fair.Game.Player;
 
 /// <summary>The player's mailbox. Every change is told to the red dots.</summary>

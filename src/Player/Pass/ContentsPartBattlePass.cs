@@ -1,9 +1,3 @@
-using Fair.Game.Common;
-using Fair.Protocol;
-using Fair.Rules;
-using Fair.Rules.Records;
-using Fair.Tables;
-
 namespace Fair.Game.Player;
 
 public sealed class ContentsPartBattlePass(ContentsPartSystem inHub) : ContentsPartBase(inHub), IContentsPartBattlePass, IContentsPartBattlePass.IData

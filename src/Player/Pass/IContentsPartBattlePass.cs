@@ -1,5 +1,3 @@
-using Fair.Rules.Records;
-
 namespace Fair.Game.Player;
 
 /// <summary>The battle pass: a free track and one to buy, with a reward on each level.</summary>

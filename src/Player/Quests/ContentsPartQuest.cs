@@ -1,9 +1,4 @@
 using System.Diagnostics.CodeAnalysis;
-using Fair.Game.Common;
-using Fair.Game.Online;
-using Fair.Protocol;
-using Fair.Rules.Records;
-using Fair.Tables;
 
 namespace Fair.Game.Player;
 

@@ -1,7 +1,4 @@
 using System.Diagnostics.CodeAnalysis;
-using Fair.Protocol;
-using Fair.Rules.Records;
-using Fair.Tables;
 
 namespace Fair.Game.Player;
 

@@ -1,8 +1,3 @@
-using Fair.Game.Common;
-using Fair.Game.Online;
-using Fair.Rules.Records;
-using Fair.Tables;
-
 namespace Fair.Game.Player;
 
 public sealed class ContentsPartUserRanking(ContentsPartSystem inHub) : ContentsPartBase(inHub), IContentsPartUserRanking

@@ -1,6 +1,3 @@
-using Fair.Rules.Records;
-using Fair.Tables;
-
 namespace Fair.Game.Player;
 
 /// <summary>The player's own side of the rankings: lucky points of the day, and the weekly lists for speed and clears.</summary>

@@ -1,5 +1,3 @@
-using Fair.Tables;
-
 namespace Fair.Game.Player;
 
 public static class Prizes

@@ -1,5 +1,4 @@
 using System.Text.Json;
-using Fair.Game.Common;
 
 namespace Fair.Game.Player;
 

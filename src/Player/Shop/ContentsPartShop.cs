@@ -1,9 +1,3 @@
-using Fair.Game.Common;
-using Fair.Game.Online;
-using Fair.Protocol;
-using Fair.Rules.Records;
-using Fair.Tables;
-
 namespace Fair.Game.Player;
 
 public sealed class ContentsPartShop(ContentsPartSystem inHub) : ContentsPartBase(inHub), IContentsPartShop, IContentsPartShop.IData

@@ -1,10 +1,3 @@
-using Fair.Game.Common;
-using Fair.Game.Online;
-using Fair.Protocol;
-using Fair.Rules;
-using Fair.Rules.Records;
-using Fair.Tables;
-
 namespace Fair.Game.Player;
 
 public sealed class ContentsPartSubscribe(ContentsPartSystem inHub) : ContentsPartBase(inHub), IContentsPartSubscribe, IContentsPartSubscribe.IData

@@ -1,8 +1,4 @@
 using System.Diagnostics.CodeAnalysis;
-using Fair.Game.Common;
-using Fair.Protocol;
-using Fair.Rules.Records;
-using Fair.Tables;
 
 namespace Fair.Game.Player;
 

@@ -1,6 +1,3 @@
-using Fair.Rules.Records;
-using Fair.Tables;
-
 namespace Fair.Game.Player;
 
 /// <summary>What the player bought in the store.</summary>

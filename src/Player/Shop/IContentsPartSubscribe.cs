@@ -1,5 +1,3 @@
-using Fair.Rules.Records;
-
 namespace Fair.Game.Player;
 
 /// <summary>The cards that bring something every day, and those that free from videos. One whose time is over gives nothing any more.</summary>

@@ -1,6 +1,4 @@
 using System.Diagnostics.CodeAnalysis;
-using Fair.Rules.Records;
-using Fair.Tables;
 
 namespace Fair.Game.Player;
 

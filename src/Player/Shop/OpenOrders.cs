@@ -1,7 +1,5 @@
 using System.Security.Cryptography;
 using System.Text.Json;
-using Fair.Game.Common;
-using Fair.Game.Online;
 
 namespace Fair.Game.Player;
 

@@ -1,5 +1,4 @@
 using System.Diagnostics.CodeAnalysis;
-using Fair.Rules.Records;
 
 namespace Fair.Game.Player;
 

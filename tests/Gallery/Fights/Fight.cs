@@ -1,9 +1,5 @@
 using System.Numerics;
-using Fair.Engine;
 using Fair.Game.Battle.Arena;
-using Fair.Game.Battle.Control;
-using Fair.Game.Battle.Units;
-using Fair.Tables;
 
 namespace Fair.Gallery.Fights;
 

@@ -1,7 +1,3 @@
-using Fair.Engine;
-using Fair.Game.Common;
-using Fair.Game.Look;
-
 namespace Fair.Gallery.Fights;
 
 /// <summary>What stands round a fight: the health of both sides, skills, the reckoning, and the ways to hold, step, hurry and repeat it.</summary>

@@ -1,8 +1,3 @@
-using Fair.Engine;
-using Fair.Game.Battle.Control;
-using Fair.Game.Battle.Units;
-using Fair.Game.Look;
-
 namespace Fair.Gallery.Fights;
 
 /// <summary>Chooses who fights whom, and with what: a press adds, a press on what was chosen takes away.</summary>

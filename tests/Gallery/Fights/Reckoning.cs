@@ -1,8 +1,4 @@
 using System.Numerics;
-using Fair.Engine;
-using Fair.Game.Battle.Units;
-using Fair.Game.Common;
-using Fair.Game.Look;
 
 namespace Fair.Gallery.Fights;
 

@@ -1,6 +1,4 @@
 using System.Numerics;
-using Fair.Engine;
-using Fair.Game.Battle.Effects;
 
 namespace Fair.Gallery.Pages;
 

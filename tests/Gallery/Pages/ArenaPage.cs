@@ -1,7 +1,4 @@
-using Fair.Engine;
 using Fair.Gallery.Fights;
-using Fair.Game.Look;
-using Fair.Game.Shell;
 
 namespace Fair.Gallery.Pages;
 

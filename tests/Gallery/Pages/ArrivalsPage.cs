@@ -1,9 +1,5 @@
 using System.Numerics;
-using Fair.Engine;
 using Fair.Game.Battle.Arena;
-using Fair.Game.Battle.Units;
-using Fair.Game.Common;
-using Fair.Game.Look;
 
 namespace Fair.Gallery.Pages;
 

@@ -1,5 +1,3 @@
-using Fair.Engine;
-using Fair.Game.Look;
 using Fair.TestKit;
 
 namespace Fair.Gallery.Pages;

@@ -1,8 +1,5 @@
 using System.Numerics;
-using Fair.Engine;
 using Fair.Game.Battle.Arena;
-using Fair.Game.Battle.Effects;
-using Fair.Game.Look;
 
 namespace Fair.Gallery.Pages;
 

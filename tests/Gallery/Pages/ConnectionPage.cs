@@ -1,10 +1,5 @@
-using Fair.Engine;
-using Fair.Game.Look;
-using Fair.Game.Online;
-using Fair.Protocol;
 using Fair.Server;
 using static Fair.Gallery.Words;
-using static Fair.Game.Online.Services;
 using State = Fair.Game.Online.MsgConnClient.State;
 
 namespace Fair.Gallery.Pages;

@@ -1,6 +1,4 @@
 using System.Numerics;
-using Fair.Engine;
-using Fair.Game.Look;
 using SkiaSharp;
 
 namespace Fair.Gallery.Pages;

@@ -1,6 +1,3 @@
-using Fair.Engine;
-using Fair.Game.Look;
-
 namespace Fair.Gallery.Pages;
 
 /// <summary>Figures side by side in every state they know; a press on one lets it strike.</summary>

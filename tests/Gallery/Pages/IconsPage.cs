@@ -1,6 +1,4 @@
 using System.Reflection;
-using Fair.Engine;
-using Fair.Game.Look;
 
 namespace Fair.Gallery.Pages;
 

@@ -1,5 +1,3 @@
-using Fair.Engine;
-using Fair.Game.Look;
 using static Fair.Gallery.Words;
 
 namespace Fair.Gallery.Pages;

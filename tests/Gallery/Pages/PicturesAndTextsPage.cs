@@ -1,6 +1,3 @@
-using Fair.Engine;
-using Fair.Game.Look;
-
 namespace Fair.Gallery.Pages;
 
 /// <summary>What can be done to a picture, and how texts of every language find their lines.</summary>

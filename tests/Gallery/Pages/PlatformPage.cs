@@ -1,6 +1,3 @@
-using Fair.Engine;
-using Fair.Game.Bridge;
-using Fair.Game.Shell;
 using static Fair.Gallery.Words;
 
 namespace Fair.Gallery.Pages;

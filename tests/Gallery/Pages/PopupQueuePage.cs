@@ -1,8 +1,3 @@
-using Fair.Engine;
-using Fair.Game.Player;
-using Fair.Game.Popups;
-using Fair.Game.Shell;
-using Fair.Tables;
 using static Fair.Gallery.Words;
 
 namespace Fair.Gallery.Pages;

@@ -1,7 +1,4 @@
 using System.Numerics;
-using Fair.Engine;
-using Fair.Game.Battle.Effects;
-using Fair.Game.Battle.Units;
 
 namespace Fair.Gallery.Pages;
 

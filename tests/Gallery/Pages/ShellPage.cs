@@ -1,6 +1,3 @@
-using Fair.Engine;
-using Fair.Game.Look;
-
 namespace Fair.Gallery.Pages;
 
 /// <summary>A page whose pieces are opened by a scene, as in the game: a row of buttons over the evening fair.</summary>

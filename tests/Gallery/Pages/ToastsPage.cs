@@ -1,7 +1,3 @@
-using Fair.Engine;
-using Fair.Game.Look;
-using Fair.Game.Shell;
-using Fair.Tables;
 using static Fair.Gallery.Words;
 
 namespace Fair.Gallery.Pages;

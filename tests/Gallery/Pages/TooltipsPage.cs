@@ -1,8 +1,3 @@
-using Fair.Engine;
-using Fair.Game.Look;
-using Fair.Game.Shell;
-using Fair.Tables;
-
 namespace Fair.Gallery.Pages;
 
 /// <summary>All kinds of tooltips, at all edges of the screen. Press a cell.</summary>

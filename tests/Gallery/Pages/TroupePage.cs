@@ -1,6 +1,3 @@
-using Fair.Engine;
-using Fair.Game.Look;
-
 namespace Fair.Gallery.Pages;
 
 /// <summary>Animals and monsters going through all they can do, each a little later than its neighbour.</summary>

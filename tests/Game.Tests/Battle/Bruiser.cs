@@ -1,5 +1,3 @@
-using Fair.Game.Battle.Units;
-
 namespace Fair.Game.Tests.Battle;
 
 /// <summary>The plainest unit of ours: it hits whom it is after.</summary>

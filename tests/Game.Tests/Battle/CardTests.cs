@@ -1,7 +1,3 @@
-using Fair.Game.Battle.Control;
-using Fair.Game.Battle.Units;
-using Fair.Tables;
-
 namespace Fair.Game.Tests.Battle;
 
 /// <summary>Upgrade cards on a unit of 100 attack, 1000 health and attack speed 1.</summary>

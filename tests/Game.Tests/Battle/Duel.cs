@@ -1,6 +1,4 @@
 using System.Numerics;
-using Fair.Game.Battle.Units;
-using Fair.Tables;
 
 namespace Fair.Game.Tests.Battle;
 

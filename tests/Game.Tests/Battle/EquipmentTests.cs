@@ -1,5 +1,3 @@
-using Fair.Game.Battle.Units;
-
 namespace Fair.Game.Tests.Battle;
 
 /// <summary>Items on a myth unit of 100 attack and 1000 health.</summary>

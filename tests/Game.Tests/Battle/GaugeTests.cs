@@ -1,6 +1,3 @@
-using Fair.Game.Battle.Units;
-using Fair.Game.Common;
-
 namespace Fair.Game.Tests.Battle;
 
 public sealed class GaugeTests

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Fair.Game.Battle.Arena;
-using Fair.Game.Battle.Units;
 
 namespace Fair.Game.Tests.Battle;
 

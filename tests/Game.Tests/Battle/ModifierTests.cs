@@ -1,6 +1,3 @@
-using Fair.Game.Battle.Units;
-using Fair.Tables;
-
 namespace Fair.Game.Tests.Battle;
 
 /// <summary>The run's modifiers on a myth unit of 100 attack, 1000 health and speed 1.</summary>

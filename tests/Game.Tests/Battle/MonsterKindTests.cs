@@ -1,7 +1,5 @@
 using System.Numerics;
 using Fair.Game.Battle.Kinds;
-using Fair.Game.Battle.Units;
-using Fair.Rules;
 
 namespace Fair.Game.Tests.Battle;
 

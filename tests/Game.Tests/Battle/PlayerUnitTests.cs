@@ -1,6 +1,3 @@
-using Fair.Game.Battle.Units;
-using Fair.Tables;
-
 namespace Fair.Game.Tests.Battle;
 
 public sealed class PlayerUnitTests

@@ -1,5 +1,4 @@
 using Fair.Game.Battle.Kinds;
-using Fair.Game.Battle.Units;
 
 namespace Fair.Game.Tests.Battle;
 

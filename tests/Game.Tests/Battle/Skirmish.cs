@@ -1,7 +1,5 @@
 using System.Numerics;
 using Fair.Game.Battle.Arena;
-using Fair.Game.Battle.Control;
-using Fair.Tables;
 
 namespace Fair.Game.Tests.Battle;
 

@@ -1,5 +1,3 @@
-using Fair.Game.Battle.Units;
-
 namespace Fair.Game.Tests.Battle;
 
 public sealed class StatTests

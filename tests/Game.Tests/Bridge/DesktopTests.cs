@@ -1,8 +1,4 @@
-using Fair.Game.Bridge;
 using Fair.Game.Tests.Online;
-using Fair.Game.Common;
-using Fair.Game.Player;
-using Fair.Game.Shell;
 using Fair.Game.Tests.Shell;
 
 namespace Fair.Game.Tests.Bridge;

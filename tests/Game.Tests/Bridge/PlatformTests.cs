@@ -1,5 +1,4 @@
 using System.Text.Json;
-using Fair.Game.Bridge;
 using Fair.Game.Tests.Online;
 
 namespace Fair.Game.Tests.Bridge;

@@ -1,4 +1,3 @@
-using Fair.Game.Bridge;
 using Fair.Game.Tests.Online;
 using Fair.Game.Bridge.Backend;
 

@@ -1,6 +1,3 @@
-using Fair.Game.Common;
-using Fair.Rules;
-
 namespace Fair.Game.Tests;
 
 public sealed class ChanceTests

@@ -1,5 +1,4 @@
 using System.Net;
-using Fair.Game.Common;
 using SkiaSharp;
 
 namespace Fair.Game.Tests;

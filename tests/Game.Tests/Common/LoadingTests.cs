@@ -1,6 +1,3 @@
-using Fair.Game.Common;
-using Fair.Tables;
-
 namespace Fair.Game.Tests;
 
 public sealed class LoadingTests

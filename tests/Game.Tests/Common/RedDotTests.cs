@@ -1,5 +1,3 @@
-using Fair.Game.Common;
-
 namespace Fair.Game.Tests;
 
 public sealed class RedDotTests

@@ -1,5 +1,4 @@
 using Fair.Game.Tests.Shop;
-using Fair.Protocol;
 
 namespace Fair.Game.Tests.Lobby;
 

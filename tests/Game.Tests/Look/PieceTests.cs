@@ -1,4 +1,3 @@
-using Fair.Game.Look;
 using Fair.Gallery.Pages;
 
 namespace Fair.Game.Tests.Look;

@@ -1,6 +1,5 @@
 using Fair.Gallery;
 using Fair.Gallery.Pages;
-using Fair.Game.Online;
 
 namespace Fair.Game.Tests.Online;
 

@@ -1,6 +1,3 @@
-using Fair.Game.Online;
-using Fair.Protocol;
-
 namespace Fair.Game.Tests.Online;
 
 public sealed class DeliveryTests : IDisposable

@@ -1,5 +1,3 @@
-using Fair.Game.Online;
-
 namespace Fair.Game.Tests.Online;
 
 public sealed class FrameTests

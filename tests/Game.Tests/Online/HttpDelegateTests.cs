@@ -1,7 +1,5 @@
 using System.Net;
 using System.Net.Sockets;
-using Fair.Game.Online;
-using Fair.Protocol;
 
 namespace Fair.Game.Tests.Online;
 

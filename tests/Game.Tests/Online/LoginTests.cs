@@ -1,7 +1,3 @@
-using Fair.Game.Common;
-using Fair.Game.Online;
-using Fair.Protocol;
-
 namespace Fair.Game.Tests.Online;
 
 public sealed class LoginTests : IDisposable, ILoginShell, ILoginPlatform

@@ -1,5 +1,3 @@
-using Fair.Game.Online;
-using Fair.Protocol;
 using State = Fair.Game.Online.MsgConnClient.State;
 
 namespace Fair.Game.Tests.Online;

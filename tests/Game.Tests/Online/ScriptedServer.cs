@@ -1,6 +1,3 @@
-using Fair.Game.Online;
-using Fair.Protocol;
-
 namespace Fair.Game.Tests.Online;
 
 /// <summary>A server that does exactly what the test says, on the game's own clock.</summary>

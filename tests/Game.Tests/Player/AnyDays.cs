@@ -1,11 +1,3 @@
-using Fair.Game.Common;
-using Fair.Game.Online;
-using Fair.Game.Player;
-using Fair.Game.Shell;
-using Fair.Protocol;
-using Fair.Rules;
-using Fair.Tables;
-
 namespace Fair.Game.Tests.Player;
 
 /// <summary>

@@ -1,5 +1,3 @@
-using Fair.Game.Common;
-
 namespace Fair.Game.Tests.Player;
 
 public sealed class ClockDays : IDisposable

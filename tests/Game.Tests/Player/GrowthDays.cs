@@ -1,9 +1,3 @@
-using Fair.Game.Common;
-using Fair.Game.Player;
-using Fair.Game.Shell;
-using Fair.Protocol;
-using Fair.Tables;
-
 namespace Fair.Game.Tests.Player;
 
 public sealed class GrowthDays : IDisposable

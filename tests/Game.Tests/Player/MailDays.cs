@@ -1,7 +1,3 @@
-using Fair.Game.Player;
-using Fair.Protocol;
-using Fair.Tables;
-
 namespace Fair.Game.Tests.Player;
 
 public sealed class MailDays : IDisposable

@@ -1,9 +1,4 @@
-using Fair.Game.Common;
-using Fair.Game.Player;
 using Fair.Game.Tests.Shell;
-using Fair.Protocol;
-using Fair.Rules.Records;
-using Fair.Tables;
 
 namespace Fair.Game.Tests.Player;
 

@@ -1,16 +1,9 @@
 using System.Globalization;
-using Fair.Game.Battle.Control;
 using Fair.Game.Battle.Tasks;
-using Fair.Game.Common;
-using Fair.Game.Online;
-using Fair.Game.Player;
-using Fair.Game.Shell;
 using Fair.Game.Tests.Online;
 using Fair.Game.Tests.Shell;
-using Fair.Protocol;
 using Fair.Robots;
 using Fair.Server;
-using Fair.Tables;
 
 namespace Fair.Game.Tests.Player;
 

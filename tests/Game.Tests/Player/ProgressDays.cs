@@ -1,7 +1,3 @@
-using Fair.Game.Common;
-using Fair.Game.Player;
-using Fair.Protocol;
-
 namespace Fair.Game.Tests.Player;
 
 /// <summary>The pass, the quests of the day, the achievements and the album.</summary>

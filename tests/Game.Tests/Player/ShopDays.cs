@@ -1,9 +1,3 @@
-using Fair.Game.Common;
-using Fair.Game.Online;
-using Fair.Game.Player;
-using Fair.Protocol;
-using Fair.Tables;
-
 namespace Fair.Game.Tests.Player;
 
 public sealed class ShopDays : IDisposable

@@ -1,5 +1,4 @@
 using System.Text.Json;
-using Fair.Game.Player;
 
 namespace Fair.Game.Tests.Player;
 

@@ -1,12 +1,6 @@
 using System.Text;
 using Fair.Game.Bridge.Backend;
-using Fair.Game.Player;
-using Fair.Game.Lobby;
-using Fair.Game.Online;
-using Fair.Game.Popups;
-using Fair.Game.Shell;
 using Fair.Game.Tests.Shell;
-using Fair.Protocol;
 
 namespace Fair.Game.Tests.Popups;
 

@@ -1,4 +1,3 @@
-using Fair.Game.Popups;
 using Fair.Game.Tests.Shell;
 
 namespace Fair.Game.Tests.Popups;

@@ -1,10 +1,5 @@
 using System.Numerics;
-using Fair.Game.Lobby;
-using Fair.Game.Look;
-using Fair.Game.Player;
-using Fair.Game.Shell;
 using Fair.Game.Tests.Shell;
-using Fair.Protocol;
 
 namespace Fair.Game.Tests.Popups;
 

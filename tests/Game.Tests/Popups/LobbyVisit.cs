@@ -1,6 +1,3 @@
-using Fair.Game.Lobby;
-using Fair.Game.Player;
-using Fair.Game.Shell;
 using Fair.Game.Tests.Startup;
 
 namespace Fair.Game.Tests.Popups;

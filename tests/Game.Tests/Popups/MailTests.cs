@@ -1,10 +1,3 @@
-using Fair.Game.Online;
-using Fair.Game.Player;
-using Fair.Game.Popups;
-using Fair.Game.Shell;
-using Fair.Protocol;
-using Fair.Tables;
-
 namespace Fair.Game.Tests.Popups;
 
 public sealed class MailTests : LobbyVisit

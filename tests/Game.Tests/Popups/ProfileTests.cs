@@ -1,8 +1,3 @@
-using Fair.Game.Online;
-using Fair.Game.Popups;
-using Fair.Game.Shell;
-using Fair.Protocol;
-
 namespace Fair.Game.Tests.Popups;
 
 public sealed class ProfileTests : LobbyVisit

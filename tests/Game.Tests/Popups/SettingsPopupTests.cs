@@ -1,7 +1,4 @@
 using Fair.Game.Bridge.Backend;
-using Fair.Game.Online;
-using Fair.Game.Popups;
-using Fair.Game.Shell;
 
 namespace Fair.Game.Tests.Popups;
 

@@ -1,5 +1,3 @@
-using Fair.Game.Battle.Units;
-
 namespace Fair.Game.Tests.Run;
 
 /// <summary>How a run goes from phase to phase, and how it ends.</summary>

@@ -1,4 +1,3 @@
-using Fair.Game.Battle.Units;
 using Fair.Game.Tests.Battle;
 
 namespace Fair.Game.Tests.Run;

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Fair.Game.Battle.Tasks;
-using Fair.Game.Battle.Units;
 using Fair.Robots;
 
 namespace Fair.Game.Tests.Run;

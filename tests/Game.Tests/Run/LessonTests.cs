@@ -1,5 +1,3 @@
-using Fair.Game.Player;
-
 namespace Fair.Game.Tests.Run;
 
 /// <summary>In the first battle everything comes as its lesson says.</summary>

@@ -1,8 +1,4 @@
 using System.Numerics;
-using Fair.Game.Player;
-using Fair.Game.Shell;
-using Fair.Protocol;
-using Fair.Tables;
 
 namespace Fair.Game.Tests.Shell;
 

@@ -1,9 +1,4 @@
 using Fair.Game.Battle.Popups;
-using Fair.Game.Bridge;
-using Fair.Game.Lobby;
-using Fair.Game.Popups;
-using Fair.Game.Shell;
-using Fair.Tables;
 
 namespace Fair.Game.Tests.Shell;
 

@@ -1,5 +1,3 @@
-using Fair.Game.Shell;
-
 namespace Fair.Game.Tests.Shell;
 
 public sealed class PopupTests

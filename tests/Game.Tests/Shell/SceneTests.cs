@@ -1,6 +1,3 @@
-using Fair.Game.Bridge;
-using Fair.Game.Shell;
-
 namespace Fair.Game.Tests.Shell;
 
 public sealed class SceneTests

@@ -1,6 +1,4 @@
 using System.Text.Json;
-using Fair.Game.Common;
-using Fair.Game.Shell;
 
 namespace Fair.Game.Tests.Shell;
 

@@ -1,6 +1,3 @@
-using Fair.Game.Look;
-using Fair.Game.Shell;
-
 namespace Fair.Game.Tests.Shell;
 
 /// <summary>A scene of the tests' own, with two tasks, a screen and some popups that write down what happens to them.</summary>

@@ -1,5 +1,3 @@
-using Fair.Protocol;
-
 namespace Fair.Game.Tests.Shop;
 
 /// <summary>The stall as a customer uses it, with a server that may be slow or say no.</summary>

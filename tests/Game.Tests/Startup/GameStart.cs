@@ -1,9 +1,4 @@
 using System.Runtime.CompilerServices;
-using Fair.Game.Bridge;
-using Fair.Game.Common;
-using Fair.Game.Online;
-using Fair.Game.Player;
-using Fair.Game.Shell;
 using Fair.ServerKit;
 
 namespace Fair.Game.Tests.Startup;

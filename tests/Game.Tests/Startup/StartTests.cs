@@ -1,10 +1,4 @@
-using Fair.Game.Bridge;
-using Fair.Game.Common;
-using Fair.Game.Online;
-using Fair.Game.Player;
-using Fair.Game.Shell;
 using Fair.Game.Tests.Online;
-using Fair.Protocol;
 
 namespace Fair.Game.Tests.Startup;
 

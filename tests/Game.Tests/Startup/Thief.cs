@@ -1,6 +1,3 @@
-using Fair.Game.Online;
-using Fair.Game.Shell;
-
 namespace Fair.Game.Tests.Startup;
 
 /// <summary>Takes the player's state away between the log-in and its reading.</summary>

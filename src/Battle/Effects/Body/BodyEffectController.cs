@@ -1,6 +1,3 @@
-using Fair.Game.Battle.Control;
-using Fair.Game.Battle.Units;
-
 namespace Fair.Game.Battle.Effects;
 
 /// <summary>What is seen on one unit: auras, stars, hearts, dust. It changes nothing in the fight.</summary>

@@ -1,5 +1,3 @@
-using Fair.Game.Battle.Units;
-
 namespace Fair.Game.Battle.Effects;
 
 /// <summary>The bone shepherd's curse: whom it kills rises on his side.</summary>

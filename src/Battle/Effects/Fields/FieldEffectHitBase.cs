@@ -1,5 +1,3 @@
-using Fair.Game.Battle.Units;
-
 namespace Fair.Game.Battle.Effects;
 
 /// <summary>An area that strikes while it lasts, as often as its hit says, at even distances, at most once a frame.</summary>

@@ -1,5 +1,3 @@
-using Fair.Game.Battle.Control;
-
 namespace Fair.Game.Battle.Effects;
 
 /// <summary>Paints all effects of the fight in a few strokes: one layer below the units, one above them.</summary>

@@ -1,5 +1,3 @@
-using Fair.Game.Battle.Units;
-
 namespace Fair.Game.Battle.Effects;
 
 /// <summary>The dragon's breath, which leaves embers where it ends, whether it hits or not.</summary>

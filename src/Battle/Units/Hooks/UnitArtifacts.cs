@@ -1,6 +1,3 @@
-using Fair.Rules;
-using Fair.Tables;
-
 namespace Fair.Game.Battle.Units;
 
 /// <summary>The player's artifacts at work on one unit, as they were when it came onto the board.</summary>

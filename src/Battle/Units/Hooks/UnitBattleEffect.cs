@@ -1,5 +1,3 @@
-using Fair.Tables;
-
 namespace Fair.Game.Battle.Units;
 
 /// <summary>A modifier of the run as it acts on one unit.</summary>

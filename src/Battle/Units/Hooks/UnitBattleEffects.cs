@@ -1,6 +1,3 @@
-using Fair.Rules;
-using Fair.Tables;
-
 namespace Fair.Game.Battle.Units;
 
 /// <summary>The run's modifiers at work on one unit. Each fight begins with those that rule the run then.</summary>

@@ -1,7 +1,3 @@
-using Fair.Game.Battle.Control;
-using Fair.Game.Battle.Effects;
-using Fair.Rules;
-
 namespace Fair.Game.Battle.Units;
 
 /// <summary>One family of things that act on a player unit from outside, told of every moment in its life.</summary>

@@ -1,6 +1,3 @@
-using Fair.Game.Battle.Effects;
-using Fair.Rules;
-
 namespace Fair.Game.Battle.Units;
 
 public sealed partial class UnitEquipment

@@ -1,6 +1,3 @@
-using Fair.Game.Battle.Effects;
-using Fair.Rules;
-
 namespace Fair.Game.Battle.Units;
 
 /// <summary>The items that a myth unit wears. Of several alike that add up, the first acts for all.</summary>

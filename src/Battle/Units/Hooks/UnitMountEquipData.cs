@@ -1,5 +1,3 @@
-using Fair.Tables;
-
 namespace Fair.Game.Battle.Units;
 
 /// <summary>An item as a unit wears it.</summary>

@@ -1,5 +1,3 @@
-using Fair.Tables;
-
 namespace Fair.Game.Battle.Units;
 
 /// <summary>A card as it acts on one unit, with what it notes there during a wave.</summary>

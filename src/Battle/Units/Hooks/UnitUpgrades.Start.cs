@@ -1,7 +1,3 @@
-using Fair.Game.Battle.Effects;
-using Fair.Rules;
-using Fair.Tables;
-
 namespace Fair.Game.Battle.Units;
 
 public sealed partial class UnitUpgrades

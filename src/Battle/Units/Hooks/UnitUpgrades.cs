@@ -1,7 +1,3 @@
-using Fair.Game.Battle.Control;
-using Fair.Rules;
-using Fair.Tables;
-
 namespace Fair.Game.Battle.Units;
 
 /// <summary>The upgrade cards at work on one unit: those of the run, then those of the stone it stands on.</summary>

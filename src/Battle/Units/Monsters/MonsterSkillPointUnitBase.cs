@@ -1,6 +1,3 @@
-using Fair.Rules;
-using Fair.Tables;
-
 namespace Fair.Game.Battle.Units;
 
 /// <summary>A monster whose attacks fill a gauge; once full, the SP skill follows.</summary>

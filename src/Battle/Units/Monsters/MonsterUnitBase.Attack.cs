@@ -1,6 +1,4 @@
 using System.Numerics;
-using Fair.Game.Battle.Control;
-using Fair.Tables;
 
 namespace Fair.Game.Battle.Units;
 

@@ -1,6 +1,4 @@
 using System.Diagnostics.CodeAnalysis;
-using Fair.Rules;
-using Fair.Tables;
 
 namespace Fair.Game.Battle.Units;
 

@@ -1,6 +1,3 @@
-using Fair.Game.Battle.Effects;
-using Fair.Rules;
-
 namespace Fair.Game.Battle.Units;
 
 /// <summary>The good things that last on a unit. What one gives it takes back in the end, from this unit as much as it got.</summary>

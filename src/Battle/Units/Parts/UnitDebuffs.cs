@@ -1,7 +1,3 @@
-using Fair.Game.Battle.Control;
-using Fair.Game.Battle.Effects;
-using Fair.Rules;
-
 namespace Fair.Game.Battle.Units;
 
 /// <summary>The bad things that last on a unit: weakness, slowness, poison.</summary>

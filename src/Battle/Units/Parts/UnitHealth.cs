@@ -1,8 +1,3 @@
-using Fair.Game.Battle.Control;
-using Fair.Game.Battle.Effects;
-using Fair.Rules;
-using Fair.Tables;
-
 namespace Fair.Game.Battle.Units;
 
 /// <summary>What a unit loses and gets back, and who is credited with its end.</summary>

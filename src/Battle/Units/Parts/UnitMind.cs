@@ -1,7 +1,3 @@
-using Fair.Game.Battle.Control;
-using Fair.Game.Battle.Effects;
-using Fair.Tables;
-
 namespace Fair.Game.Battle.Units;
 
 /// <summary>What a unit does by itself: find somebody, walk up, strike, be stunned, die.</summary>

@@ -1,5 +1,3 @@
-using Fair.Game.Battle.Effects;
-
 namespace Fair.Game.Battle.Units;
 
 /// <summary>A myth: it wears up to three items.</summary>

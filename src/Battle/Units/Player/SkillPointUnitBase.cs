@@ -1,5 +1,3 @@
-using Fair.Tables;
-
 namespace Fair.Game.Battle.Units;
 
 /// <summary>A unit whose attacks fill a gauge; once full, the SP skill follows.</summary>

@@ -1,5 +1,3 @@
-using Fair.Tables;
-
 namespace Fair.Game.Battle.Units;
 
 /// <summary>The skills that a unit's level allows.</summary>

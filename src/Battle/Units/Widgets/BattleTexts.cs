@@ -1,6 +1,4 @@
 using System.Numerics;
-using Fair.Game.Common;
-using Fair.Game.Look;
 using SkiaSharp;
 
 namespace Fair.Game.Battle.Units;

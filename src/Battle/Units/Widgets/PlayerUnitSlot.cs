@@ -1,7 +1,4 @@
 using System.Numerics;
-using Fair.Game.Battle.Control;
-using Fair.Game.Look;
-using Fair.Tables;
 using SkiaSharp;
 
 namespace Fair.Game.Battle.Units;

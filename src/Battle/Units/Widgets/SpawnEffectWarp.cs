@@ -1,6 +1,4 @@
 using System.Numerics;
-using Fair.Game.Battle.Control;
-using Fair.Game.Look;
 
 namespace Fair.Game.Battle.Units;
 

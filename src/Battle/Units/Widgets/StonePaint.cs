@@ -1,6 +1,4 @@
 using System.Numerics;
-using Fair.Game.Look;
-using Fair.Tables;
 using SkiaSharp;
 
 namespace Fair.Game.Battle.Units;

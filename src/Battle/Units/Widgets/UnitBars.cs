@@ -1,5 +1,4 @@
 using System.Numerics;
-using Fair.Game.Battle.Control;
 using SkiaSharp;
 
 namespace Fair.Game.Battle.Units;

@@ -1,5 +1,4 @@
 using System.Globalization;
-using Fair.Game.Battle.Screens;
 
 namespace Fair.Game.Battle.Popups;
 

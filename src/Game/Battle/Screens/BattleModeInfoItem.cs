@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Fair.Game.Battle.Screens;
 
 /// <summary>A house rule of the run: the one it began with has a golden name.</summary>

@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Fair.Game.Battle.Screens;
 
 /// <summary>The meadow behind the field: near while the board is arranged, farther away in a fight, when the dark comes in.</summary>

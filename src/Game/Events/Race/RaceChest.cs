@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Fair.Game.Events;
 
 /// <summary>The chest for a place of the race, open or shut.</summary>

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Fair.Game.Bridge.Backend;
 
 namespace Fair.Game.Events;

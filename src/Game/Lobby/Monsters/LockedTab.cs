@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Fair.Game.Lobby;
 
 /// <summary>A page that cannot be opened yet.</summary>

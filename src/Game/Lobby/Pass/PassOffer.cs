@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Fair.Game.Lobby;
 
 /// <summary>The paper that a pass is offered on: what it adds to the next prize, what it is worth and what it costs.</summary>

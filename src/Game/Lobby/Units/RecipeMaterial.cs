@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Fair.Game.Lobby;
 
 /// <summary>One of those who become a myth together.</summary>

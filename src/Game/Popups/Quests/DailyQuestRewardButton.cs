@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Fair.Game.Popups;
 
 /// <summary>A chest on the way of the day's points. One that cannot be opened shows what it holds.</summary>

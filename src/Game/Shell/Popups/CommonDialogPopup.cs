@@ -1,6 +1,3 @@
-using Fair.Game.Common;
-using Fair.Game.Look;
-
 namespace Fair.Game.Shell;
 
 /// <summary>

@@ -1,7 +1,3 @@
-using Fair.Game.Player;
-using Fair.Game.Popups;
-using Fair.Protocol;
-
 namespace Fair.Game.Shell;
 
 /// <summary>Shows what the server granted, a popup for each kind one after another, and adds each kind when its popup closes.</summary>

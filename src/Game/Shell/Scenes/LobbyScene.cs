@@ -1,5 +1,3 @@
-using Fair.Game.Player;
-
 namespace Fair.Game.Shell;
 
 /// <summary>The fair between the battles.</summary>

@@ -1,7 +1,3 @@
-using Fair.Game.Look;
-using Fair.Game.Player;
-using Fair.Tables;
-
 namespace Fair.Game.Shell;
 
 /// <summary>

@@ -1,5 +1,3 @@
-using Fair.Tables;
-
 namespace Fair.Game.Shell;
 
 /// <summary>What the parts of one scene tell each other. Everyone who added himself is gone with the scene.</summary>

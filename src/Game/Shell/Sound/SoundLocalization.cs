@@ -1,5 +1,3 @@
-using Fair.Game.Common;
-
 namespace Fair.Game.Shell;
 
 /// <summary>Voices and music that differ by the player's language. An empty name stays silent.</summary>

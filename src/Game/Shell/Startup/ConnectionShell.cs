@@ -1,5 +1,3 @@
-using Fair.Game.Online;
-
 namespace Fair.Game.Shell;
 
 /// <summary>Shows what happens to the connection, in whatever scene the player is.</summary>

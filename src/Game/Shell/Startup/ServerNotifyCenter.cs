@@ -1,7 +1,3 @@
-using Fair.Game.Online;
-using Fair.Game.Player;
-using Fair.Protocol;
-
 namespace Fair.Game.Shell;
 
 /// <summary>Listens to what the server sends unasked.</summary>

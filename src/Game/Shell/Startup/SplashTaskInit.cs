@@ -1,8 +1,4 @@
-using Fair.Game.Bridge;
 using Fair.Game.Bridge.Backend;
-using Fair.Game.Common;
-using Fair.Game.Online;
-using Fair.Game.Player;
 
 namespace Fair.Game.Shell;
 

@@ -1,5 +1,3 @@
-using Fair.Game.Look;
-
 namespace Fair.Game.Shell;
 
 /// <summary>How far the start is: a hedgehog runs along the gauge, and both leave when everything is ready.</summary>

@@ -1,5 +1,3 @@
-using Fair.Game.Player;
-
 namespace Fair.Game.Shell;
 
 /// <summary>Reads the player's state. Nobody plays without it: if it cannot be read, it is fetched anew.</summary>

@@ -1,6 +1,3 @@
-using Fair.Game.Bridge;
-using Fair.Game.Common;
-
 namespace Fair.Game.Shell;
 
 /// <summary>Network, platform, the server's address, the version.</summary>

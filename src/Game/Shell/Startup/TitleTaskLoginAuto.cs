@@ -1,5 +1,3 @@
-using Fair.Game.Online;
-
 namespace Fair.Game.Shell;
 
 /// <summary>Brings the player in.</summary>

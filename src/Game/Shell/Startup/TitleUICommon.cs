@@ -1,6 +1,3 @@
-using Fair.Game.Common;
-using Fair.Game.Look;
-
 namespace Fair.Game.Shell;
 
 /// <summary>The fair in the evening, its sign, and the version. It stays from the first moment of the title to the last.</summary>

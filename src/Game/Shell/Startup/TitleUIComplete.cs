@@ -1,6 +1,3 @@
-using Fair.Game.Look;
-using Fair.Game.Player;
-
 namespace Fair.Game.Shell;
 
 /// <summary>A tap anywhere starts the game: with the first battle for a new player, in the lobby for everyone else.</summary>

@@ -1,5 +1,3 @@
-using Fair.Game.Look;
-
 namespace Fair.Game.Shell;
 
 /// <summary>The ways in, on a platform that leaves the choice to the player.</summary>

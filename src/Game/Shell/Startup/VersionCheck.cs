@@ -1,5 +1,4 @@
 using System.Text.Json;
-using Fair.Game.Online;
 
 namespace Fair.Game.Shell;
 

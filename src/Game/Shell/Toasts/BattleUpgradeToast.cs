@@ -1,8 +1,4 @@
 using System.Numerics;
-using Fair.Game.Battle.Control;
-using Fair.Game.Look;
-using Fair.Game.Player;
-using Fair.Tables;
 
 namespace Fair.Game.Shell;
 

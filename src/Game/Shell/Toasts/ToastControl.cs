@@ -1,6 +1,3 @@
-using Fair.Game.Look;
-using Fair.Tables;
-
 namespace Fair.Game.Shell;
 
 public sealed class ToastControl : Node, IToastControl

@@ -1,6 +1,3 @@
-using Fair.Game.Common;
-using Fair.Tables;
-
 namespace Fair.Game.Shell;
 
 /// <summary>What the cards say of themselves.</summary>

@@ -1,5 +1,3 @@
-using Fair.Game.Look;
-
 namespace Fair.Game.Shell;
 
 /// <summary>Explains what was touched, one thing at a time. The next touch elsewhere and the back key close it.</summary>

@@ -1,5 +1,3 @@
-using Fair.Game.Look;
-
 namespace Fair.Game.Shell;
 
 public sealed class TooltipControl : Node, ITooltipControl

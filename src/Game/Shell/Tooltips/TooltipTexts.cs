@@ -1,8 +1,3 @@
-using Fair.Game.Battle.Control;
-using Fair.Game.Common;
-using Fair.Game.Look;
-using Fair.Tables;
-
 namespace Fair.Game.Shell;
 
 /// <summary>Writes the tooltips of everything that has a number.</summary>

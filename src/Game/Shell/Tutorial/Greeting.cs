@@ -1,5 +1,3 @@
-using Fair.Game.Look;
-
 namespace Fair.Game.Shell;
 
 /// <summary>The judge hare in person, before the moon. The first sentence stands as a title.</summary>

@@ -1,5 +1,3 @@
-using Fair.Game.Player;
-
 namespace Fair.Game.Shell;
 
 /// <summary>The player knows a lesson: here that counts at once, and the server is told until it has heard. Nobody waits for that.</summary>

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Fair.Game.Player;
 
 namespace Fair.Game.Shell;
 

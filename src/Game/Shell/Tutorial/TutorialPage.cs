@@ -1,5 +1,4 @@
 using System.Numerics;
-using Fair.Game.Common;
 
 namespace Fair.Game.Shell;
 

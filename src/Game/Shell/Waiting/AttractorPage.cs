@@ -1,7 +1,4 @@
 using System.Numerics;
-using Fair.Game.Common;
-using Fair.Game.Look;
-using Fair.Tables;
 
 namespace Fair.Game.Shell;
 

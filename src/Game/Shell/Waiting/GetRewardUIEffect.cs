@@ -1,6 +1,4 @@
 using System.Numerics;
-using Fair.Game.Look;
-using Fair.Tables;
 
 namespace Fair.Game.Shell;
 

@@ -1,5 +1,3 @@
-using Fair.Game.Look;
-
 namespace Fair.Game.Shell;
 
 /// <summary>Covers the screen while one scene gives way to the next: friends on their way across the night.</summary>
