@@ -1,7 +1,7 @@
 namespace Fair.Game.Bridge;
 
-/// <summary>Everything the game can ask of the publisher's platform.</summary>
-public static partial class Platform
+/// <summary>What the game asks of the publisher's platform.</summary>
+public static class Platform
 {
     public static void Print(string inText) => Log.Info("[Platform]: " + inText);
 
@@ -28,6 +28,9 @@ public static partial class Platform
         Print("OpenWebview");
         WebviewHandler.OpenWebview(option);
     }
+
+    public static Task SetClipboardText(SetClipboardTextOption option) =>
+        Told("SetClipboard", option, () => DeviceHandler.SetClipboardText(option));
 
     public static void PostGameLog(PostGameLogOption option) => TGAHandler.PostGameLog(option);
 
