@@ -29,6 +29,8 @@ public sealed class FigureStand : Widget
         if (Figure.Animator.State == "Skill_1") Figure.Play("Idle");
     }
 
+    protected override void OnUpdate() => Figure.LookAt(Input.Pointer);
+
     protected override void OnDraw(Painter inPainter)
     {
         if (grade == 0) return;

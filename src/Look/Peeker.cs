@@ -19,6 +19,8 @@ public sealed class Peeker : Widget
 
     public Figure Figure => figure;
 
+    protected override void OnUpdate() => figure.LookAt(Input.Pointer);
+
     protected override void ArrangeContent() => figure.Position = new Vector2(Size.X / 2, Size.Y + feet);
 
     protected override void DrawInside(Painter inPainter)

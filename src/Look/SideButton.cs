@@ -5,6 +5,9 @@ public class SideButton : Overlay
 {
     private const float ALONE = 132, WITH_TIME = 168, WIDEST = 156;
 
+    /// <summary>The name below is pressed like the button.</summary>
+    private const float CAPTION = 26;
+
     private readonly Label label;
     private readonly Chip time;
 
@@ -12,7 +15,7 @@ public class SideButton : Overlay
     {
         (Width, Height) = (124, ALONE);
         Add(
-            (Button = new FairButton(kind, icon: icon, iconSize: 82) { Name = text }).At(6, 0, 112, 108),
+            (Button = new FairButton(kind, icon: icon, iconSize: 82) { Name = text, Reach = CAPTION }).At(6, 0, 112, 108),
             (label = new Label(text, Lettering.Tiny)).Sized(146, 34).Anchored(eAlign.Center, eAlign.Start, 0, 96),
             new Overlay
             {

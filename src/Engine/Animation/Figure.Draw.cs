@@ -45,7 +45,7 @@ public sealed partial class Figure
         {
             var part = parts[i];
             poses[i] = Animator.PoseOf(part.Name);
-            places[i] = poses[i].Matrix * part.Rest;
+            places[i] = EyesMatrix(part.Name) * poses[i].Matrix * part.Rest;
             if (part.Parent is not { } parent) continue;
             if (parent.Parent is { Parent: null } && part.Name != SHADOW) places[i] *= whole;
             places[i] *= places[parent.Index];

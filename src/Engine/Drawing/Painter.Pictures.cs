@@ -100,7 +100,7 @@ public sealed partial class Painter
     public void DrawKept(object inKey, SKRect inBounds, Action<Painter> inDraw) => DrawCached(inKey, inBounds, canvas =>
     {
         var place = canvas.TotalMatrix;
-        var painter = new Painter(canvas, Matrix3x2.CreateScale(place.ScaleX) * Matrix3x2.CreateTranslation(place.TransX, place.TransY), sprites);
+        var painter = new Painter(canvas, Matrix3x2.CreateScale(place.ScaleX) * Matrix3x2.CreateTranslation(place.TransX, place.TransY), sprites) { IsLookingBack = IsLookingBack };
         inDraw(painter);
         painter.Finish();
     });

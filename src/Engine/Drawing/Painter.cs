@@ -32,6 +32,9 @@ public sealed partial class Painter(SKCanvas inCanvas, Matrix3x2 inView, SpriteC
     /// <summary>Its own fading times that of everything above.</summary>
     public float Alpha { get; private set; } = 1;
 
+    /// <summary>Draws what was live when the node it began with was hidden.</summary>
+    internal bool IsLookingBack { get; set; }
+
     public void Push(Matrix3x2 inMatrix, float inAlpha)
     {
         stack.Push((Matrix, Alpha));

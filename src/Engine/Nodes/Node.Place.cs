@@ -96,9 +96,20 @@ public partial class Node
     /// <summary>Draws what lies over the children.</summary>
     protected virtual void OnDrawOver(Painter inPainter) { }
 
+    /// <summary>Draws it though it is hidden now, as it last stood: one screen fades into the next.</summary>
+    public void DrawAsItWas(Painter inPainter)
+    {
+        bool before = inPainter.IsLookingBack;
+        inPainter.IsLookingBack = true;
+        inPainter.Push(LocalMatrix, Alpha);
+        DrawInside(inPainter);
+        inPainter.Pop();
+        inPainter.IsLookingBack = before;
+    }
+
     internal void Draw(Painter inPainter)
     {
-        if (!IsLive || Alpha <= 0) return;
+        if (!(IsLive || (inPainter.IsLookingBack && isActive)) || Alpha <= 0) return;
         var mark = inPainter.Mark();
         inPainter.Push(LocalMatrix, Alpha);
         try

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Fair.Game.Shop;
 
 /// <summary>Asks once more before gold or diamonds are spent.</summary>
@@ -14,6 +16,9 @@ public sealed class LobbyShopBuyAssetCheckPopup : PopupBase<ConfirmPurchase>
 {
     private const int FRAMES_UNDER_REWARDS = 3;
 
+    private static readonly Vector2 productPlace = new(394, 762);
+
+    private readonly PaperBag bag = new();
     private readonly Overlay product;
     private readonly Label nameText, costValueText;
     private readonly Image costTypeImage;
@@ -24,11 +29,12 @@ public sealed class LobbyShopBuyAssetCheckPopup : PopupBase<ConfirmPurchase>
         new CounterPill(Icons.Gold, height: 60).Counting(eAssetType.GOLD).At(572, 40, 236, 60),
         new CounterPill(Icons.Diamond, height: 60).Counting(eAssetType.CASH).At(830, 40, 226, 60),
         new Peeker("shopkeeper-badger", 2.7f, 78).At(240, 330, 600, 330),
+        bag.At(232, 452),
         Panel.Paper().At(110, 660, 860, 700),
         new Rays(700, Colors.Of(0xF3D9A0).At(0.5f)).At(190, 562),
         new Ribbon(Texts.ShopConfirm, eMood.Coral, 620).Anchored(eAlign.Center, eAlign.Start, 0, 612),
         new FairButton(eButtonKind.Coral, icon: Icons.Close, iconSize: 60) { Name = "Close", OnClick = OnTouchClosePopupAsync }.At(914, 632, 100, 100),
-        (product = new Overlay()).At(394, 762, 292, 292),
+        (product = new Overlay()).At(productPlace.X, productPlace.Y, 292, 292),
         (nameText = new Label(Lettering.Name.Plain().In(Colors.Ink))).At(186, 1080, 708, 70),
         (buyButton = new FairButton(eButtonKind.Mint) { Name = "Buy", OnClick = OnTouchBuy }.Holding(new Row(gap: 44)
         {
@@ -41,6 +47,7 @@ public sealed class LobbyShopBuyAssetCheckPopup : PopupBase<ConfirmPurchase>
     {
         var (entry, cost) = (Wish.Entry, Wish.Cost);
         product.Clear();
+        Unpack();
         if (RewardItem.OfGoods(entry, Wish.Goods, 292) is { } cell) product.Add(cell);
         nameText.Text = entry.GoodsType == eGoodsType.UNIT ? Texts.Of($"unit_name_{Wish.Goods}") : Texts.Of($"asset_name_{entry.GoodsId:000}");
         (costTypeImage.Source, costValueText.Text) = (AssetIcons.Of(cost.Currency), $"{entry.CostValue:N0}");
@@ -64,8 +71,18 @@ public sealed class LobbyShopBuyAssetCheckPopup : PopupBase<ConfirmPurchase>
     private async Task OnTouchBuy()
     {
         if (ContentsPartSystem.Instance.Assets.Live(Wish.Cost.Currency).Value < Wish.Entry.CostValue) return;
-        if (!await Till.Serve(() => Till.Take(Wish.Entry, Wish.Cost, Wish.Goods))) return;
+        if (!await Till.Serve(PackAndPay)) return;
         await Waits.Frames(FRAMES_UNDER_REWARDS, Ended);
         Close();
     }
+
+    private async Task<bool> PackAndPay()
+    {
+        await bag.Take(product);
+        bool isPaid = await Till.Take(Wish.Entry, Wish.Cost, Wish.Goods);
+        if (!isPaid) Unpack();
+        return isPaid;
+    }
+
+    private void Unpack() => (product.Position, product.Scale, bag.IsActive) = (productPlace, Vector2.One, false);
 }

@@ -96,9 +96,13 @@ public static class Till
         public eAssetType Currency => inCost == eShopCostType.GOLD ? eAssetType.GOLD : eAssetType.CASH;
     }
 
+    /// <summary>No popup hides the stall any more.</summary>
+    internal static Task WhenUncovered(Node inWaiting) =>
+        Stage.Current.Waits.Until(static () => Scene?.PopupSystem is { CurrentPopup: null, CurrentAddPopup: null }, inWaiting.Ended);
+
     private static async Task Thank(Peeker inSeller, string inClip)
     {
-        await Stage.Current.Waits.Until(static () => Scene?.PopupSystem is { CurrentPopup: null, CurrentAddPopup: null }, inSeller.Ended);
+        await WhenUncovered(inSeller);
         await inSeller.Figure.PlayToEnd(inClip);
         if (inSeller.Figure.Animator.State == inClip) inSeller.Figure.Play("Idle");
     }

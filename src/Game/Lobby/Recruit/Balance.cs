@@ -75,6 +75,8 @@ public sealed class Balance : Overlay
         Play(IDLE);
     }
 
+    protected override void OnUpdate() => judge.LookAt(Input.Pointer);
+
     private async Task PlayAndRest(string inState)
     {
         await judge.PlayToEnd(inState);

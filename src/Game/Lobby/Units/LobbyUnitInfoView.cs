@@ -13,6 +13,7 @@ public sealed partial class LobbyUnitInfoView : Node
     private readonly Image moon = new(Icons.Grade(1), 84);
     private readonly Label grade = new("", Lettering.Small, eTextAlign.Left), name = new("", Lettering.Name, eTextAlign.Left), level = new(Lettering.Name.In(Colors.GoldText));
     private readonly Row icons = new(gap: 16), skills;
+    private readonly Overlay family = new();
     private readonly UnitExpGaugeView gauge = new(height: 44);
     private readonly SkillDescriptionView description = new();
     private readonly PortraitFrame summoner = new("101101", 108);
@@ -49,6 +50,7 @@ public sealed partial class LobbyUnitInfoView : Node
             tabs.At(52, 980, 976, 88),
             page.At(52, 1090, 976, 384),
             (skills = new Row(gap: 24) { icons, description.Growing() }).At(52, 1490, 976, 144),
+            family.At(52, 1602, 976, 254),
             (buy = new PriceButton(eButtonKind.Sun, Texts.CommonBuy, "Buy") { OnClick = OnTouchUnitBuy }).At(52, 1666, 976, 190),
             (levelUp = new PriceButton(eButtonKind.Mint, Texts.LobbyLevelUp, "Level up") { OnClick = OnTouchUpgrade }).At(52, 1666, 976, 190),
             (highest = new Panel(static size => new BoxPaint(size, 58, Shade.Brass, Colors.Ink, 5)) { new Label(Texts.HighestLevel, Lettering.Title) }).At(52, 1666, 976, 182),
@@ -109,10 +111,25 @@ public sealed partial class LobbyUnitInfoView : Node
         page.Clear();
         page.Add(inTab switch { STAT => Stats(), ABILITY => Abilities(), _ => Recipe() });
         skills.IsActive = inTab != RECIPE;
-        skills.Height = IsCompanion ? 350 : 144; // nothing can be bought below
+        skills.Height = IsCompanion ? 100 : 144;
+        ShowFamily();
         ShowSkills();
         summoner.IsActive = inTab == STAT && linked.ContainsKey(unit.Id);
         ShowPrices();
+    }
+
+    /// <summary>Nothing can be bought for a companion, so the place of the prices is free.</summary>
+    private void ShowFamily()
+    {
+        family.Clear();
+        if (IsCompanion) family.Add(new FamilyPicture(Family(unit.Id).Select(static id => Units[id]), 1.7f).Filling());
+    }
+
+    private static IEnumerable<int> Family(int inUnitId)
+    {
+        int id = inUnitId;
+        do yield return id;
+        while ((id = linked[id]) != inUnitId);
     }
 
     private void ShowPrices()

@@ -7,18 +7,16 @@ public sealed record UnitRewards(IReadOnlyList<UnitRewardLocalData> Rewards) : P
 [Popup(ePopupType.LOBBY_UNIT_REWARD)]
 public sealed class LobbyUnitRewardPopup : PopupBase<UnitRewards>
 {
-    private const int MYTH = 5, COLUMNS = 3;
-    private const float SINGLE = 480;
+    private const int MYTH = 5;
 
     /// <summary>Two rows, and enough of a third to see that it is there.</summary>
     private const float FITS = 936;
 
-    private readonly Grid cells = new(COLUMNS, gap: 28, align: eAlign.Center);
+    private Grid cells = new(1);
     private readonly ScrollView scroll = new();
 
     public LobbyUnitRewardPopup()
     {
-        scroll.Add(cells);
         Content = new Overlay(align: eAlign.Start)
         {
             new Rays(2200).At(-560, -700),
@@ -35,7 +33,6 @@ public sealed class LobbyUnitRewardPopup : PopupBase<UnitRewards>
 
     protected override async Task OnOpenPopup()
     {
-        cells.Clear();
         (UnitInfo Unit, uint Count)[] units = [.. Wish.Rewards.Select(Find).OfType<(UnitInfo, uint)>()];
         if (units.Length == 0)
         {
@@ -43,7 +40,10 @@ public sealed class LobbyUnitRewardPopup : PopupBase<UnitRewards>
             Close();
             return;
         }
-        cells.Add(units.Select(one => new UnitRewardCell(one.Unit, one.Count, units.Length == 1 ? SINGLE : 280)));
+        // The fewer they are, the larger they stand there.
+        var (columns, width) = units.Length switch { 1 => (1, 580), 2 => (2, 420), <= 4 => (2, 300), _ => (3, 280) };
+        scroll.Clear();
+        scroll.Add(cells = new Grid(columns, gap: 28, align: eAlign.Center) { units.Select(one => new UnitRewardCell(one.Unit, one.Count, width)) });
         var size = cells.Measure(new(float.PositiveInfinity));
         (scroll.Width, scroll.Height, scroll.Offset) = (size.X + 12, MathF.Min(size.Y + 12, FITS), 0);
         foreach (var (unit, count) in units)

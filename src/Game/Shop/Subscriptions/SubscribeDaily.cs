@@ -3,6 +3,8 @@ namespace Fair.Game.Shop;
 /// <summary>Brings something at once and more every day.</summary>
 public sealed class SubscribeDaily(SubscribeProductInfo product) : SubscribeProductView(product)
 {
+    private int tonight = -1;
+
     protected override void Fill()
     {
         int asset = Product.DailyGoodsIds[0], count = Product.DailyGoodsValues[0];
@@ -24,10 +26,12 @@ public sealed class SubscribeDaily(SubscribeProductInfo product) : SubscribeProd
             return;
         }
         bool isWaiting = Hub.Subscribe.CheckDaily(Product.Id);
+        int before = tonight;
+        tonight = Product.SubscribeDay - Hub.Subscribe.GetMonthlyCardRemainDays(Product.Id) + (isWaiting ? 0 : 1);
         Add(
             Gain(asset, count, Texts.ShopSubscriptionDaily).At(250, 92),
             TimeLeft(End ?? default, Colors.Ink).At(260, 168, 430, 60),
-            new Nights(Product.SubscribeDay, Product.SubscribeDay - Hub.Subscribe.GetMonthlyCardRemainDays(Product.Id) + (isWaiting ? 0 : 1)).At(24, 252, 984, 60),
+            new Nights(Product.SubscribeDay, tonight, before).At(24, 252, 984, 60),
             (isWaiting
                 ? (Widget)new FairButton(eButtonKind.Mint, Texts.CommonClaim, Icons.Gift, Lettering.Name, 70) { Name = $"Claim {Product.StringId}", OnClick = Claim }.Marked(static () => true)
                 : new FairButton(eButtonKind.Mint, Texts.CommonClaimed, style: Lettering.Name)
