@@ -11,7 +11,7 @@ public class BytesTests
     };
 
     [Theory, MemberData(nameof(Messages))]
-    public void Values_have_one_form_in_bytes(string json, string bytes)
+    public void ValuesHaveOneFormInBytes(string json, string bytes)
     {
         Assert.Equal(Bytes(bytes), QevUtils.Q2D(QevUtils.J2Q(json)));
         Assert.Equal(json, QevUtils.D2Q(Bytes(bytes)).ToString());
@@ -24,7 +24,7 @@ public class BytesTests
     [InlineData(300, "AC 02")]
     [InlineData(16383, "FF 7F")]
     [InlineData(-1, "FF FF FF FF 0F")]
-    public void Counts_take_as_many_bytes_as_they_need(int number, string bytes)
+    public void CountsTakeAsManyBytesAsTheyNeed(int number, string bytes)
     {
         var writer = new DataWriter();
         writer.Write7BitEncodedInt(number);
@@ -33,7 +33,7 @@ public class BytesTests
     }
 
     [Fact]
-    public void A_writer_can_fill_a_stream()
+    public void AWriterCanFillAStream()
     {
         using var stream = new MemoryStream();
         using (var writer = new DataWriter(stream, leaveOpen: true))
@@ -50,7 +50,7 @@ public class BytesTests
     }
 
     [Fact]
-    public void A_time_has_its_own_tag_only_outside_a_tree()
+    public void ATimeHasItsOwnTagOnlyOutsideATree()
     {
         var time = new DateTime(1970, 1, 1, 0, 0, 1, 500, DateTimeKind.Local);
         Assert.Equal(Bytes("0A DC 05 00 00 00 00 00 00"), QevUtils.O2D(time));
@@ -59,7 +59,7 @@ public class BytesTests
     }
 
     [Fact]
-    public void Texts_that_are_passed_over_can_still_be_referred_to()
+    public void TextsThatArePassedOverCanStillBeReferredTo()
     {
         using var decoder = BytesDecoder.Get(Bytes("08 01 05 01 61 09 02 05 01 62 63 01 05 02 34 32 07 02 AA BB 63 01 63 02 0B"));
         decoder.DecodeSkip();
@@ -69,7 +69,7 @@ public class BytesTests
     }
 
     [Fact]
-    public void A_repeated_name_keeps_the_later_value() =>
+    public void ARepeatedNameKeepsTheLaterValue() =>
         Assert.Equal("""{"a":true}""", QevUtils.D2Q(Bytes("08 02 05 01 61 06 00 63 00 06 01")).ToString());
 
     [Theory]
@@ -81,7 +81,7 @@ public class BytesTests
     [InlineData("08 FF FF FF FF 07")]
     [InlineData("09 FF FF FF FF 0F 00")]
     [InlineData("63 05")]
-    public void Broken_bytes_are_a_format_error(string bytes)
+    public void BrokenBytesAreAFormatError(string bytes)
     {
         Assert.Throws<FormatException>(() => QevUtils.D2Q(Bytes(bytes)));
         Assert.Throws<FormatException>(() => QevUtils.D2J(Bytes(bytes)));

@@ -27,7 +27,7 @@ public class FuzzTests
     [InlineData(2)]
     [InlineData(3)]
     [InlineData(4)]
-    public void Changed_and_random_messages_are_read_or_refused(int seed)
+    public void ChangedAndRandomMessagesAreReadOrRefused(int seed)
     {
         var random = new Random(seed);
         byte[][] valid =
@@ -52,7 +52,7 @@ public class FuzzTests
     };
 
     [Theory, MemberData(nameof(Traps))]
-    public void Messages_made_to_hurt_do_not(string trap, byte[] message)
+    public void MessagesMadeToHurtDoNot(string trap, byte[] message)
     {
         Assert.NotEmpty(trap);
         Read(message);

@@ -5,11 +5,11 @@ namespace Fair.Protocol.Tests;
 public class JsonTests
 {
     [Fact]
-    public void Control_and_latin_letters_are_escaped() =>
+    public void ControlAndLatinLettersAreEscaped() =>
         Assert.Equal("\"\\t\\u0001\\u00e9한/\\\"\\\\\\u007f\"", new QevString("\t\u0001é한/\"\\\u007f").ToString());
 
     [Fact]
-    public void Values_without_a_json_form_become_ones_that_have()
+    public void ValuesWithoutAJsonFormBecomeOnesThatHave()
     {
         var array = new QevArray { float.NaN, double.PositiveInfinity, DateTime.UnixEpoch.AddSeconds(2), new byte[] { 1, 2, 3 } };
         Assert.Equal("""[null,null,2000,"AQID"]""", array.ToString());
@@ -17,12 +17,12 @@ public class JsonTests
     }
 
     [Fact]
-    public void Indented_json_has_a_value_a_line() => Assert.Equal(
+    public void IndentedJsonHasAValueALine() => Assert.Equal(
         "{\n  \"a\":1,\n  \"b\":[\n    1,\n    {}\n  ],\n  \"c\":[]\n}",
         QevUtils.Q2J(QevUtils.J2Q("""{"a":1,"b":[1,{}],"c":[]}"""), true));
 
     [Fact]
-    public void Json_gives_the_widest_numbers()
+    public void JsonGivesTheWidestNumbers()
     {
         var array = QevUtils.J2Q("""[1, 2.5, "x", true, null, 1e3]""").AsArray!;
         Assert.Equal([QevTypes.Long, QevTypes.Double, QevTypes.String, QevTypes.Boolean, QevTypes.Null, QevTypes.Double], array.Select(v => v.Type));
@@ -34,15 +34,15 @@ public class JsonTests
     [InlineData("[1", "Decode json array error")]
     [InlineData("", "Decode json error")]
     [InlineData("\"\\ud800\"", "Decode json error")]
-    public void Broken_json_says_where_it_broke(string json, string message) =>
+    public void BrokenJsonSaysWhereItBroke(string json, string message) =>
         Assert.Equal(message, Assert.Throws<JsonException>(() => QevUtils.J2Q(json)).Message);
 
     [Fact]
-    public void Broken_json_says_in_which_value_it_broke() =>
+    public void BrokenJsonSaysInWhichValueItBroke() =>
         Assert.Equal(".pets[1]", Assert.Throws<JsonException>(() => QevUtils.J2Q("""{"pets":[{}, {"name": nobody}]}""")).Path);
 
     [Fact]
-    public void A_container_can_be_written_piece_by_piece()
+    public void AContainerCanBeWrittenPieceByPiece()
     {
         using var encoder = JsonEncoder.Get(true);
         using (var list = encoder.StartScope("[]"))

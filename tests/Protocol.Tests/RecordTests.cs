@@ -65,7 +65,7 @@ public class RecordTests
     }
 
     [Fact]
-    public void Members_stand_in_order_and_missing_ones_are_left_out()
+    public void MembersStandInOrderAndMissingOnesAreLeftOut()
     {
         var pet = new Pet { id = 5, tags = [1, 2], renamed = 4, secret = 6, last = 7, states = new() { [UMailState.read] = "r" } };
         const string WRITTEN = """{"twice":0,"id":5,"tags":[1,2],"states":{"2":"r"},"wire":4,"last":7}""";
@@ -76,7 +76,7 @@ public class RecordTests
     }
 
     [Theory, MemberData(nameof(Ways))]
-    public void Reading_into_a_record_changes_only_what_is_named(bool bytes)
+    public void ReadingIntoARecordChangesOnlyWhatIsNamed(bool bytes)
     {
         var (tags, counts, inner) = (new List<int> { 1, 2 }, new Dictionary<int, int> { [1] = 4, [3] = 9 }, new Inner { x = 1, y = 2 });
         var pet = new Pet { id = 5, name = "Momo", tags = tags, counts = counts, inner = inner };
@@ -95,7 +95,7 @@ public class RecordTests
     }
 
     [Theory, MemberData(nameof(Ways))]
-    public void Override_builds_the_named_members_anew(bool bytes)
+    public void OverrideBuildsTheNamedMembersAnew(bool bytes)
     {
         var counts = new Dictionary<int, int> { [1] = 4 };
         var pet = new Pet { id = 5, counts = counts };
@@ -109,7 +109,7 @@ public class RecordTests
     }
 
     [Theory, MemberData(nameof(Ways))]
-    public void A_record_of_a_derived_type_is_replaced(bool bytes)
+    public void ARecordOfADerivedTypeIsReplaced(bool bytes)
     {
         var pet = new Pet { inner = new Special { x = 1 } };
         Merge(bytes, """{"inner":{"y":5}}""", ref pet);
@@ -117,7 +117,7 @@ public class RecordTests
     }
 
     [Fact]
-    public void A_type_knows_its_members_and_how_it_is_made()
+    public void ATypeKnowsItsMembersAndHowItIsMade()
     {
         var type = TypeInfo.Of<Pet>();
         Assert.Same(type, TypeInfo.Of(typeof(Pet)));
@@ -133,7 +133,7 @@ public class RecordTests
     }
 
     [Theory, MemberData(nameof(Ways))]
-    public void Keys_can_be_any_whole_number(bool bytes)
+    public void KeysCanBeAnyWholeNumber(bool bytes)
     {
         Dictionary<byte, int>? small = null;
         Merge(bytes, """{"7":1}""", ref small);
@@ -144,14 +144,14 @@ public class RecordTests
     }
 
     [Fact]
-    public void Only_known_types_are_made_by_name()
+    public void OnlyKnownTypesAreMadeByName()
     {
         var tree = new QevDocument { { "_t_", "System.Text.StringBuilder" } };
         Assert.Contains("System.Text.StringBuilder", Assert.Throws<FormatException>(() => QevUtils.Q2O<Inner>(tree)).Message);
     }
 
     [Fact]
-    public void A_known_type_comes_back_when_its_name_travels()
+    public void AKnownTypeComesBackWhenItsNameTravels()
     {
         TypeInfo.Register<Special>();
         var tree = QevUtils.O2Q(new Pet { inner = new Special { x = 3 } }, O2QConfig.Default with { encodeTypeInfo = true });
@@ -159,14 +159,14 @@ public class RecordTests
     }
 
     [Fact]
-    public void A_record_can_turn_itself_into_a_value()
+    public void ARecordCanTurnItselfIntoAValue()
     {
         Assert.Equal("""[{"at":"3:4"}]""", QevUtils.O2J(new List<Wish> { new() { at = new() { x = 3, y = 4 } } }));
         Assert.Equal((3, 4), (QevUtils.J2O<Wish>("""{"at":"3:4"}""")!.at!.x, QevUtils.D2O<Wish>(QevUtils.O2D(new Wish { at = new() { y = 4 } }))!.at!.y));
     }
 
     [Fact]
-    public void A_record_that_holds_itself_is_written_once_when_asked()
+    public void ARecordThatHoldsItselfIsWrittenOnceWhenAsked()
     {
         var loop = new Loop();
         loop.next = loop;
@@ -175,7 +175,7 @@ public class RecordTests
     }
 
     [Fact]
-    public void A_role_keeps_what_a_reply_does_not_name()
+    public void ARoleKeepsWhatAReplyDoesNotName()
     {
         RespSync? store = new() { role = new() { asset = { stamina = 7 }, unit = { userUnitList = [new(), new()] } } };
         var reply = QevUtils.Q2D(QevUtils.J2Q("""{"role":{"asset":{"gold":5},"unit":{"userUnitList":[{"unitId":9}]},"rotateEvent":{"rotateEventData":{"2":{"spinPoint":3}}}}}"""));
@@ -186,7 +186,7 @@ public class RecordTests
     }
 
     [Fact]
-    public void A_member_written_once_begins_many_messages()
+    public void AMemberWrittenOnceBeginsManyMessages()
     {
         var role = new GDRole { platform = "desktop" };
         var first = new FirstMember("role", role);
@@ -200,14 +200,14 @@ public class RecordTests
     }
 
     [Fact]
-    public void Requests_leave_out_what_is_not_set()
+    public void RequestsLeaveOutWhatIsNotSet()
     {
         Assert.Equal("""{"platform":"p","inviteUid":0}""", QevUtils.O2J(new Role_Login { platform = "p" }));
         Assert.Equal("", QevUtils.D2O<Login_AuthUserR>(QevUtils.O2D(new Role_Ping()))!.roleToken);
     }
 
     [Fact]
-    public void Every_command_is_found_by_its_name()
+    public void EveryCommandIsFoundByItsName()
     {
         var command = CommandTable.Find("battlepass_confirmallreward")!;
         Assert.Equal(("BattlePass", "ConfirmAllReward", false, false), (command.Module, command.Action, command.Http, command.OneWay));
@@ -216,7 +216,7 @@ public class RecordTests
     }
 
     [Fact]
-    public void No_request_is_missing_in_the_command_table() => Assert.Empty(typeof(ReqBase).Assembly.GetTypes()
+    public void NoRequestIsMissingInTheCommandTable() => Assert.Empty(typeof(ReqBase).Assembly.GetTypes()
         .Where(type => type.IsSubclassOf(typeof(ReqBase)) && !type.IsAbstract)
         .Except(CommandTable.All.Select(command => command.Request)));
 }

@@ -10,7 +10,7 @@ public class ScramblerTests
     };
 
     [Theory, MemberData(nameof(Messages))]
-    public void What_is_scrambled_comes_back(string name, byte[] message)
+    public void WhatIsScrambledComesBack(string name, byte[] message)
     {
         for (var i = 0; i < 20; i++) // The key differs each time
         {
@@ -22,7 +22,7 @@ public class ScramblerTests
     }
 
     [Fact]
-    public void A_frame_begins_with_its_kind_and_hides_the_rest()
+    public void AFrameBeginsWithItsKindAndHidesTheRest()
     {
         Assert.Equal("px", System.Text.Encoding.ASCII.GetString(Xor.Encode([])[..2]));
         Assert.Equal(4, Xor.Encode([]).Length);
@@ -35,14 +35,14 @@ public class ScramblerTests
     [InlineData("x", new byte[] { 0x70, 0x6b, 1, 2, 3 }, "data is invalid")]
     [InlineData("gx", new byte[] { 0x70, 0x6b, 1, 2, 3, 4, 5 }, "data is too short")]
     [InlineData("gx", new byte[] { 0x70, 0x6b, 1, 2, 3, 4, 5, 6, 7, 8, 9 }, null)]
-    public void Broken_frames_are_a_format_error(string name, byte[] frame, string? message)
+    public void BrokenFramesAreAFormatError(string name, byte[] frame, string? message)
     {
         var error = Assert.Throws<FormatException>(() => Encryptor.GetEncryptor(name).Decrypt(frame));
         if (message != null) Assert.Equal(message, error.Message);
     }
 
     [Fact]
-    public void A_small_frame_cannot_unpack_to_gigabytes()
+    public void ASmallFrameCannotUnpackToGigabytes()
     {
         var bomb = Gzip.XorEncode(new byte[Gzip.MostUnpacked + 1]);
         Assert.True(bomb.Length < 20_000);

@@ -9,7 +9,7 @@ public class ValueTests
     [InlineData(" 42 ", 42)]
     [InlineData("-7", -7)]
     [InlineData("4294967296", 0)]
-    public void A_text_is_the_number_it_spells(string text, int number) => Assert.Equal(number, new QevString(text).AsInt);
+    public void ATextIsTheNumberItSpells(string text, int number) => Assert.Equal(number, new QevString(text).AsInt);
 
     [Theory]
     [InlineData("", false)]
@@ -17,38 +17,38 @@ public class ValueTests
     [InlineData("FALSE", false)]
     [InlineData("no", true)]
     [InlineData("False ", true)]
-    public void A_text_is_true_unless_it_says_otherwise(string text, bool truth) => Assert.Equal(truth, new QevString(text).AsBoolean);
+    public void ATextIsTrueUnlessItSaysOtherwise(string text, bool truth) => Assert.Equal(truth, new QevString(text).AsBoolean);
 
     [Fact]
-    public void A_long_keeps_its_low_half_as_an_int() => Assert.Equal(5, new QevLong((1L << 32) + 5).AsInt);
+    public void ALongKeepsItsLowHalfAsAnInt() => Assert.Equal(5, new QevLong((1L << 32) + 5).AsInt);
 
     [Theory]
     [InlineData(-5_000, 0)]
     [InlineData(-10_000, -1)]
     [InlineData(864_000_000_000, 86_400_000)]
-    public void A_time_is_cut_to_whole_milliseconds_toward_1970(long ticks, long milliseconds) =>
+    public void ATimeIsCutToWholeMillisecondsToward1970(long ticks, long milliseconds) =>
         Assert.Equal(milliseconds, new QevDateTime(new DateTime(DateTime.UnixEpoch.Ticks + ticks, DateTimeKind.Local)).AsLong);
 
     [Theory]
     [InlineData(1.5, 2)]
     [InlineData(2.4, 2)]
     [InlineData(-1.5, -2)]
-    public void Milliseconds_are_rounded_to_whole_ones(double number, int milliseconds) =>
+    public void MillisecondsAreRoundedToWholeOnes(double number, int milliseconds) =>
         Assert.Equal(DateTime.UnixEpoch.AddTicks(milliseconds * 10_000L), new QevDouble(number).AsDateTime);
 
     [Fact]
-    public void A_time_beyond_the_calendar_is_refused() =>
+    public void ATimeBeyondTheCalendarIsRefused() =>
         Assert.Throws<ArgumentOutOfRangeException>(() => new QevLong(long.MaxValue).AsDateTime);
 
     [Fact]
-    public void Only_enumerations_of_int_become_values()
+    public void OnlyEnumerationsOfIntBecomeValues()
     {
         Assert.Equal(2, ((QevValue)UMailState.read).AsInt);
         Assert.Throws<InvalidCastException>(() => (QevValue)Small.One);
     }
 
     [Fact]
-    public void An_array_fills_the_gap_before_a_value()
+    public void AnArrayFillsTheGapBeforeAValue()
     {
         var array = new QevArray { [3] = 7 };
         Assert.Equal("[null,null,null,7]", array.ToString());
@@ -56,7 +56,7 @@ public class ValueTests
     }
 
     [Fact]
-    public void Merging_goes_name_by_name_and_null_removes()
+    public void MergingGoesNameByNameAndNullRemoves()
     {
         var inner = new QevDocument { { "x", 1 }, { "y", 2 }, { "z", 5 } };
         var into = new QevDocument { { "a", inner }, { "b", 7 }, { "c", new QevArray { 1 } } };
@@ -68,7 +68,7 @@ public class ValueTests
     }
 
     [Fact]
-    public void Names_are_found_after_one_before_them_is_removed()
+    public void NamesAreFoundAfterOneBeforeThemIsRemoved()
     {
         var document = new QevDocument { { "a", 1 }, { "b", 2 }, { "c", null } };
         document.Remove("a");

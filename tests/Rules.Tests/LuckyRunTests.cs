@@ -10,7 +10,7 @@ public class LuckyRunTests
     private readonly LuckyRun rules = new(tables);
 
     [Fact]
-    public void However_often_somebody_looks_the_race_comes_out_the_same()
+    public void HoweverOftenSomebodyLooksTheRaceComesOutTheSame()
     {
         var once = rules.Begin(start, 5, new Well512(3))!;
         var often = rules.Begin(start, 5, new Well512(3))!;
@@ -22,7 +22,7 @@ public class LuckyRunTests
     }
 
     [Fact]
-    public void Nobody_moves_before_ten_minutes_or_after_the_end()
+    public void NobodyMovesBeforeTenMinutesOrAfterTheEnd()
     {
         var race = rules.Begin(start, 5, new Well512(3))!;
         rules.Advance(race, start.AddSeconds(599));
@@ -36,7 +36,7 @@ public class LuckyRunTests
     [InlineData(eDummyAIType.ALWAYS_LESSER, 0, 400, 1)]
     [InlineData(eDummyAIType.ALWAYS_LESSER, 40, 400, 39)]
     [InlineData(eDummyAIType.IN_RANGE, 40, 7, 10)]
-    public void Each_kind_knows_its_limit(eDummyAIType kind, int mine, int limit, int wave)
+    public void EachKindKnowsItsLimit(eDummyAIType kind, int mine, int limit, int wave)
     {
         var race = Race(new LuckyRunInfoData { TableId = TableOf(kind), AIType = kind, LimitWave = limit });
         race.MyData!.Wave = mine;
@@ -45,7 +45,7 @@ public class LuckyRunTests
     }
 
     [Fact]
-    public void Who_comes_home_later_ranks_behind()
+    public void WhoComesHomeLaterRanksBehind()
     {
         int close = rules.Finish - 1, table = TableOf(eDummyAIType.WINNABLE);
         var race = Race(new LuckyRunInfoData { ConfirmRank = 1 }, Runner(), Runner());

@@ -12,7 +12,7 @@ public class RunTests
     [Theory]
     [InlineData(3, true, false, "USER_EXP 30, GOLD 600, PASS_EXP 12")]
     [InlineData(1, false, true, "USER_EXP 10, GOLD 200, PASS_EXP 300, GOLD 200")]
-    public void A_run_pays_its_last_wave(int stamina, bool isNewPass, bool video, string goods) => Assert.Equal(goods,
+    public void ARunPaysItsLastWave(int stamina, bool isNewPass, bool video, string goods) => Assert.Equal(goods,
         string.Join(", ", RunReward.Of(wave, 12, stamina, isNewPass, video).Select(row => $"{row.Asset} {row.Amount}")));
 
     [Theory]
@@ -21,7 +21,7 @@ public class RunTests
     [InlineData(1, 5, 3, 1, 2)]
     [InlineData(3, 0, 3, 0, 3)]
     [InlineData(1, 9, 1, 0, 1)]
-    public void Copies_that_no_level_needs_become_tokens(int level, int count, int added, int kept, int tokens) =>
+    public void CopiesThatNoLevelNeedsBecomeTokens(int level, int count, int added, int kept, int tokens) =>
         Assert.Equal((kept, tokens), ArtifactCopies.Share(level, count, 3, [1, 2, 3], added));
 
     [Theory]
@@ -29,7 +29,7 @@ public class RunTests
     [InlineData(29, 3000, 30, 0)]
     [InlineData(35, 3000, 35, 0)]
     [InlineData(10, 599, 10, 599)]
-    public void Stamina_grows_until_it_is_full(int stamina, long waited, int after, long left)
+    public void StaminaGrowsUntilItIsFull(int stamina, long waited, int after, long left)
     {
         const long NOW = 100_000;
         long since = NOW - waited;
@@ -43,7 +43,7 @@ public class RunTests
     [InlineData(300, "1,2,3", "4")]
     [InlineData(0, "", "1")]
     [InlineData(9999, "1", "2,3,4,5")]
-    public void A_level_of_the_pass_is_due_when_all_before_it_are_passed(int exp, string taken, string due)
+    public void ALevelOfThePassIsDueWhenAllBeforeItArePassed(int exp, string taken, string due)
     {
         var steps = Enumerable.Range(1, 5).Select(id => new CommonBattlePassInfo(new BattlePassInfo { Id = id, Level = id, NeedsExp = 100 }));
         int[] ids = [.. taken.Split(',', StringSplitOptions.RemoveEmptyEntries).Select(int.Parse)];
@@ -53,7 +53,7 @@ public class RunTests
     [Theory]
     [InlineData(0, 260, "1,2", 2, 10)]
     [InlineData(1, 120, "", 3, 120)]
-    public void A_tier_that_the_gauge_does_not_cover_takes_nothing(int last, int gauge, string covered, int claimed, int left)
+    public void ATierThatTheGaugeDoesNotCoverTakesNothing(int last, int gauge, string covered, int claimed, int left)
     {
         SpinWheelReward[] tiers = [new() { Id = 1, RequireValue = 100 }, new() { Id = 2, RequireValue = 150 }, new() { Id = 3, RequireValue = 300 }];
         Assert.Equal(covered, string.Join(',', SpinWheel.Covered(tiers, last, gauge).Select(tier => tier.Id)));
@@ -64,7 +64,7 @@ public class RunTests
     [InlineData(0, -1L)]
     [InlineData(1, 638356590000000000 + TimeSpan.TicksPerDay)]
     [InlineData(30, 638356032000000000 + 30 * TimeSpan.TicksPerDay)]
-    public void Short_subscriptions_end_to_the_minute_and_long_ones_at_midnight(int days, long end) =>
+    public void ShortSubscriptionsEndToTheMinuteAndLongOnesAtMidnight(int days, long end) =>
         Assert.Equal(end, Subscription.EndOf(new DateTime(2023, 11, 15, 15, 30, 0), days));
 
     [Theory]
@@ -72,7 +72,7 @@ public class RunTests
     [InlineData("2024-03-01 00:01", "2024-03-01 23:59", 0, 1, false)]
     [InlineData("2024-03-01 00:01", "2024-03-09", 30, 30, true)]
     [InlineData("2024-03-01 00:01", "2024-03-09", 30, 31, false)]
-    public void The_goods_of_a_card_come_once_a_day(string last, string now, int days, int claims, bool can)
+    public void TheGoodsOfACardComeOnceADay(string last, string now, int days, int claims, bool can)
     {
         var culture = System.Globalization.CultureInfo.InvariantCulture;
         long[] taken = [.. Enumerable.Repeat(DateTime.Parse(last, culture).Ticks, claims)];

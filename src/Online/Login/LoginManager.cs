@@ -13,7 +13,7 @@ public static partial class LoginManager
     public static ILoginPlatform? Platform { get => Own.Platform; set => Own.Platform = value; }
 
     /// <summary>Why the last log-in failed, if that is known and the player can do something about it.</summary>
-    public static string? Trouble { get; private set; }
+    public static string? Trouble { get => Own.Trouble; private set => Own.Trouble = value; }
 
     /// <summary>Reads the player's state anew from <see cref="Store"/>, after the game came back by itself. If it cannot, the log-in has failed.</summary>
     public static Func<Task<bool>> ReloadPlayer { get => Own.ReloadPlayer; set => Own.ReloadPlayer = value; }
@@ -147,6 +147,7 @@ public static partial class LoginManager
         public bool isLoggedIn;
         public ILoginShell? Shell;
         public ILoginPlatform? Platform;
+        public string? Trouble;
         public Func<Task<bool>> ReloadPlayer = static () => Task.FromResult(true);
         public double breakBegan;
         public int tryReLoginTimes;

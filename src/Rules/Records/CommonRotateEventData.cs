@@ -20,7 +20,7 @@ public abstract class CommonRotateEventData
     public string GetSerializeData() => JsonSerializer.Serialize(this, GetType(), json);
 
     /// <summary>An entry from its JSON; nothing for a kind that does not exist.</summary>
-    internal static CommonRotateEventData? Parse(eRotateOutGameType kind, string text) => kind switch
+    public static CommonRotateEventData? Parse(eRotateOutGameType kind, string text) => kind switch
     {
         eRotateOutGameType.LUCKY_RUN => JsonSerializer.Deserialize<UserLuckyRunData>(text, json),
         eRotateOutGameType.SPIN_WHEEL => JsonSerializer.Deserialize<SpinWheelData>(text, json),

@@ -1,6 +1,6 @@
 using System.Diagnostics.CodeAnalysis;
 
-namespace Fair.Rules.Records;
+namespace Fair.Game.Player;
 
 public sealed class DbMonsterCollection : IUserMonsterCollectionData
 {

@@ -1,7 +1,6 @@
 using System.Runtime.InteropServices;
-using Fair.Tables;
 
-namespace Fair.Rules.Records;
+namespace Fair.Game.Player;
 
 /// <summary>What one call to the server changed. A map is missing until something is in it.</summary>
 public sealed class ChangeContainer

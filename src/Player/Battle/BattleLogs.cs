@@ -1,4 +1,4 @@
-namespace Fair.Rules.Records;
+namespace Fair.Game.Player;
 
 /// <summary>How a run was started.</summary>
 public struct BattleInfoLogData

@@ -1,4 +1,4 @@
-namespace Fair.Rules.Records;
+namespace Fair.Game.Player;
 
 public sealed class DbUnprocessedReward
 {

@@ -1,4 +1,4 @@
-namespace Fair.Rules.Records;
+namespace Fair.Game.Player;
 
 /// <summary>Draws of units and assets.</summary>
 public interface IPickUpRpc

@@ -1,6 +1,4 @@
-using Fair.Tables;
-
-namespace Fair.Rules.Records;
+namespace Fair.Game.Player;
 
 /// <summary>The beginning and the end of a run.</summary>
 public interface IBattleRpc

@@ -1,6 +1,6 @@
 using System.Runtime.InteropServices;
 
-namespace Fair.Rules.Records;
+namespace Fair.Game.Player;
 
 public sealed class DbShop : IUserShopData
 {

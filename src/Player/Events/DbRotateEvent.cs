@@ -1,6 +1,4 @@
-using Fair.Tables;
-
-namespace Fair.Rules.Records;
+namespace Fair.Game.Player;
 
 /// <summary>The events that take turns. Each entry exists as an object and as JSON.</summary>
 public sealed class DbRotateEvent

@@ -1,16 +1,13 @@
 using System.Text.Json;
-using Fair.Protocol;
-using Fair.Rules.Records;
-using Fair.Tables;
 
-namespace Fair.Rules.Tests;
+namespace Fair.Game.Tests.Player;
 
-public class RecordTests
+public sealed class RecordTests
 {
     private static readonly DateTime friday = new(2024, 3, 1, 17, 30, 0, DateTimeKind.Utc);
 
     [Fact]
-    public void New_records_begin_with_the_right_day()
+    public void NewRecordsBeginWithTheRightDay()
     {
         Assert.Equal(new DateTime(2024, 3, 2), new DbRanking(friday).conquerorRanking.lastConquerorRankDate);
         Assert.Equal(638460576000000000, new DbBattlePass(friday).updateTimeTicks);
@@ -23,17 +20,17 @@ public class RecordTests
     [InlineData(false, false, 1, 10, false)]
     [InlineData(true, true, 0, 10, false)]
     [InlineData(true, true, 1, 10, true)]
-    public void An_offer_can_be_bought_while_it_shows_and_runs(bool shows, bool bought, int left, long now, bool able) =>
+    public void AnOfferCanBeBoughtWhileItShowsAndRuns(bool shows, bool bought, int left, long now, bool able) =>
         Assert.Equal(able, new UserTriggerData("P", 10) { isShowing = shows, isPurchased = bought, ablePurchaseCount = left }.IsAbleToBuy(now));
 
     [Theory]
     [InlineData(0, 30)]
     [InlineData(1, 35)]
     [InlineData(3, 37)]
-    public void The_artifact_raises_the_most_stamina(int level, int stamina) => Assert.Equal(stamina, AssetUtil.GetMaxStamina(30, 5, 1, level));
+    public void TheArtifactRaisesTheMostStamina(int level, int stamina) => Assert.Equal(stamina, AssetUtil.GetMaxStamina(30, 5, 1, level));
 
     [Fact]
-    public void Kills_are_counted_up_to_the_widest_number()
+    public void KillsAreCountedUpToTheWidestNumber()
     {
         var collection = new DbMonsterCollection();
         Assert.True(collection.UpdateCollection(new Dictionary<int, int> { [101] = 7 }));
@@ -44,7 +41,7 @@ public class RecordTests
     }
 
     [Fact]
-    public void Changes_add_up_but_an_offer_keeps_its_first_end()
+    public void ChangesAddUpButAnOfferKeepsItsFirstEnd()
     {
         var changes = new ChangeContainer();
         changes.AddUnit(1001, 0);
@@ -57,7 +54,7 @@ public class RecordTests
     }
 
     [Fact]
-    public void Events_are_rebuilt_from_their_json()
+    public void EventsAreRebuiltFromTheirJson()
     {
         var events = new DbRotateEvent
         {
@@ -82,7 +79,7 @@ public class RecordTests
     }
 
     [Fact]
-    public void Events_are_written_in_the_order_of_their_members()
+    public void EventsAreWrittenInTheOrderOfTheirMembers()
     {
         var race = new UserLuckyRunData { allUserData = [new() { NickName = "달" }], lastUpdatedTime = friday.AddMilliseconds(250), targetTime = new(2024, 3, 2) };
         Assert.Equal(
@@ -97,7 +94,7 @@ public class RecordTests
     }
 
     [Fact]
-    public void A_race_is_filled_from_the_role()
+    public void ARaceIsFilledFromTheRole()
     {
         var sent = new GDUserLuckyRunData { outGameType = 1, targetTime = 1700000000000, allUserData = [new() { aIType = 1, wave = 12, confirmRank = -1 }] };
         var race = new UserLuckyRunData();
