@@ -3,7 +3,7 @@ using Fair.Engine;
 using Fair.Robots;
 using Fair.Screens;
 
-// What the frames of a run cost on its real screens, in a real window: dotnet run -c Release --project bench/Screens
+// What the frames of a run cost on its real screens, in a real window: dotnet run -c Release --project bench/Screens [--opengl]
 const int FRAMES = 2400;
 const double HELD_UP = 50; // something was painted for the first time
 
@@ -21,7 +21,7 @@ run.Stage.FrameStarted += () =>
 };
 run.Stage.FrameEnded += () => updates.Add(Stopwatch.GetElapsedTime(start).TotalMilliseconds);
 
-double[] drawings = GameWindow.Measure(run.Stage, FRAMES);
+double[] drawings = GameWindow.Measure(run.Stage, FRAMES, args.Contains("--opengl") ? false : null);
 processor.Add(Environment.CpuUsage.TotalTime);
 Console.WriteLine($"{"ms a frame",-24} {"frames",7} {"median",8} {"99 %",8} {"slowest",8} {"held up",8} {"drawing",8} {"processor",10}");
 foreach (var phase in Enumerable.Range(0, drawings.Length).GroupBy(frame => play.Phases[frame]))

@@ -16,7 +16,7 @@ public sealed class OffscreenView : IDisposable
         viewport = new Viewport(inWidth, inHeight);
         surface = SKSurface.Create(new SKImageInfo(inWidth, inHeight, SKColorType.Bgra8888, SKAlphaType.Premul));
         sprites = new SpriteCache { PixelScale = viewport.Scale };
-        painter = new Painter(surface.Canvas, viewport.Matrix, sprites, isBatching);
+        painter = new Painter(viewport.Matrix, sprites, isBatching);
     }
 
     /// <summary>Where pictures go that somebody shall look at: artifacts/pictures in the working copy.</summary>
@@ -40,8 +40,7 @@ public sealed class OffscreenView : IDisposable
     /// <summary>Draws anything that needs a painter, in the measures of the 1080 x 1920 screen.</summary>
     public void Draw(Action<Painter> inDraw)
     {
-        surface.Canvas.ResetMatrix();
-        surface.Canvas.Clear(Viewport.Night);
+        painter.Begin(surface.Canvas, Viewport.Night);
         inDraw(painter);
         painter.Finish();
         sprites.EndFrame();

@@ -52,7 +52,7 @@ public sealed partial class Painter
         }
         room.Offset(0, inTop);
         DrawPicture(inPicture, room);
-        inBegin?.Invoke();
+        inHasten?.Invoke();
     }
 
     /// <summary>Stretches only the middle of a picture, which is given in its own measures; corners keep their shape.</summary>
@@ -100,7 +100,8 @@ public sealed partial class Painter
     public void DrawKept(object inKey, SKRect inBounds, Action<Painter> inDraw) => DrawCached(inKey, inBounds, canvas =>
     {
         var place = canvas.TotalMatrix;
-        var painter = new Painter(canvas, Matrix3x2.CreateScale(place.ScaleX) * Matrix3x2.CreateTranslation(place.TransX, place.TransY), sprites) { IsLookingBack = IsLookingBack };
+        var painter = new Painter(Matrix3x2.CreateScale(place.ScaleX) * Matrix3x2.CreateTranslation(place.TransX, place.TransY), sprites) { IsLookingBack = IsLookingBack };
+        painter.Begin(canvas);
         inDraw(painter);
         painter.Finish();
     });

@@ -5,13 +5,14 @@ namespace Fair.Engine;
 
 /// <summary>Draws a frame: it keeps the place and the fading of the node being drawn.</summary>
 /// <param name="isBatching">Gathers small pictures, which is faster with OpenGL and slower without.</param>
-/// <param name="inBegin">Has the scenery painted while all that stands on it is still being drawn.</param>
-public sealed partial class Painter(SKCanvas inCanvas, Matrix3x2 inView, SpriteCache? inSprites = null, bool isBatching = false, Action? inBegin = null)
+/// <param name="inHasten">Has the scenery painted while all that stands on it is still being drawn.</param>
+public sealed partial class Painter(Matrix3x2 inView, SpriteCache inSprites, bool isBatching = false, Action? inHasten = null)
 {
     private readonly Stack<(Matrix3x2 Matrix, float Alpha)> stack = new();
-    private readonly SpriteCache sprites = inSprites ?? new SpriteCache { PixelScale = inView.MeanScale() };
+    private readonly SpriteCache sprites = inSprites;
     private readonly SpriteBatch? batch = isBatching ? new() : null;
     private readonly float viewScale = inView.MeanScale();
+    private SKCanvas canvas = null!;
     private bool isMoved = true;
 
     /// <summary>In the measures of the node being drawn, with everything drawn so far on it.</summary>
@@ -20,9 +21,9 @@ public sealed partial class Painter(SKCanvas inCanvas, Matrix3x2 inView, SpriteC
         get
         {
             Finish();
-            if (isMoved) inCanvas.SetMatrix(Matrix.ToSkia());
+            if (isMoved) canvas.SetMatrix(Matrix.ToSkia());
             isMoved = false;
-            return inCanvas;
+            return canvas;
         }
     }
 
@@ -34,6 +35,15 @@ public sealed partial class Painter(SKCanvas inCanvas, Matrix3x2 inView, SpriteC
 
     /// <summary>Draws what was live when the node it began with was hidden.</summary>
     internal bool IsLookingBack { get; set; }
+
+    /// <summary>A frame begins, or a picture that is kept.</summary>
+    public void Begin(SKCanvas inCanvas, SKColor? inGround = null)
+    {
+        (canvas, isMoved) = (inCanvas, true);
+        if (inGround is not { } ground) return;
+        canvas.ResetMatrix();
+        canvas.Clear(ground);
+    }
 
     public void Push(Matrix3x2 inMatrix, float inAlpha)
     {
@@ -50,13 +60,13 @@ public sealed partial class Painter(SKCanvas inCanvas, Matrix3x2 inView, SpriteC
     }
 
     /// <summary>Where a node begins to draw, to come back to if it fails half way.</summary>
-    internal (int Pushed, int Saved) Mark() => (stack.Count, inCanvas.SaveCount);
+    internal (int Pushed, int Saved) Mark() => (stack.Count, canvas.SaveCount);
 
     internal void ReturnTo((int Pushed, int Saved) inMark)
     {
         Finish();
         while (stack.Count > inMark.Pushed) Pop();
-        inCanvas.RestoreToCount(inMark.Saved);
+        canvas.RestoreToCount(inMark.Saved);
         isMoved = true;
     }
 
@@ -64,8 +74,8 @@ public sealed partial class Painter(SKCanvas inCanvas, Matrix3x2 inView, SpriteC
     public void Finish()
     {
         if (batch is null or { IsEmpty: true }) return;
-        inCanvas.ResetMatrix();
+        canvas.ResetMatrix();
         isMoved = true;
-        batch.Draw(inCanvas);
+        batch.Draw(canvas);
     }
 }

@@ -6,15 +6,15 @@ namespace Fair.Engine;
 
 public sealed unsafe partial class GameWindow
 {
-    private IScreenSurface? OpenWithGl(string inTitle)
+    private IScreenSurface? OpenWithGl(string inTitle, bool isImitationWelcome)
     {
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DEPTH_SIZE, 0); // nothing here needs it, and OpenGL without a GPU is faster without
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 0);
         window = Open(inTitle, SDL_WindowFlags.SDL_WINDOW_OPENGL);
         string reason = window == null ? SDL_GetError() ?? "" : "";
-        if (window != null && GlSurface.TryMake(window, out reason) is { } made) return made;
+        if (window != null && GlSurface.TryMake(window, isImitationWelcome, out reason) is { } made) return made;
         if (window != null) SDL_DestroyWindow(window);
-        Log.Info($"Drawing without OpenGL, which is slower: {reason}.");
+        Log.Info($"Drawing without OpenGL: {reason}.");
         return null;
     }
 

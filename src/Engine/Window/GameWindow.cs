@@ -29,18 +29,18 @@ public sealed unsafe partial class GameWindow : IWindow, IDisposable
     private TimeSpan resized;
     private bool isClosing;
 
-    private GameWindow(Stage inStage, string inTitle, bool isSoftware)
+    private GameWindow(Stage inStage, string inTitle, bool? isSoftware)
     {
         stage = inStage;
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) throw new WindowException($"No window can be opened here: {SDL_GetError()}.");
-        surface = isSoftware ? OpenPlain(inTitle) : OpenWithGl(inTitle) ?? OpenPlain(inTitle);
+        surface = isSoftware == true ? OpenPlain(inTitle) : OpenWithGl(inTitle, isImitationWelcome: isSoftware == false) ?? OpenPlain(inTitle);
         stage.Window = this;
         SetIcon();
     }
 
     /// <summary>Runs the game until the player ends it. Returns the exit code of the program.</summary>
     /// <param name="inStart">Puts the first scene on the stage.</param>
-    /// <param name="isSoftware">Leaves OpenGL alone.</param>
+    /// <param name="isSoftware">Leaves OpenGL alone. Otherwise it is taken where there is a graphics card.</param>
     /// <param name="inSpeed">So many frames pass for each one that is drawn, as fast as the processor allows.</param>
     public static int Run(string inTitle, Action<Stage> inStart, bool isSoftware = false, int inSpeed = 1)
     {
@@ -48,7 +48,7 @@ public sealed unsafe partial class GameWindow : IWindow, IDisposable
         TaskScheduler.UnobservedTaskException += static (_, forgotten) => Log.Fault(forgotten.Exception, "a task that nobody awaits");
         try
         {
-            using var window = new GameWindow(stage, inTitle, isSoftware);
+            using var window = new GameWindow(stage, inTitle, isSoftware ? true : null);
             using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, EndBySignal);
             using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, EndBySignal);
             using var speaker = SoundDevice.Open(stage.Sounds);
@@ -64,7 +64,8 @@ public sealed unsafe partial class GameWindow : IWindow, IDisposable
     }
 
     /// <summary>Draws a stage in a real window as fast as it goes, and tells the milliseconds of each frame; none where no window opens.</summary>
-    public static double[] Measure(Stage inStage, int inFrames, bool isSoftware = false)
+    /// <param name="isSoftware">Without OpenGL, or with it even where the processor imitates it; by itself as the game would.</param>
+    public static double[] Measure(Stage inStage, int inFrames, bool? isSoftware = null)
     {
         try
         {
@@ -126,8 +127,7 @@ public sealed unsafe partial class GameWindow : IWindow, IDisposable
     private void DrawFrame()
     {
         if (sprites.PixelScale != stage.Viewport.Scale && watch.Elapsed - resized > resizeRest) sprites.PixelScale = stage.Viewport.Scale;
-        painter!.Canvas.ResetMatrix();
-        painter.Canvas.Clear(Viewport.Night);
+        painter!.Begin(surface.Begin(), Viewport.Night);
         stage.Draw(painter);
         surface.Show();
         sprites.EndFrame();
@@ -155,7 +155,8 @@ public sealed unsafe partial class GameWindow : IWindow, IDisposable
         if (width <= 0 || height <= 0) return;
         stage.Viewport = new Viewport(width, height);
         if (painter == null) sprites.PixelScale = stage.Viewport.Scale;
-        painter = new Painter(surface.Resize(width, height), stage.Viewport.Matrix, sprites, surface.IsBatching, surface.Begin);
+        surface.Resize(width, height);
+        painter = new Painter(stage.Viewport.Matrix, sprites, surface.IsBatching, surface.Hasten);
         resized = watch.Elapsed;
     }
 }

@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using SDL;
 using SkiaSharp;
 using static SDL.SDL3;
@@ -7,7 +8,10 @@ namespace Fair.Engine;
 /// <summary>Draws with OpenGL. Everything of it is disposed by hand, on the main thread, in the order of <see cref="Dispose"/>.</summary>
 internal sealed unsafe class GlSurface : IScreenSurface
 {
-    private const uint RGBA8 = 0x8058;
+    private const uint RGBA8 = 0x8058, RENDERER = 0x1F01;
+
+    /// <summary>Where there is no graphics card, one of these lets the processor do its work.</summary>
+    private static readonly string[] imitations = ["llvmpipe", "softpipe", "Software", "SwiftShader", "GDI Generic", "Basic Render"];
 
     private readonly SDL_Window* window;
     private readonly SDL_GLContextState* context;
@@ -31,12 +35,19 @@ internal sealed unsafe class GlSurface : IScreenSurface
 
     public bool IsBatching => true;
 
-    /// <summary>None when this machine has no OpenGL that Skia can use; the reason is told.</summary>
-    public static GlSurface? TryMake(SDL_Window* inWindow, out string outReason)
+    /// <summary>None when this machine has no OpenGL that Skia can use, or only an imitation of it; the reason is told.</summary>
+    public static GlSurface? TryMake(SDL_Window* inWindow, bool isImitationWelcome, out string outReason)
     {
         var context = SDL_GL_CreateContext(inWindow);
         outReason = context == null ? SDL_GetError() ?? "" : "";
         if (context == null) return null;
+        string renderer = Marshal.PtrToStringUTF8(((delegate* unmanaged<uint, nint>)SDL_GL_GetProcAddress("glGetString"))(RENDERER)) ?? "";
+        if (!isImitationWelcome && imitations.Any(renderer.Contains))
+        {
+            outReason = $"there is no graphics card, only {renderer}";
+            SDL_GL_DestroyContext(context);
+            return null;
+        }
         var gl = GRGlInterface.Create(static name => name.StartsWith("egl", StringComparison.Ordinal) ? 0 : SDL_GL_GetProcAddress(name));
         var gpu = gl == null ? null : GRContext.CreateGl(gl);
         if (gpu != null) return new GlSurface(inWindow, context, gl!, gpu);
@@ -46,17 +57,18 @@ internal sealed unsafe class GlSurface : IScreenSurface
         return null;
     }
 
-    public SKCanvas Resize(int inWidth, int inHeight)
+    public void Resize(int inWidth, int inHeight)
     {
         surface?.Dispose();
         target?.Dispose();
         target = new GRBackendRenderTarget(inWidth, inHeight, 0, 0, new GRGlFramebufferInfo(0, RGBA8));
         surface = SKSurface.Create(gpu, target, GRSurfaceOrigin.BottomLeft, SKColorType.Rgba8888)
             ?? throw new WindowException($"No OpenGL surface of {inWidth} x {inHeight} pixels could be made.");
-        return surface.Canvas;
     }
 
-    public void Begin()
+    public SKCanvas Begin() => surface!.Canvas;
+
+    public void Hasten()
     {
         gpu.Flush();
         flush();

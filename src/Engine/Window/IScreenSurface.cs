@@ -12,10 +12,13 @@ internal interface IScreenSurface : IDisposable
     bool IsBatching { get; }
 
     /// <summary>Makes the surface anew after the window has changed its size.</summary>
-    SKCanvas Resize(int inWidth, int inHeight);
+    void Resize(int inWidth, int inHeight);
+
+    /// <summary>What the next frame is drawn on.</summary>
+    SKCanvas Begin();
 
     /// <summary>Has all that was drawn so far painted, while the rest is still being drawn.</summary>
-    void Begin();
+    void Hasten();
 
     void Show();
 }
