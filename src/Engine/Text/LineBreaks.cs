@@ -21,13 +21,15 @@ public static class LineBreaks
     }
 
     /// <summary>
-    /// A word has ended here. Japanese sets none apart, but most phrases end with hiragana and few begin with them.
+    /// How much a line that ends here disturbs. Japanese sets no words apart, but most phrases end with hiragana and few begin with them,
+    /// and what is written in katakana is one word.
     /// </summary>
-    public static bool IsPhrase(string inText, int inIndex)
+    public static float CostOf(string inText, int inIndex)
     {
-        if (inIndex <= 0 || inIndex >= inText.Length) return false;
-        char last = inText[inIndex - 1];
-        return IsSpace(last) || "、。，！？：；」』）".Contains(last) || (IsHiragana(last) && !IsHiragana(inText[inIndex]));
+        if (inIndex <= 0 || inIndex >= inText.Length) return 0;
+        char last = inText[inIndex - 1], first = inText[inIndex];
+        if (IsSpace(last) || "、。，！？：；".Contains(last) || ("」』）".Contains(last) || IsHiragana(last)) && !IsHiragana(first)) return 0;
+        return IsKatakana(last) && IsKatakana(first) ? 1 : 0.2f;
     }
 
     /// <summary>For a word wider than its whole room: anywhere but inside a number or a character.</summary>
@@ -59,6 +61,8 @@ public static class LineBreaks
     private static bool IsSpace(char inLetter) => inLetter != '\u00A0' && char.IsWhiteSpace(inLetter);
 
     private static bool IsHiragana(char inLetter) => inLetter is >= '\u3041' and <= '\u309F';
+
+    private static bool IsKatakana(char inLetter) => inLetter is >= '\u30A1' and <= '\u30FF';
 
     private static bool IsWrittenWithoutSpaces(char inLetter) =>
         inLetter is (>= '\u2E80' and <= '\u312F') or (>= '\u3190' and <= '\u9FFF') or (>= '\uF900' and <= '\uFAFF') or (>= '\uFF00' and <= '\uFFEF')

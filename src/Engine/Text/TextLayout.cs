@@ -38,22 +38,37 @@ internal static class TextLayout
     /// </summary>
     private static List<TextLine> Even(TextGlyphs inText, float inWidth)
     {
-        const int TRIES = 8;
         var lines = new List<TextLine>();
         foreach (var (from, to) in Paragraphs(inText.Text))
         {
-            var best = Break(inText, from, to, inWidth, out _);
-            int count = best.Count, most = -1;
-            float least = best.Sum(static line => line.Width) / count;
-            for (int i = 1; i <= TRIES && count is > 1 and <= MOST_EVEN; i++)
-            {
-                var tried = Break(inText, from, to, least + (inWidth - least) * i / TRIES, out bool isWordBroken);
-                int phrases = tried.SkipLast(1).Count(line => LineBreaks.IsPhrase(inText.Text, line.To));
-                if (tried.Count == count && !isWordBroken && phrases > most) (best, most) = (tried, phrases);
-            }
-            lines.AddRange(best);
+            var filled = Break(inText, from, to, inWidth, out _);
+            lines.AddRange(filled.Count is > 1 and <= MOST_EVEN ? Even(inText, from, to, inWidth, filled.Count) ?? filled : filled);
         }
         return lines;
+    }
+
+    /// <summary>Of all ways to set a paragraph in so many lines, the one that looks best.</summary>
+    private static List<TextLine>? Even(TextGlyphs inText, int inFrom, int inTo, float inWidth, int inCount)
+    {
+        int[] places = [inFrom, .. Enumerable.Range(inFrom + 1, inTo - inFrom - 1).Where(i => LineBreaks.IsAllowed(inText.Text, i)), inTo];
+        float even = inText.Width(inFrom, inTo) / inCount;
+        var ways = new Dictionary<int, (float Cost, TextLine[] Lines)> { [0] = (0, []) }; // by the place where the last line ends
+        for (int i = 0; i < inCount; i++)
+        {
+            var longer = new Dictionary<int, (float Cost, TextLine[] Lines)>();
+            foreach (var (start, way) in ways)
+            {
+                for (int end = start + 1; end < places.Length; end++)
+                {
+                    var line = Line(inText, places[start], places[end]);
+                    if (line.Width > inWidth) break;
+                    float off = line.Width / even - 1, cost = way.Cost + off * off + LineBreaks.CostOf(inText.Text, places[end]);
+                    if (!longer.TryGetValue(end, out var other) || cost < other.Cost) longer[end] = (cost, [.. way.Lines, line]);
+                }
+            }
+            ways = longer;
+        }
+        return ways.TryGetValue(places.Length - 1, out var best) ? [.. best.Lines] : null;
     }
 
     private static IEnumerable<(int From, int To)> Paragraphs(string inText)

@@ -16,7 +16,8 @@ public sealed class TextTests
     [InlineData("전투를 시작할까요", 55, "전투를|시작할까요")]
     [InlineData("Sell 12,345 coins", 40, "Sell|12,345|coins")]
     [InlineData("We met under the lamps of the fair", 155, "We met under the|lamps of the fair")] // not the last word alone
-    [InlineData("買ったものはセーブデータに残ります", 150, "買ったものはセーブデータに|残ります")] // but whole phrases
+    [InlineData("買ったものはセーブデータに残ります", 150, "買ったものは|セーブデータに残ります")] // but whole phrases
+    [InlineData("そろうほど幸運ポイントがたまります", 100, "そろうほど幸運|ポイントがたまります")] // nor a word in two
     [InlineData("one\ntwo", 500, "one|two")]
     [InlineData("<color=#FFC93C>gold</color> and <b>", 500, "gold and <b>")]
     [InlineData("", 50, "")]

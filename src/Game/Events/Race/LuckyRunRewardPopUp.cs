@@ -11,6 +11,10 @@ public sealed record RaceReward(int Place, IReadOnlyList<AssetRewardLocalData> P
 public sealed class LuckyRunRewardPopUp : PopupBase<RaceReward>
 {
     private const float CELL = 236, APART = 290, SMALL = 190, SMALL_APART = 230;
+
+    /// <summary>So much light comes out of a chest that is shut.</summary>
+    private const float SHUT = 0.5f;
+
     private static readonly Vector2 chestPlace = new(540, 1394);
 
     private readonly TouchArea button = new("Chest");
@@ -19,7 +23,9 @@ public sealed class LuckyRunRewardPopUp : PopupBase<RaceReward>
     private readonly RaceChest chest = new() { Position = chestPlace };
     private readonly Node cells = new();
     private readonly Node hand = new() { Position = new Vector2(540, 1590) };
-    private readonly Rays rays = new(2600) { IsActive = false };
+    private readonly Rays rays = new(2800);
+    private readonly Halo glow = new(540, 1080, 760, Colors.Of(0xFFE9A8).At(0.55f));
+    private readonly Confetti confetti = new();
     private readonly Label hint = new(Lettering.Title.In(Colors.Of(0xFFE9A8)));
     private bool isTasking;
 
@@ -29,7 +35,7 @@ public sealed class LuckyRunRewardPopUp : PopupBase<RaceReward>
         hand.Add(new Image(Icons.Hand, 130).Anchored(eAlign.Center, eAlign.Center));
         Content = new Overlay(align: eAlign.Start)
         {
-            rays.At(-760, 94),
+            glow, rays.At(-860, -320),
             new Panel(static size => new DiscPaint(size)).At(140, 1338, 800, 124),
             chest, cells,
             ribbon.Anchored(eAlign.Center, eAlign.Start, 0, 250),
@@ -39,6 +45,7 @@ public sealed class LuckyRunRewardPopUp : PopupBase<RaceReward>
             hint.Anchored(eAlign.Center, eAlign.Start, 0, 1690),
             button.Filling(),
         }.Sized(Stage.Width, Stage.Height);
+        Add(confetti);
     }
 
     protected override async Task OnOpenPopup()
@@ -51,7 +58,8 @@ public sealed class LuckyRunRewardPopUp : PopupBase<RaceReward>
             return;
         }
         (isTasking, button.OnClick) = (true, null);
-        (chest.Place, chest.IsOpen, rays.IsActive, hand.IsActive) = (Wish.Place, false, false, false);
+        (chest.Place, chest.IsOpen, confetti.IsActive, hand.IsActive) = (Wish.Place, false, false, false);
+        rays.Alpha = glow.Alpha = SHUT;
         (ribbon.Title, medal.Source, hint.Text) = (Texts.RacePlace(Wish.Place), $"icons/medal-{Math.Clamp(Wish.Place, 1, 3)}", "");
         PlaySFX("outgame_run_reward_box");
         chest.StopTweens();
@@ -86,8 +94,8 @@ public sealed class LuckyRunRewardPopUp : PopupBase<RaceReward>
         await chest.Over(0.09f).ScaleTo(new Vector2(3.3f, 2.7f)).Done;
         chest.IsOpen = true;
         chest.ScaleTo(2.9f, Motion.Normal, Ease.Back);
-        (rays.IsActive, rays.Alpha) = (true, 0);
-        rays.FadeIn(Motion.Normal);
+        confetti.IsActive = true;
+        this.Count(SHUT, 1, Motion.Normal, light => rays.Alpha = glow.Alpha = light);
         await Waits.Frames(30, Ended);
         for (int i = 0; i < Wish.Prizes.Count && !IsClosed; i++)
         {

@@ -5,7 +5,7 @@ namespace Fair.Game.Events;
 /// <summary>The three places that are honoured.</summary>
 internal static class Places
 {
-    public static string Short(int inPlace) => inPlace switch { 1 => "1st", 2 => "2nd", 3 => "3rd", _ => "" };
+    public static string Short(int inPlace) => inPlace switch { 1 => Texts.RaceFirst, 2 => Texts.RaceSecond, 3 => Texts.RaceThird, _ => "" };
 
     public static SKColor ColorOf(int inPlace) => inPlace switch { 1 => Colors.GoldText, 2 => Colors.Of(0xE6EEFF), _ => Colors.Of(0xFFC79A) };
 }

@@ -31,8 +31,8 @@ public abstract class RankingGuidePopUp<TWish> : PopupBase<TWish> where TWish : 
     private static Panel Row(RankingBand inBand) => new Panel(static size => new BoxPaint(size, 28, Colors.PaperRow, Colors.PaperTab, 3), align: eAlign.Start)
     {
         inBand.First <= RankingLists.HONOURED
-            ? new Image($"icons/medal-{inBand.First}", 104).At(168, 8)
-            : new Label(inBand.Label, Lettering.Name).At(20, 24, 400, 72),
+            ? new Image($"icons/medal-{inBand.First}", 104).At(30, 8)
+            : new Label(inBand.Label, Lettering.Name, eTextAlign.Left).At(44, 24, 380, 72),
         new Row(gap: 16, pack: eAlign.End) { inBand.Rewards.Zip(inBand.Amounts).Select(static prize => new RewardItem(prize.First, prize.Second, 100)) }.At(430, 10, 430, 100),
     }.Sized(880, ROW);
 }

@@ -77,7 +77,7 @@ public sealed class LobbyAssetRewardPopup : PopupBase<AssetRewards>
         chest.Over(Motion.Quick).ScaleTo(new Vector2(1.12f, 0.84f), Ease.Out).Then(Motion.Normal).ScaleTo(1, Ease.Back);
         raccoon.Cheer(0.3f).Forget("a friend's joy");
         fox.Cheer(0.45f).Forget("a friend's joy");
-        float wait = 0.12f;
+        float wait = 0;
         foreach (var cell in cells.Children) cell.ScaleFrom(0, Motion.Normal, Ease.Back).Delay(wait += STEP);
     }
 

@@ -6,7 +6,7 @@ public sealed record LevelUp(LevelUpRewardLocalData Reward) : PopupWish;
 [Popup(ePopupType.LOBBY_LEVELUP_REWARD)]
 public sealed class LobbyLevelUpPopup : PopupBase<LevelUp>
 {
-    private const float OLD_LEVEL_SECONDS = 0.5f;
+    private const float OLD_LEVEL_SECONDS = 0.5f, STEP = 0.04f;
 
     /// <summary>The store asks for an opinion at each level that this divides.</summary>
     private const int REVIEW_LEVELS = 3;
@@ -54,6 +54,13 @@ public sealed class LobbyLevelUpPopup : PopupBase<LevelUp>
     }
 
     protected override void OnTouchClosePopupAsync() => OnTouchConfirm();
+
+    protected override void Appear()
+    {
+        base.Appear();
+        float wait = 0;
+        foreach (var cell in cells.Children) cell.ScaleFrom(0, Motion.Normal, Ease.Back).Delay(wait += STEP);
+    }
 
     private void OnTouchConfirm()
     {

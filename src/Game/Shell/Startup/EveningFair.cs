@@ -20,8 +20,7 @@ internal sealed class EveningFair : Node
     {
         Add(new Fairground());
         Add(troupe.Select(Stand));
-        Add(new Fireflies(), new Veil(1290, 320, (0, ground.WithAlpha(0)), (0.3f, ground.At(0.5f)), (0.64f, ground.At(0.97f)),
-            (1, ground)));
+        Add(new Fireflies(), new Veil(1400, 520, (0, ground.WithAlpha(0)), (0.5f, ground.At(0.3f)), (0.8f, ground.At(0.65f)), (1, ground)), new Hedge());
     }
 
     private static Figure Stand((string Figure, int X, int Y, float Scale, bool IsLookingRight) inFriend)
