@@ -11,6 +11,7 @@ public sealed class LobbyUITriggerShop : UIBase
     public LobbyUITriggerShop()
     {
         Add(new Backdrop("offers", Shade.Of(0x4A2A5A, 0x22122F)));
+        Add(new Onlookers(() => 520 + triggerPackageParent.Size.Y - 60, Shade.Of(0xB8703F, 0x4A2A45), Colors.Of(0xF2C8B0)));
         Add(new ScreenBox(align: eAlign.Start)
         {
             new Overlay(new Sides(0, 520, 0, 0)) { (scroll = new ScrollView { triggerPackageParent }).Filling() }.Filling(),

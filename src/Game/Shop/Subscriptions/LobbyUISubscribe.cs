@@ -11,6 +11,7 @@ public sealed class LobbyUISubscribe : UIBase
     public LobbyUISubscribe()
     {
         Add(new Backdrop("moons", Shade.Of(0x0F1544, 0x141A4E)));
+        Add(new Onlookers(() => 460 + subscribeProductParent.Size.Y - 40, Shade.Of(0x4A93A0, 0x2A5C86), Colors.Of(0xA9B8F0)));
         Add(new ScreenBox(align: eAlign.Start)
         {
             new MoonArc().At(0, 0, 1080, 460),
