@@ -1,6 +1,3 @@
-using Fair.Game.Battle.Control;
-using Fair.Tables;
-
 namespace Fair.Robots;
 
 /// <summary>Spins while there are coins, merges whatever shines, takes the first card, and fights.</summary>

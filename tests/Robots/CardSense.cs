@@ -1,5 +1,3 @@
-using Fair.Tables;
-
 namespace Fair.Robots;
 
 /// <summary>What an experienced player thinks of cards and modifiers, measured in common units.</summary>

@@ -1,8 +1,3 @@
-using Fair.Engine;
-using Fair.Game.Online;
-using Fair.Protocol;
-using Fair.Rules;
-
 namespace Fair.Robots;
 
 /// <summary>

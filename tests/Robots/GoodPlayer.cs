@@ -1,7 +1,3 @@
-using Fair.Game.Battle.Control;
-using Fair.Game.Battle.Units;
-using Fair.Tables;
-
 namespace Fair.Robots;
 
 /// <summary>

@@ -1,6 +1,3 @@
-using Fair.Protocol;
-using Fair.Tables;
-
 namespace Fair.Robots;
 
 /// <summary>How far a player has come outside the runs.</summary>

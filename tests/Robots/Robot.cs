@@ -1,8 +1,4 @@
-using Fair.Engine;
-using Fair.Game.Battle.Control;
 using Fair.Game.Battle.Tasks;
-using Fair.Game.Shell;
-using Fair.Tables;
 
 namespace Fair.Robots;
 

@@ -1,12 +1,3 @@
-using Fair.Engine;
-using Fair.Game.Battle.Control;
-using Fair.Game.Common;
-using Fair.Game.Online;
-using Fair.Game.Player;
-using Fair.Game.Shell;
-using Fair.Rules;
-using Fair.Tables;
-
 namespace Fair.Robots;
 
 /// <summary>

@@ -1,9 +1,4 @@
-using Fair.Engine;
 using Fair.Game.Battle.Tasks;
-using Fair.Game.Player;
-using Fair.Game.Shell;
-using Fair.Rules;
-using Fair.Tables;
 
 namespace Fair.Robots;
 

@@ -1,4 +1,4 @@
-namespace Fair.Game.Shell;
+namespace Fair.Game.Startup;
 
 /// <summary>A tap anywhere starts the game: with the first battle for a new player, in the lobby for everyone else.</summary>
 [Screen(eSceneTaskType.TITLE_COMPLETE, Layer = 2)]

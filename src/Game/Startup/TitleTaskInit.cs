@@ -1,4 +1,4 @@
-namespace Fair.Game.Shell;
+namespace Fair.Game.Startup;
 
 /// <summary>Network, platform, the server's address, the version.</summary>
 [Task(eSceneTaskType.TITLE_INIT)]

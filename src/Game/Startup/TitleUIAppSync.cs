@@ -1,4 +1,4 @@
-namespace Fair.Game.Shell;
+namespace Fair.Game.Startup;
 
 [Screen(eSceneTaskType.TITLE_APPASYNC, Layer = 2)]
 public sealed class TitleUIAppSync() : TitleStatus(Texts.LightingLamps);

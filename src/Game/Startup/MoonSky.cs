@@ -1,7 +1,7 @@
 using System.Numerics;
 using SkiaSharp;
 
-namespace Fair.Game.Shell;
+namespace Fair.Game.Startup;
 
 /// <summary>The evening before the fair is there. Its moon ends exactly where that of the fair stands.</summary>
 internal sealed class MoonSky : ScreenBox

@@ -1,4 +1,4 @@
-namespace Fair.Game.Shell;
+namespace Fair.Game.Startup;
 
 /// <summary>How far the start is: a hedgehog runs along the gauge, and both leave when everything is ready.</summary>
 [Screen(eSceneType.TITLE, Layer = 1)]

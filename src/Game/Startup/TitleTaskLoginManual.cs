@@ -1,4 +1,4 @@
-namespace Fair.Game.Shell;
+namespace Fair.Game.Startup;
 
 /// <summary>For a platform on which the player chooses the way in.</summary>
 [Task(eSceneTaskType.TITLE_M_LOGIN)]

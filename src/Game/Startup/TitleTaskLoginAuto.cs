@@ -1,4 +1,4 @@
-namespace Fair.Game.Shell;
+namespace Fair.Game.Startup;
 
 /// <summary>Brings the player in.</summary>
 [Task(eSceneTaskType.TITLE_A_LOGIN)]

@@ -1,4 +1,4 @@
-namespace Fair.Game.Shell;
+namespace Fair.Game.Startup;
 
 /// <summary>One line about what is going on.</summary>
 public abstract class TitleStatus : UIBase

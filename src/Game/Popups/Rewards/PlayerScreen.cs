@@ -1,4 +1,4 @@
-namespace Fair.Game.Shell;
+namespace Fair.Game.Popups;
 
 /// <summary>Shows the player's state on whatever scene there is.</summary>
 public sealed class PlayerScreen : IPlayerScreen

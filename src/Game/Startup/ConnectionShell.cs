@@ -1,4 +1,4 @@
-namespace Fair.Game.Shell;
+namespace Fair.Game.Startup;
 
 /// <summary>Shows what happens to the connection, in whatever scene the player is.</summary>
 public sealed class ConnectionShell : ILoginShell

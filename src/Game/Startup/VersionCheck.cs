@@ -1,6 +1,6 @@
 using System.Text.Json;
 
-namespace Fair.Game.Shell;
+namespace Fair.Game.Startup;
 
 /// <summary>Looks up whether the stores have a newer version of the game.</summary>
 public static class VersionCheck

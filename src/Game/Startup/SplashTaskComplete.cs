@@ -1,5 +1,5 @@
 
-namespace Fair.Game.Shell;
+namespace Fair.Game.Startup;
 
 [Task(eSceneTaskType.SPLASH_COMPLETE)]
 public sealed class SplashTaskComplete : TaskBase

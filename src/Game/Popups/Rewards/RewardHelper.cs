@@ -1,4 +1,4 @@
-namespace Fair.Game.Shell;
+namespace Fair.Game.Popups;
 
 /// <summary>Shows what the server granted, a popup for each kind one after another, and adds each kind when its popup closes.</summary>
 public static class RewardHelper

@@ -1,4 +1,4 @@
-namespace Fair.Game.Shell;
+namespace Fair.Game.Startup;
 
 /// <summary>The fair in the evening, its sign, and the version. It stays from the first moment of the title to the last.</summary>
 [Screen(eSceneType.TITLE)]

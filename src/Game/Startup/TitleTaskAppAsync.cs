@@ -1,4 +1,4 @@
-namespace Fair.Game.Shell;
+namespace Fair.Game.Startup;
 
 /// <summary>The game's own settings and its sheets.</summary>
 [Task(eSceneTaskType.TITLE_APPASYNC)]

@@ -3,7 +3,7 @@ using Fair.Game.Battle.Popups;
 using Fair.Game.Battle.Screens;
 using Fair.Game.Battle.Tasks;
 
-namespace Fair.Game.Shell;
+namespace Fair.Game.Battle;
 
 /// <summary>A run, from its first spin to its result.</summary>
 public sealed class BattleScene : SceneBase, IBattleScene

@@ -1,4 +1,4 @@
-namespace Fair.Game.Shell;
+namespace Fair.Game.Startup;
 
 /// <summary>Listens to what the server sends unasked.</summary>
 public static class ServerNotifyCenter

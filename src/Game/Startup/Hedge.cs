@@ -2,7 +2,7 @@ using System.Numerics;
 using Fair.Game.Look;
 using SkiaSharp;
 
-namespace Fair.Game.Shell;
+namespace Fair.Game.Startup;
 
 /// <summary>Bushes with a lantern in both lower corners of the window: here the fair begins.</summary>
 internal sealed class Hedge : ScreenBox

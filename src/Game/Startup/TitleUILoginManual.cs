@@ -1,4 +1,4 @@
-namespace Fair.Game.Shell;
+namespace Fair.Game.Startup;
 
 /// <summary>The ways in, on a platform that leaves the choice to the player.</summary>
 [Screen(eSceneTaskType.TITLE_M_LOGIN, Layer = 2)]

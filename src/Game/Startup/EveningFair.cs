@@ -1,7 +1,7 @@
 using System.Numerics;
 using SkiaSharp;
 
-namespace Fair.Game.Shell;
+namespace Fair.Game.Startup;
 
 /// <summary>The fair in the evening with friends on its meadow, as the title shows it.</summary>
 internal sealed class EveningFair : Node

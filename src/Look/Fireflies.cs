@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Fair.Game.Shell;
+namespace Fair.Game.Look;
 
 /// <summary>Small lights that wander over the meadow.</summary>
 public sealed class Fireflies : Node

@@ -1,4 +1,4 @@
-namespace Fair.Game.Shell;
+namespace Fair.Game.Startup;
 
 /// <summary>Everything is ready; the player's tap leads on.</summary>
 [Task(eSceneTaskType.TITLE_COMPLETE)]

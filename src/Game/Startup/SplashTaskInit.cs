@@ -1,6 +1,6 @@
 using Fair.Game.Bridge.Backend;
 
-namespace Fair.Game.Shell;
+namespace Fair.Game.Startup;
 
 /// <summary>Brings the parts of the game together, while the moon comes up.</summary>
 [Task(eSceneTaskType.SPLASH_INIT)]

@@ -1,4 +1,4 @@
-namespace Fair.Game.Shell;
+namespace Fair.Game.Startup;
 
 /// <summary>
 /// A step on the way to the tap that starts the game.

@@ -1,4 +1,4 @@
-namespace Fair.Game.Shell;
+namespace Fair.Game.Startup;
 
 /// <summary>
 /// The moon comes up. Behind the sky everything the title needs is drawn once already, one thing a frame:

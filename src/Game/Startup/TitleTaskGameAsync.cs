@@ -1,4 +1,4 @@
-namespace Fair.Game.Shell;
+namespace Fair.Game.Startup;
 
 /// <summary>Reads the player's state. Nobody plays without it: if it cannot be read, it is fetched anew.</summary>
 [Task(eSceneTaskType.TITLE_GAMEASYNC)]
