@@ -12,8 +12,12 @@ public sealed class FirstBattle(BattleScene scene)
 {
     public const int ID = 1;
 
-    private const int HEDGEHOG = 101007, ARCHER = 102001, BLADE = 1002, LACES = 1005, QUIET_PLACE = 13;
+    private const int HEDGEHOG = 101007, ARCHER = 102001, SLINGER = 103005, BLADE = 1002, LACES = 1005, QUIET_PLACE = 13;
     private const float ABOVE_STONE = 16;
+
+    /// <summary>Who comes to the board is seen before the hare goes on.</summary>
+    private const float ARRIVAL = 0.8f, MERGE = 1.2f, MYTH = 1.8f;
+
     private const double NEAR = 0.1, LONGEST_SILENCE = 2;
 
     private static readonly Vector2 stone = new(250, 180);
@@ -60,14 +64,14 @@ public sealed class FirstBattle(BattleScene scene)
         await Pass(Greet); // 1
         await Pass(Spin);
         await Pass(WinCard);
-        await Pass(Tell);
-        await Pass(Tell); // 5
         Bring(HEDGEHOG, 3);
+        await Pass(() => TellOf(HEDGEHOG));
+        await Pass(() => TellOf(HEDGEHOG)); // 5
         await Pass(TapTrio);
         await Pass(Merge);
         Bring(ARCHER, 1);
-        await Pass(Tell);
-        await Pass(Tell);
+        await Pass(() => TellOf(ARCHER));
+        await Pass(() => TellOf(ARCHER));
         await Pass(MoveArcher); // 10
         await Pass(Tell);
         await Pass(Fight);
@@ -76,7 +80,7 @@ public sealed class FirstBattle(BattleScene scene)
         await Pass(() => Spin(hasWords: false)); // 15
         await Pass(Tell);
         await Pass(Spin);
-        await Pass(Tell);
+        await Pass(() => TellOf(SLINGER));
         await Pass(Tell);
         await Pass(OpenRecipes); // 20
         await Pass(ReadRecipe);
@@ -122,6 +126,13 @@ public sealed class FirstBattle(BattleScene scene)
 
     private Task Tell() => Show(new TutorialPageData(eTutorialType.DIALOGUE));
 
+    /// <summary>With these friends in the light, if they are there.</summary>
+    private Task TellOf(int inUnitId)
+    {
+        int slot = Battle.Slot.PlayerSlotDic.Where(one => one.Value.UnitId == inUnitId).OrderByDescending(static one => one.Value.InUnitSpawnIdList.Count).Select(static one => one.Key).FirstOrDefault(-1);
+        return slot < 0 ? Tell() : Show(new TutorialPageData(eTutorialType.DIALOGUE_MASKING) { Position = PlaceOf(slot), Size = stone });
+    }
+
     private Task Tap(Widget inTarget, eMSGPosType inPlace = eMSGPosType.BOTTOM, bool hasWords = true) =>
         PointAt(inTarget, hasWords ? eTutorialType.DIALOGUE_TAP : eTutorialType.TAP, inPlace);
 
@@ -160,6 +171,7 @@ public sealed class FirstBattle(BattleScene scene)
     {
         await TapSpin(hasWords);
         await ready.Spin();
+        await Battle.Wait(ARRIVAL);
     }
 
     /// <summary>The card explains itself where it shows, and passes the step.</summary>
@@ -208,6 +220,7 @@ public sealed class FirstBattle(BattleScene scene)
         await Tap(ready.UnitMenu.MergeButton);
         ready.HideUnit();
         Battle.Unit.MergeUnit(trio);
+        await Battle.Wait(MERGE);
     }
 
     private async Task MoveArcher()
@@ -246,6 +259,7 @@ public sealed class FirstBattle(BattleScene scene)
         }
         foreach (var recipe in Recipes().Take(1))
             if (Battle.Unit.GetMythUnitCount == 0) MythMaking.Make(recipe.ResultUnitId, "receipe");
+        await Battle.Wait(MYTH);
     }
 
     private Task ShowMyths() => PointAt(ready.Recipes.Myths, eTutorialType.DIALOGUE_MASKING, eMSGPosType.CENTER);

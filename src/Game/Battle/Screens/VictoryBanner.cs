@@ -43,7 +43,7 @@ public sealed class VictoryBanner : Node
     private static Figure Friend(string inFigure, int inPlace, int inCount)
     {
         float x = 540 + (inPlace - (inCount - 1) / 2f) * 176, size = 1.7f;
-        var friend = new Figure(inFigure) { Position = new Vector2(x, RIBBON_Y + 30), Scale = new Vector2(x > 640 ? size : -size, size), IsShadowShown = false };
+        var friend = new Figure(inFigure) { Position = new Vector2(x, RIBBON_Y + 16), Scale = new Vector2(x > 640 ? size : -size, size), IsShadowShown = false };
         friend.Play("Idle");
         friend.FadeIn(0.04f).Delay(0.16f + 0.05f * inPlace);
         friend.Over(0.22f).MoveFrom(friend.Position + new Vector2(0, 130), Ease.Back).Delay(0.16f + 0.05f * inPlace);
