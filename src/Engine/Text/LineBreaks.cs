@@ -14,7 +14,7 @@ public static class LineBreaks
         if (inIndex <= 0 || inIndex >= inText.Length) return false;
         char last = inText[inIndex - 1], first = inText[inIndex];
         if (char.IsWhiteSpace(first)) return false;
-        if (IsSpace(last)) return true;
+        if (IsSpace(last)) return !IsUnit(inText, inIndex);
         if (char.IsLowSurrogate(first) || NEVER_FIRST.Contains(first) || NEVER_LAST.Contains(last)) return false;
         if (char.IsAsciiDigit(last)) return false; // a number keeps what it counts
         return IsWrittenWithoutSpaces(last) || IsWrittenWithoutSpaces(first);
@@ -41,6 +41,10 @@ public static class LineBreaks
         if (inIndex <= 0 || inIndex >= inText.Length) return false;
         return IsPartOfNumber(inText, inIndex - 1) && IsPartOfNumber(inText, inIndex);
     }
+
+    /// <summary>The m of "1.8 m": it stays with its number.</summary>
+    private static bool IsUnit(string inText, int inIndex) =>
+        inIndex > 1 && char.IsAsciiDigit(inText[inIndex - 2]) && "smhd".Contains(inText[inIndex]) && (inIndex + 1 == inText.Length || !char.IsLetter(inText[inIndex + 1]));
 
     private static bool IsPartOfNumber(string inText, int inIndex)
     {

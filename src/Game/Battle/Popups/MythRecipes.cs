@@ -13,7 +13,8 @@ public sealed class MythRecipes : Overlay
     private readonly Overlay detail = new(align: eAlign.Start);
     private readonly Label nameText = new("", Lettering.Name, eTextAlign.Left), levelText = new(Lettering.Button.Plain().In(Colors.Of(0xFFE98A)));
     private readonly Label atkText = Value(), atkSpeedText = Value(), hpText = Value();
-    private readonly Label skillText = new("", Lettering.Sentence.In(Colors.Ink), eTextAlign.Left, eTextFit.Wrap), progressText = new(Lettering.Title);
+    private readonly Label skillName = new("", Lettering.Counter.At(34).In(Colors.Ink), eTextAlign.Left);
+    private readonly Label skillText = new("", Lettering.Sentence.In(Colors.Rust), eTextAlign.Left, eTextFit.Wrap), progressText = new(Lettering.Title);
     private readonly Overlay portrait = new(align: eAlign.Start);
     private readonly FairButton combineButton;
     private int currentCombineTargetUnitId;
@@ -31,7 +32,7 @@ public sealed class MythRecipes : Overlay
             new Row(gap: 14) { new Image(Icons.Grade(5), 62), nameText }.At(500, 896),
             levelText.OnPill(1).Sized(132, 52).At(500, 974),
             Line(Icons.Sword, Texts.CommonStatAttack, atkText).At(500, 1046), Line(Icons.Speed, Texts.CommonStatAttackSpeed, atkSpeedText).At(500, 1118), Line(Icons.Heart, Texts.CommonStatHealth, hpText).At(500, 1190),
-            skillText.At(504, 1266, 500, 108),
+            new Column(gap: 0, align: eAlign.Start, pack: eAlign.Start) { skillName, skillText.Sized(500, 76) }.At(504, 1260, 510, 120),
             Materials.At(60, 1404, 700, 190),
             new Column(gap: -4) { new Label(Texts.Progress, Lettering.Sentence.In(Colors.Brown)), progressText }.At(770, 1426, 250, 140),
             (combineButton = new FairButton(eButtonKind.Mint, Texts.Summon, Icons.Units, Lettering.Loud, 110) { Name = "Summon", OnClick = OnTouchCombine }).At(180, 1640, 720, 196));
@@ -58,9 +59,18 @@ public sealed class MythRecipes : Overlay
             list.Add(new LegendPopupUnitItem(id, completion) { OnClick = () => UpdateUnitInfoView(id) });
         }
         detail.IsActive = list.Children is [LegendPopupUnitItem, ..];
-        if (list.Children is [LegendPopupUnitItem first, ..]) UpdateUnitInfoView(first.TargetLegendUnitId);
+        if (list.Children is [LegendPopupUnitItem first, ..])
+        {
+            ShowOthers();
+            UpdateUnitInfoView(first.TargetLegendUnitId);
+        }
         else list.Add(new Label(Texts.BattleRecipesEmpty, Lettering.Sentence.At(36).In(Colors.Brown)));
     }
+
+    /// <summary>Those who may join some day stand in the dark after them.</summary>
+    private void ShowOthers() => list.Add(Battle.Table.UnitCombinationInfo.Values
+        .Where(static recipe => recipe.isUse && Battle.Player.GetUnitLevel(recipe.Id) <= 0)
+        .Select(static recipe => new FigureCell(Battle.Templates.FigureOf(recipe.ResultUnitId), 5, 172) { Height = 194, IsLocked = true }));
 
     private static float CompletionOf(bool[] inPresent) => inPresent.Length == 0 ? 0 : inPresent.Count(static isHere => isHere) * 100f / inPresent.Length;
 
@@ -78,7 +88,7 @@ public sealed class MythRecipes : Overlay
         atkText.Text = $"{unit.AtkValue + unit.AtkValue * unit.AtkUpgradePerValue * (level - 1):N0}";
         atkSpeedText.Text = unit.AtkSpeed.ToString("0.##", CultureInfo.InvariantCulture);
         hpText.Text = $"{unit.HpValue + unit.HpValue * unit.HpUpgradePerValue * (level - 1):N0}";
-        skillText.Text = SkillOf(inLegendUnitId, level);
+        (skillName.Text, skillText.Text) = SkillOf(inLegendUnitId, level);
         portrait.Clear();
         portrait.Add(new MythStage(unit.ResId).Filling());
         ShowMaterials(recipe);
@@ -102,10 +112,10 @@ public sealed class MythRecipes : Overlay
         combineButton.OnRefuse = () => Battle.Scene.Say(Battle.Unit.GetEmptyMythSlotCount > 0 ? Texts.NotEnoughYet : Texts.NoMythPlace);
     }
 
-    private static string SkillOf(int inUnitId, int inLevel)
+    private static (string Name, string About) SkillOf(int inUnitId, int inLevel)
     {
         var skill = Battle.LocalSheet.UnitAbility.UnitAbilityDic.GetValueOrDefault(inUnitId)?.FirstOrDefault(row => row.ResId >= FIRST_SHOWN_SKILL && row.UnlockLevel <= inLevel);
-        return skill == null ? "" : $"{Texts.Of(GameUtil.GetLocalizationKeyAbilityName(skill.ResId))}\n{Texts.Of(GameUtil.GetLocalizationKeyAbilityDesc(skill.ResId), [.. skill.LocalizingValues])}";
+        return skill == null ? ("", "") : (Texts.Of(GameUtil.GetLocalizationKeyAbilityName(skill.ResId)), Texts.Of(GameUtil.GetLocalizationKeyAbilityDesc(skill.ResId), [.. skill.LocalizingValues]));
     }
 
     public void OnTouchCombine()
