@@ -8,7 +8,10 @@ namespace Fair.Runs;
 /// <summary>Many runs of the same player, and how they went.</summary>
 public sealed class Series(string inPlayer, Growth inGrowth, eBattleMode inMode, Func<Robot> inRobot)
 {
-    public static string Heading => $"{"player",-26} {"waves cleared: 10 25 50 75 90 %",-32} {"minutes",8} {"to wave 20",11} {"s/wave: board, march, fight, rest",34} {"spins/wave",11} {"coins/wave",11} {"x real time",12}";
+    /// <summary>As many waves should take a quarter of an hour.</summary>
+    private const int TWENTY = 20;
+
+    public static string Heading => $"{"player",-26} {"waves cleared: 10 25 50 75 90 %",-32} {"minutes",8} {"20 waves",9} {"s/wave: board, march, fight, rest",34} {"spins/wave",11} {"coins/wave",11} {"x real time",12}";
 
     public string Name => $"{inPlayer}, {inGrowth.Name}, {inMode.ToString().ToLowerInvariant()}";
 
@@ -17,6 +20,7 @@ public sealed class Series(string inPlayer, Growth inGrowth, eBattleMode inMode,
     {
         var waves = new List<int>();
         double seconds = 0, spins = 0, coins = 0, fought = 0;
+        var twenty = new List<double>();
         double[] phases = new double[4];
         long start = Stopwatch.GetTimestamp();
         Parallel.For(0, inRuns, new ParallelOptions { MaxDegreeOfParallelism = inAtOnce }, i =>
@@ -30,6 +34,7 @@ public sealed class Series(string inPlayer, Growth inGrowth, eBattleMode inMode,
             {
                 waves.Add(wave);
                 (seconds, spins, coins, fought) = (seconds + run.Seconds, spins + log.TotalSpinCount, coins + log.TotalGoldCount, fought + wave + 1);
+                if (run.WaveStarts.Count > TWENTY) twenty.Add(run.WaveStarts[TWENTY]);
                 foreach (var (phase, time) in run.SecondsOf) phases[PartOf(phase)] += time;
                 outTaken.Add(run.Battle, robot, Name);
             }
@@ -37,7 +42,7 @@ public sealed class Series(string inPlayer, Growth inGrowth, eBattleMode inMode,
         double real = Stopwatch.GetElapsedTime(start).TotalSeconds;
         waves.Sort();
         string spread = string.Concat(((double[])[0.1, 0.25, 0.5, 0.75, 0.9]).Select(share => $"{waves[(int)(share * (inRuns - 1))],5}"));
-        Console.WriteLine($"{Name,-26} {spread,-32} {seconds / 60 / inRuns,8:0.0} {seconds / 60 / fought * 20,11:0.0} {string.Concat(phases.Select(time => $"{time / fought,6:0.0}")),34} "
+        Console.WriteLine($"{Name,-26} {spread,-32} {seconds / 60 / inRuns,8:0.0} {(twenty.Count > 0 ? $"{twenty.Average() / 60:0.0}" : "-"),9} {string.Concat(phases.Select(time => $"{time / fought,6:0.0}")),34} "
             + $"{spins / fought,11:0.0} {coins / fought,11:0} {seconds / real,12:0}");
     }
 

@@ -12,7 +12,7 @@ public sealed record Growth(string Name)
         DaySeven = new("day 7") { UnitLevel = 5, MythLevel = 5, Myths = 3, ArtifactLevel = 1, BestWave = 25, FailedRuns = 4 },
         DayFourteen = new("day 14") { UnitLevel = 7, MythLevel = 6, Myths = 4, ArtifactLevel = 2, BestWave = 31, FailedRuns = 4 },
         DayThirty = new("day 30") { UnitLevel = 10, MythLevel = 8, Myths = 8, ArtifactLevel = 3, BestWave = 40 },
-        DayNinety = new("day 90") { UnitLevel = 15, MythLevel = 13, Myths = 15, ArtifactLevel = 8, BestWave = 57 };
+        DayNinety = new("day 90") { UnitLevel = 15, MythLevel = 13, Myths = 15, ArtifactLevel = 6, BestWave = 57 };
 
     public int UnitLevel { get; init; } = 1;
 

@@ -41,6 +41,9 @@ public sealed class RobotRun
     /// <summary>The same by the phase in which they passed.</summary>
     public Dictionary<eSceneTaskType, double> SecondsOf { get; } = [];
 
+    /// <summary>When each wave came, the first one at 0.</summary>
+    public List<double> WaveStarts { get; } = [];
+
     /// <summary>Another run of the same player in the same game.</summary>
     public void Again()
     {
@@ -63,6 +66,7 @@ public sealed class RobotRun
             if (i > MOST_FRAMES) throw new TimeoutException($"The run hangs in {Scene.TaskSystem.CurrentSceneTask}, wave {Battle.Wave.CurrentWave}.");
             var phase = Scene.TaskSystem.CurrentSceneTask;
             SecondsOf[phase] = SecondsOf.GetValueOrDefault(phase) + FRAME;
+            if (Battle.Wave.CurrentWave > WaveStarts.Count) WaveStarts.Add(Seconds);
             Stage.Advance(FRAME);
         }
     }
