@@ -21,7 +21,11 @@ public sealed class LobbyUICommon : UIBase
         {
             profile.At(22, 26),
             stamina.At(312, 50).Follow(Assets.LiveStamina, static (pill, text) => pill.Text = text),
-            new Label(Lettering.Caption.In(Colors.GoldText)).Follow(static () => RestOfStamina, static (label, rest) => label.Text = rest).At(312, 110, 216, 32),
+            new Overlay
+            {
+                new Chip("", fill: Colors.Night.At(0.7f), style: Lettering.Counter.At(26).In(Colors.GoldText), height: 34)
+                    .Follow(static () => RestOfStamina, static (chip, rest) => (chip.Text, chip.IsActive) = (rest, rest.Length > 0)),
+            }.At(312, 112, 216, 34),
             gold.At(546, 50).Counting(eAssetType.GOLD),
             cash.At(778, 50).Counting(eAssetType.CASH),
         });

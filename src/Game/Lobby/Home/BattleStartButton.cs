@@ -6,9 +6,9 @@ public sealed class BattleStartButton : FairButton
     public BattleStartButton() : base(eButtonKind.Mint)
     {
         Name = "Start battle";
-        Add(new Column(gap: -6)
+        Add(new Column(gap: 2)
         {
-            new Label(Texts.LobbyPlay, Lettering.Loud),
+            new Label(Texts.LobbyPlay, Lettering.Loud.At(84)),
             new Row(gap: 20, padding: new Sides(10, 0, 40, 0))
             {
                 new Image(Icons.Stamina, 58),

@@ -7,6 +7,7 @@ public sealed class NavigationBar : Overlay
     {
         (Width, Height) = (Stage.Width, 240);
         Add(
+            Post().At(214, 80).ShowWhile(static () => HasArtifacts || HasRankings), Post().At(862, 80).ShowWhile(static () => HasArtifacts && HasRankings),
             Shop = new NavigationButton(Icons.Shop, Texts.ShopTitle, eSceneTaskType.LOBBY_SHOP) { News = static () => Dots.Shop ? eNews.New : eNews.None },
             Units = new NavigationButton(Icons.Units, Texts.LobbyUnits, eSceneTaskType.LOBBY_UNIT)
             {
@@ -43,6 +44,9 @@ public sealed class NavigationBar : Overlay
             return ranking.IsRankingContentsOpen(eOutGameOpenWaveType.SPEED_RANKING) || ranking.IsRankingContentsOpen(eOutGameOpenWaveType.CONQUEROR_RANKING);
         }
     }
+
+    /// <summary>Stands between two places.</summary>
+    private static Panel Post() => new Panel(static size => new BoxPaint(size, 2, Colors.Lilac.At(0.55f))).Sized(4, 96);
 
     /// <summary>Recruiting is in the middle, so each side is shared by what stands there.</summary>
     private void Share()
