@@ -8,6 +8,9 @@ public static class LineBreaks
 
     private const string NEVER_LAST = "(（[［{｛〔〈《「『【‘“$＄¥￥₩#＃+-";
 
+    /// <summary>A line had better end with a phrase than between its words.</summary>
+    private const float WITHIN_PHRASE = 0.08f;
+
     /// <summary>May a new line begin with the character at <paramref name="inIndex"/>?</summary>
     public static bool IsAllowed(string inText, int inIndex)
     {
@@ -28,7 +31,8 @@ public static class LineBreaks
     {
         if (inIndex <= 0 || inIndex >= inText.Length) return 0;
         char last = inText[inIndex - 1], first = inText[inIndex];
-        if (IsSpace(last) || "、。，！？：；".Contains(last) || ("」』）".Contains(last) || IsHiragana(last)) && !IsHiragana(first)) return 0;
+        if (IsSpace(last)) return inIndex > 1 && char.IsPunctuation(inText[inIndex - 2]) ? 0 : WITHIN_PHRASE;
+        if ("、。，！？：；".Contains(last) || ("」』）".Contains(last) || IsHiragana(last)) && !IsHiragana(first)) return 0;
         return IsKatakana(last) && IsKatakana(first) ? 1 : 0.2f;
     }
 

@@ -67,11 +67,14 @@ public sealed class MonsterInformationPopup : PopupBase<ShowMonster>
         var kind = MonsterKind.Of(inMonster.Grade);
         return new Column(gap: 18, align: eAlign.Center)
         {
-            new Panel(size => new BoxPaint(size, 39, kind.Shade, Colors.Ink)) { new Label(kind.Text, Lettering.Name) }.Sized(430, 78),
+            new Panel(size => new BoxPaint(size, 39, kind.Shade, Colors.Ink)) { new Label(kind.Text, Lettering.Name), Mask(kind) }.Sized(430, 78),
             new Grid(2, 10, align: eAlign.Center) { inMonster.UnitType.Select(static type => new UnitTypeTag(type, 64) { Width = 210 }) },
             new Label(Texts.Of(GameUtil.GetLocalizationKeyMonsterDesc(inMonster.Id)), Lettering.Sentence.In(Colors.Brown), fit: eTextFit.Wrap) { Width = 430 },
         };
     }
+
+    /// <summary>Bosses wear one.</summary>
+    private static Image Mask(MonsterKind inKind) => new Image(Icons.Boss, 62) { IsActive = inKind.IsBoss }.Anchored(eAlign.Start, eAlign.Center, 20);
 
     /// <summary>Violet leather with a golden seam, and its paper.</summary>
     private sealed record Book(Vector2 Size) : Paint(Size)

@@ -9,6 +9,8 @@ public readonly record struct MonsterKind(string Text, Shade Shade, SKColor Colo
 
     private static readonly Shade golem = Shade.Of(0x8FF0D0, 0x2A9A86);
 
+    public bool IsBoss => Shade == Shade.Grade(5);
+
     /// <param name="inGrade">Of the sheet of monsters; without words for one that it does not know.</param>
     public static MonsterKind Of(int inGrade) => inGrade switch
     {

@@ -1,3 +1,6 @@
+using System.Numerics;
+using SkiaSharp;
+
 namespace Fair.Game.Popups;
 
 /// <summary>One offer of stamina with its price and how often it is left today.</summary>
@@ -12,14 +15,14 @@ public sealed class StaminaPack : Overlay
         bool isVideo = entry.CostType == eShopCostType.AD;
         (Width, Height) = (456, 640);
         Add(
-            new Panel(size => new BoxPaint(size, 54, shade, Colors.Ink)).Filling(),
+            new Panel(size => new Card(size, shade)).Filling(),
             isVideo
                 ? new Image(Icons.Stamina, 240).At(108, 74)
                 : new Overlay(align: eAlign.Start) { new Image(Icons.Stamina, 170).At(0, 44), new Image(Icons.Stamina, 170).At(144, 44), new Image(Icons.Stamina, 226).At(44, 0) }.At(71, 73, 314, 230),
             new Label(Texts.Times(entry.GoodsValue), Lettering.Loud.In(Colors.Of(0xFFF3B8))).Anchored(eAlign.Center, eAlign.Start, 0, 306),
             (buy = new FairButton(isVideo ? eButtonKind.Mint : eButtonKind.Sun)
             {
-                new Column(gap: 2)
+                new Column(gap: isVideo ? 2 : 10)
                 {
                     isVideo
                         ? new Row(gap: 20) { new Image(Icons.Ad, 92), new Label(Texts.Watch, Lettering.Title.At(58)).Sized(250, 76) }
@@ -41,4 +44,15 @@ public sealed class StaminaPack : Overlay
     private int Limit => entry.DailyLimit();
 
     private int Left => Math.Max(0, Limit - ContentsPartSystem.Instance.Shop.GetUserPurchaseData(entry.Id).PurchaseCount);
+
+    private sealed record Card(Vector2 Size, Shade Shade) : Paint(Size)
+    {
+        protected override void Draw(SKCanvas inCanvas)
+        {
+            inCanvas.FillBox(Box, 54, Shade);
+            inCanvas.Glow(new Vector2(Size.X / 2, 200), 210, Colors.Glow.At(0.6f));
+            inCanvas.FillBox(SKRect.Create(44, 14, Size.X - 88, 12), 6, Colors.White.At(0.4f));
+            inCanvas.StrokeBox(Box, 54, Colors.Ink, 5);
+        }
+    }
 }

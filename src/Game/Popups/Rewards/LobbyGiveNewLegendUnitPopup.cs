@@ -24,7 +24,7 @@ public sealed class LobbyGiveNewLegendUnitPopup : PopupBase<NewMyth>
         Content = new Overlay(align: eAlign.Start)
         {
             new Rays(2600).At(-760, -540),
-            new Ribbon(Texts.LobbyNewMyth, width: 820, style: Lettering.Title).Anchored(eAlign.Center, eAlign.Start, 0, 150),
+            new Ribbon(Texts.LobbyNewMyth, width: 900, style: Lettering.Title).Anchored(eAlign.Center, eAlign.Start, 0, 150),
             new MythPodium().At(180, 1050),
             light.At(70, 290),
             new Twinkle(150, 520, 88), new Twinkle(930, 470, 108), new Twinkle(210, 880, 56), new Twinkle(900, 860, 68), new Twinkle(330, 360, 52), new Twinkle(770, 340, 60),
