@@ -39,6 +39,13 @@ public static class RewardFlight
         inTarget.Over(0.06f).ScaleTo(1.12f).Then(0.06f).ScaleTo(1);
     }
 
+    /// <summary>A number says that it has changed for the better.</summary>
+    public static void Leap(this Label inNumber)
+    {
+        inNumber.StopTweens(isCompleting: true);
+        inNumber.Over(0.1f).ScaleTo(1.28f, Ease.Out).Then(Motion.Normal).ScaleTo(1, Ease.Back);
+    }
+
     private static async Task FlyOne(Image inReward, Node inLayer, Vector2 inFrom, Vector2 inBurst, Widget inTo, float inWait)
     {
         (inReward.AlignX, inReward.AlignY, inReward.Position) = (eAlign.Start, eAlign.Start, inFrom - new Vector2(36));

@@ -2,6 +2,9 @@ namespace Fair.Game.Lobby;
 
 public sealed partial class LobbyUnitInfoView
 {
+    /// <summary>Health and attack, which stand first.</summary>
+    private const int GROWING = 2;
+
     /// <summary>Myths that were raised since the view was opened: some levels bring an offer.</summary>
     private readonly List<int> raisedMyths = [];
 
@@ -73,6 +76,8 @@ public sealed partial class LobbyUnitInfoView
         var light = new LevelUpLight(unit.Grade).At(Stage.Width / 2f - LevelUpLight.SIZE / 2, 712 - 0.62f * LevelUpLight.SIZE);
         stage.Add(light);
         light.MoveToBack();
+        level.Leap();
+        foreach (var value in page.FindAll<UnitStatItem>().Where(static value => value.IsLive).Take(GROWING)) value.Leap();
     }
 
     private async Task OnTouchCloseView()

@@ -10,14 +10,23 @@ public sealed class UnitExpGaugeView : Overlay
 
     public UnitExpGaugeView(UnitInfo? unit = null, float height = 38)
     {
-        (Unit, Height) = (unit, height);
+        Height = height;
         Add(
             (gauge = new Gauge(Shade.Progress, height)).Filling(),
             (stone = new Image(Icons.MythStone, 1.4f * height)).Anchored(eAlign.Start, eAlign.Center, -0.5f * height));
+        Unit = unit;
         this.Follow(() => Unit == null ? default : UnitProgress.Of(Unit), Show);
     }
 
-    public UnitInfo? Unit { get; set; }
+    public UnitInfo? Unit
+    {
+        get;
+        set
+        {
+            field = value;
+            if (value != null) Show(UnitProgress.Of(value));
+        }
+    }
 
     private void Show(UnitProgress inNow)
     {

@@ -14,6 +14,13 @@ public sealed class UnitStatItem : ListRow
             added = new Chip("", fill: Colors.Mint, style: Lettering.Counter.At(26), height: 44) { IsActive = false });
     }
 
+    /// <summary>The number has just grown.</summary>
+    public void Leap()
+    {
+        value.Leap();
+        value.Count(1, 0, Motion.Slow, fresh => value.Color = Colors.Ink.Towards(Colors.Mint, fresh), Ease.In);
+    }
+
     public void SetStatView(string inValue, int inAdded = 0)
     {
         value.Text = inValue;
