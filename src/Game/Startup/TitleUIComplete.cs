@@ -21,7 +21,7 @@ public sealed class TitleUIComplete : UIBase
 
     protected override void OnShow() => text.ScaleFrom(0.7f, Motion.Slow, Ease.Back);
 
-    protected override void OnUpdate() => text.Alpha = 0.82f + 0.18f * MathF.Cos((float)Clock.RealTime * 3.2f);
+    protected override void OnUpdate() => text.Alpha = 0.9f + 0.1f * MathF.Cos((float)Clock.RealTime * 3.2f);
 
     /// <summary>Only the first tap counts.</summary>
     private void OnTouchComplete()

@@ -6,7 +6,7 @@ namespace Fair.Game.Events;
 public sealed class LuckyRunRewardBoxButton : Overlay
 {
     private readonly RaceChest chest;
-    private readonly RewardPreview preview = new();
+    private readonly RewardPreview preview = new(isBelow: true);
 
     public LuckyRunRewardBoxButton(int rank, float height) : base(align: eAlign.Start)
     {
@@ -18,7 +18,7 @@ public sealed class LuckyRunRewardBoxButton : Overlay
             new Panel(static size => new BoxPaint(size, 20, Shade.Of(0x8A6BE8, 0x4B3098), Colors.Ink)) { new Label(Places.Short(rank), Lettering.Button.In(Places.ColorOf(rank))) }.At(0, 160, 236, height),
             chest = new RaceChest { Place = rank, IsOpen = false, Position = new Vector2(118, 164), Scale = new Vector2(rank == 1 ? 1.06f : 0.92f) },
             new TouchArea($"Chest {rank}") { IsTouchable = prizes.Count > 0, OnClick = () => preview.IsActive = true }.Filling(),
-            preview.Anchored(eAlign.Center, eAlign.Start, 0, 170 + height));
+            preview.Anchored(eAlign.Center, eAlign.Start, 0, 182 + height));
     }
 
     public int Rank { get; }

@@ -26,7 +26,7 @@ public sealed class DailyQuestRewardButton : Overlay
             redDot.Anchored(eAlign.Center, eAlign.Start, 46, -2),
             (targetValueText = new Label($"{row.TargetPoint}", Lettering.Heading)).At(0, 154, 110, 48),
             (rewardButton = new TouchArea($"Chest {row.TargetPoint}") { OnClick = TryGetReward }).At(0, 0, 110, 150),
-            preview.Anchored(eAlign.Center, eAlign.Start, 0, -112));
+            preview.Anchored(eAlign.Center, eAlign.Start, 0, -168));
         preview.Initialize(TotalRewards);
         preview.DrawOrder = 1;
         this.Follow(() => State, static (button, state) => button.Refresh(state));

@@ -1,14 +1,20 @@
+using System.Numerics;
+using SkiaSharp;
+
 namespace Fair.Game.Popups;
 
 /// <summary>A bubble that tells what a chest holds. Its owner shows it; the next touch anywhere hides it.</summary>
 public sealed class RewardPreview : Widget
 {
-    private readonly Row slots = new(gap: Space.L, padding: new Sides(28, 18));
+    private const float CELL = 106;
+
+    private readonly Row slots = new(gap: 16, padding: 20);
     private (eAssetType Asset, int Count)[] shown = [];
 
-    public RewardPreview()
+    /// <param name="isBelow">It hangs below its chest, or else stands above it.</param>
+    public RewardPreview(bool isBelow = false)
     {
-        Add(new Panel(static size => new BoxPaint(size, 28, Colors.Cream, Colors.Ink, 5, Shadow: 8)) { slots });
+        Add(new Panel(size => new Bubble(size, isBelow)) { slots });
         IsActive = false;
     }
 
@@ -20,7 +26,7 @@ public sealed class RewardPreview : Widget
         shown = reward;
         slots.Clear();
         foreach (var (asset, count) in shown)
-            slots.Add(new Row(gap: 6) { new Image(AssetIcons.Of(asset), 64), new Label($"{count}", Lettering.Heading.In(Colors.Ink)) });
+            slots.Add(new RewardItem(asset, count, CELL) { IsTouchable = false });
     }
 
     protected override void OnShow()
@@ -32,4 +38,21 @@ public sealed class RewardPreview : Widget
     protected override void OnHide() => Input.Pressed -= HideByTouch;
 
     private void HideByTouch(Widget? inTouched) => IsActive = false;
+
+    private sealed record Bubble(Vector2 Size, bool IsBelow) : Paint(Size)
+    {
+        private const float BEAK = 26;
+
+        protected override float Overhang => BEAK + 6;
+
+        protected override void Draw(SKCanvas inCanvas)
+        {
+            inCanvas.FillBox(Box, 34, Colors.Plum);
+            inCanvas.StrokeBox(Box, 34, Colors.Ink, 5);
+            if (!IsBelow) inCanvas.Scale(1, -1, 0, Size.Y / 2);
+            float middle = Size.X / 2;
+            inCanvas.FillPath(FormattableString.Invariant($"M{middle - 26} 2l26-{BEAK} 26 {BEAK}"), Colors.Plum, Colors.Ink, 5);
+            inCanvas.FillBox(SKRect.Create(middle - 24, 2.5f, 48, 8), 0, Colors.Plum);
+        }
+    }
 }
