@@ -15,7 +15,7 @@ public sealed class TextTests
     [InlineData("获得1,200金币！", 40, "获得|1,200金|币！")]
     [InlineData("전투를 시작할까요", 55, "전투를|시작할까요")]
     [InlineData("Sell 12,345 coins", 40, "Sell|12,345|coins")]
-    [InlineData("250% damage within 1.8 m, and 6 coins for you", 167, "250% damage within|1.8 m, and 6 coins for you")] // a number keeps its unit
+    [InlineData("250% damage within 1.8 m and 6 coins for you", 167, "250% damage within|1.8 m and 6 coins for you")] // a number keeps its unit
     [InlineData("We met under the lamps of the fair", 155, "We met under the|lamps of the fair")] // not the last word alone
     [InlineData("買ったものはセーブデータに残ります", 150, "買ったものは|セーブデータに残ります")] // but whole phrases
     [InlineData("そろうほど幸運ポイントがたまります", 100, "そろうほど幸運|ポイントがたまります")] // nor a word in two
