@@ -1,4 +1,5 @@
 using Fair.Engine;
+using Fair.Game.Battle.Arena;
 using Fair.Game.Battle.Control;
 using Fair.Game.Battle.Screens;
 using Fair.Game.Battle.Tasks;
@@ -10,7 +11,7 @@ using Fair.Tables;
 namespace Fair.Screens;
 
 /// <summary>Plays the loudest moments of a run one after the other, as soon as its scene is there, and notes in each frame which one it is.</summary>
-public sealed class Play(RobotRun inRun) : Node, IBattlePopups
+public sealed class Play(RobotRun inRun) : Node
 {
     private const int LATE_WAVE = 49, OF_EACH = 3;
 
@@ -25,7 +26,7 @@ public sealed class Play(RobotRun inRun) : Node, IBattlePopups
 
     protected override void OnAwake()
     {
-        Battle.Popups = this;
+        Battle.Popups = new FirstOffers();
         Go().Forget("the play");
     }
 
@@ -64,18 +65,4 @@ public sealed class Play(RobotRun inRun) : Node, IBattlePopups
     }
 
     private Task Reach(eSceneTaskType inTask) => Waits.Until(() => inRun.Scene.TaskSystem.CurrentSceneTask == inTask);
-
-    public Task<SelectUpgradeData?> PickUpgrade(IReadOnlyList<SelectUpgradeData> inOffer, int inGrade) => Task.FromResult(inOffer.FirstOrDefault());
-
-    public Task ShowUpgrade(BattleUpgradeInfo inCard) => Task.CompletedTask;
-
-    public Task ShowEquipment(IReadOnlyList<int> inEquipmentIds) => Task.CompletedTask;
-
-    public Task ShowFirstBattleEffect(BattleEffectInfo inBattleEffect) => Task.CompletedTask;
-
-    public Task<BattleEffectInfo?> PickBattleEffect(IReadOnlyList<BattleEffectInfo> inOffer) => Task.FromResult(inOffer.FirstOrDefault());
-
-    public Task ShowBossClear(int inCount, int inBossLevel) => Task.CompletedTask;
-
-    public Task ShowChallengeResult(bool isWin, ChallengeWaveInfo inChallenge) => Task.CompletedTask;
 }

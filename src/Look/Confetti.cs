@@ -22,19 +22,16 @@ public sealed class Confetti : ScreenBox
         float time = (float)(Clock.RealTime - start);
         for (int i = 0; i < PIECES; i++)
         {
-            float speed = FALL * (0.7f + 0.6f * Spread(i, 7)), height = Size.Y + 80;
-            float way = time * speed + height * Spread(i, 3);
+            float speed = FALL * (0.7f + 0.6f * Scatter.Of(i, 7)), height = Size.Y + 80;
+            float way = time * speed + height * Scatter.Of(i, 3);
             float sway = MathF.Sin(time * 1.6f + i) * 36;
-            var place = new Vector2(Size.X * Spread(i, 11) + sway, way % height - 40);
-            float turn = time * 2 * (Spread(i, 5) - 0.5f) + i;
+            var place = new Vector2(Size.X * Scatter.Of(i, 11) + sway, way % height - 40);
+            float turn = time * 2 * (Scatter.Of(i, 5) - 0.5f) + i;
             inPainter.Push(Matrix3x2.CreateRotation(turn) * Matrix3x2.CreateTranslation(place), MathF.Min(1, time * 3));
             new Piece(colors[i % colors.Length], i % 3 == 0).DrawWith(inPainter);
             inPainter.Pop();
         }
     }
-
-    /// <summary>From 0 to 1, the same for a piece every time.</summary>
-    private static float Spread(int inPiece, int inKind) => (inPiece * 0.618034f * inKind + inKind * 0.37f) % 1;
 
     private sealed record Piece(SKColor Color, bool IsCurl) : Paint(new Vector2(24, 16))
     {

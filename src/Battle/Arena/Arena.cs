@@ -24,7 +24,7 @@ public sealed class Arena
             Scene = Scene,
             BattleCamera = Scene,
             Player = Run,
-            Popups = Scene,
+            Popups = new FirstOffers(),
             Settings = settings.Value,
         };
         Run.Battle = Battle;

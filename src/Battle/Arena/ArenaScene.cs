@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Fair.Game.Battle.Arena;
 
 /// <summary>Hands sounds and words to whoever listens; nobody need.</summary>
-public sealed class ArenaScene : IBattleScene, IBattlePopups, ICameraControl
+public sealed class ArenaScene : IBattleScene, ICameraControl
 {
     public bool IsReadyPhase { get; set; } = true;
 
@@ -67,18 +67,4 @@ public sealed class ArenaScene : IBattleScene, IBattlePopups, ICameraControl
     public Task WaveStartZoom(float inZoomSec) => Task.CompletedTask;
 
     public Task WaveEndZoom(float inZoomSec) => Task.CompletedTask;
-
-    public Task<SelectUpgradeData?> PickUpgrade(IReadOnlyList<SelectUpgradeData> inOffer, int inGrade) => Task.FromResult(inOffer.FirstOrDefault());
-
-    public Task ShowUpgrade(BattleUpgradeInfo inCard) => Task.CompletedTask;
-
-    public Task ShowEquipment(IReadOnlyList<int> inEquipmentIds) => Task.CompletedTask;
-
-    public Task ShowFirstBattleEffect(BattleEffectInfo inBattleEffect) => Task.CompletedTask;
-
-    public Task<BattleEffectInfo?> PickBattleEffect(IReadOnlyList<BattleEffectInfo> inOffer) => Task.FromResult(inOffer.FirstOrDefault());
-
-    public Task ShowBossClear(int inCount, int inBossLevel) => Task.CompletedTask;
-
-    public Task ShowChallengeResult(bool isWin, ChallengeWaveInfo inChallenge) => Task.CompletedTask;
 }

@@ -20,17 +20,14 @@ public sealed class CoinRain : ScreenBox
         float time = (float)(Clock.RealTime - start);
         for (int i = 0; i < COINS; i++)
         {
-            float late = time - 0.7f * Spread(i, 3);
+            float late = time - 0.7f * Scatter.Of(i, 3);
             if (late < 0) continue;
-            var place = new Vector2(Size.X * Spread(i, 11), -80 + 500 * late + 1100 * late * late);
+            var place = new Vector2(Size.X * Scatter.Of(i, 11), -80 + 500 * late + 1100 * late * late);
             if (place.Y > Size.Y + 80) continue;
-            float size = 54 + 30 * Spread(i, 5), turn = MathF.Cos(late * 9 + i);
+            float size = 54 + 30 * Scatter.Of(i, 5), turn = MathF.Cos(late * 9 + i);
             inPainter.Push(Matrix3x2.CreateScale(turn, 1) * Matrix3x2.CreateTranslation(place), 1);
             inPainter.DrawPicture(coin, SKRect.Create(-size / 2, -size / 2, size, size));
             inPainter.Pop();
         }
     }
-
-    /// <summary>From 0 to 1, the same for a coin every time.</summary>
-    private static float Spread(int inCoin, int inKind) => (inCoin * 0.618034f * inKind + inKind * 0.37f) % 1;
 }
