@@ -6,10 +6,12 @@ internal sealed class TestScene() : SceneBase((eSceneType)9)
     public const eSceneTaskType First = (eSceneTaskType)901, Second = (eSceneTaskType)902, Spoilt = (eSceneTaskType)903;
     public const ePopupType Plain = (ePopupType)10901, Other = (ePopupType)10902, Hasty = (ePopupType)10903, Broken = (ePopupType)10904;
 
+    private static readonly Preset<bool> isSpoilt = new(false);
+
     public static List<string> Notes => Stage.Current.Get<List<string>>();
 
     /// <summary>The third task cannot be made.</summary>
-    public static bool IsSpoilt { get; set; }
+    public static bool IsSpoilt { get => isSpoilt.Value; set => isSpoilt.Value = value; }
 
     /// <summary>A popup of one of these types, by its name.</summary>
     public static Note Of(ePopupType inType, string inText) => inType switch

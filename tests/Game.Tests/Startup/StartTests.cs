@@ -43,11 +43,7 @@ public sealed class StartTests : IDisposable
 
     public static TheoryData<string> Troubles => [.. troubles.Keys];
 
-    public void Dispose()
-    {
-        Thief.IsAbout = false;
-        start.Dispose();
-    }
+    public void Dispose() => start.Dispose();
 
     [Fact]
     public void ANewPlayerIsLedToTheFirstBattleAndLaterToTheLobby()

@@ -4,7 +4,10 @@ namespace Fair.Game.Tests.Startup;
 [Screen(eSceneTaskType.TITLE_GAMEASYNC)]
 internal sealed class Thief : UIBase
 {
-    public static bool IsAbout { get; set; }
+    private static readonly Preset<bool> isAbout = new(false);
+
+    /// <summary>On this stage alone.</summary>
+    public static bool IsAbout { get => isAbout.Value; set => isAbout.Value = value; }
 
     public override void UpdateView(eSceneTaskType inCurrentViewType, object[] inData)
     {
