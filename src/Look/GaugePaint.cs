@@ -10,10 +10,9 @@ public sealed record GaugePaint(float Height, Shade Fill, bool HasStreak = true)
     {
         float length = inTo - inFrom;
         if (length <= 0) return;
-        float squash = MathF.Min(1, length / Height);
-        length /= squash;
-        inPainter.Push(Matrix3x2.CreateScale(squash, 1) * Matrix3x2.CreateTranslation(inFrom, 0), 1);
-        if (length >= Size.X) inPainter.DrawSliced(this, Box, new SKRect(Height * 0.9f, Height * 0.4f, Height * 1.1f, Height * 0.6f), SKRect.Create(length, Height), Draw);
+        inPainter.Push(Matrix3x2.CreateTranslation(inFrom, 0), 1);
+        if (length < Height) DrawEnd(inPainter, 0, SKRect.Create(length, Height)); // a little of a full tube
+        else if (length >= Size.X) inPainter.DrawSliced(this, Box, new SKRect(Height * 0.9f, Height * 0.4f, Height * 1.1f, Height * 0.6f), SKRect.Create(length, Height), Draw);
         else
         {
             DrawEnd(inPainter, 0, new SKRect(0, 0, length / 2, Height));
