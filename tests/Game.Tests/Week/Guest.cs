@@ -13,10 +13,10 @@ public sealed class Guest : IDisposable
 {
     private const double GLANCE = 0.1, READING = 0.5, QUIET = 1.2, PATIENCE = 30;
     private const float WINDOW = 700;
-    private const int MOST_PRESSES = 1500;
+    private const int MOST_PRESSES = 6000;
 
     private readonly PlayerDays days = new();
-    private readonly Random mood;
+    private readonly Random mood = new(1);
 
     /// <summary>What was pressed, and what the fair knew of him then. While that is the same, pressing again is of no use.</summary>
     private readonly Dictionary<string, string> tried = [];
@@ -30,10 +30,9 @@ public sealed class Guest : IDisposable
 
     private eInterest interest;
 
-    public Guest(int seed)
+    public Guest()
     {
-        mood = new Random(seed);
-        (Luck.Well512, Luck.Chance) = (new Well512(seed), new Chance(seed));
+        (Luck.Well512, Luck.Chance) = (new Well512(1), new Chance(1));
         LocalPlayers.Add("");
         PlatformController.ProductionServer = () => Task.FromResult(days.Server.Url);
         Device.IsNetworkReachable = static () => true;
@@ -47,6 +46,12 @@ public sealed class Guest : IDisposable
     public List<string> Faults { get; } = [];
 
     public PlayerDays Days => days;
+
+    /// <summary>In seconds of his life.</summary>
+    public double Now => Player.Stage.Clock.RealTime;
+
+    /// <summary>He has the stamina for another run.</summary>
+    public bool CanPlay => Hub.Assets.Data.AssetData.Stamina >= GameControl.GameSetting.GamePerStamina * Hub.Battle.CurBattleData.UseStaminaLevel;
 
     private static ContentsPartSystem Hub => ContentsPartSystem.Instance;
 
@@ -78,6 +83,17 @@ public sealed class Guest : IDisposable
             Obey();
             Player.Watch(0.5);
         }
+    }
+
+    /// <summary>Chooses how the next runs will be.</summary>
+    public void Choose(string inMode)
+    {
+        Player.Press("Mode");
+        Player.WaitUntil(static () => Popup is ModeSelectPopup, "the modes show");
+        Player.Watch(READING);
+        Player.Press(Player.Stage.Root.FindAll<ModeCard>().First(card => card.Name == inMode));
+        Player.WaitUntil(static () => Popup == null, "it is chosen");
+        Player.Watch(READING);
     }
 
     /// <summary>Has a run played, up to the rewards at home.</summary>
@@ -160,11 +176,7 @@ public sealed class Guest : IDisposable
         known = QevUtils.O2J(Store.Role!);
         if (Player.Stage.Root.FindAll<TutorialPage>().Any(static page => page.IsLive)) return Do(Obey, "does as he is told");
         if (Seen<Button>().FirstOrDefault(static button => WordsOn(button) == Texts.Summon || WordsOn(button) == Texts.FreeBoard) is { } next) return Press(next);
-        if (Marks().Select(ControlOf).OfType<Widget>().FirstOrDefault(IsNew) is { } marked)
-        {
-            topic = WordsOn(marked);
-            return Touch(marked);
-        }
+        if (TouchMarked()) return true;
         if (Wishes().FirstOrDefault(one => IsNew(one) && CanReach(one)) is { } wished) return Touch(wished);
         if (Scroll()) return true;
         if (Popup is { } popup) return Leave(popup);
@@ -240,6 +252,13 @@ public sealed class Guest : IDisposable
         return Seen<TouchArea>().Where(one => one.OnClick != null && one.IsInviting && (isTryingAll ? !never.Contains(WordsOn(one)) : presents.Contains(WordsOn(one))));
     }
 
+    private bool TouchMarked()
+    {
+        if (Marks().Select(ControlOf).OfType<Widget>().FirstOrDefault(IsNew) is not { } marked) return false;
+        topic = WordsOn(marked);
+        return Touch(marked);
+    }
+
     /// <summary>Looks through the lists for marks that are out of sight.</summary>
     private bool Scroll()
     {
@@ -247,7 +266,7 @@ public sealed class Guest : IDisposable
             for (float place = 0; place <= list.Longest; place += WINDOW)
             {
                 list.Offset = place;
-                if (Marks().Select(ControlOf).OfType<Widget>().Any(IsNew)) return true;
+                if (TouchMarked()) return true;
             }
         return false;
     }

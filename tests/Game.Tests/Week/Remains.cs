@@ -3,6 +3,9 @@ namespace Fair.Game.Tests.Week;
 /// <summary>Asks the server itself for everything that can be free, whatever the screens show. What it still gives waited in the dark.</summary>
 internal static class Remains
 {
+    /// <summary>Their page of the album has not opened yet.</summary>
+    private const int GOLEM_GRADE = 100;
+
     private static NollvikTableData Table => TableLoader.Table;
 
     public static async Task<IReadOnlyList<string>> Find() => [.. (await Task.WhenAll(AskAll())).OfType<string>()];
@@ -14,7 +17,7 @@ internal static class Remains
         .. Given(Table.AchievementInfo.Values, static row => row.StringId, static row => QuestService.GetAchievementReward(new Quest_GetAchievementReward { achievementId = row.Id })),
         .. Given(Table.ShopInfo.Values.Where(static row => row.isUse && row.FreeCount > 0), static row => row.StringId,
             static row => ShopService.BuyProduct(new Shop_BuyProduct { shopStringId = row.StringId, usingCostType = (int)eShopCostType.FREE })),
-        .. Given(Table.MonsterInfo.Values, static row => $"the album's {row.Id}", static row => MonsterCollectionService.ConfirmReward(new MonsterCollection_ConfirmReward { monsterId = row.Id })),
+        .. Given(Table.MonsterInfo.Values.Where(static row => row.Grade != GOLEM_GRADE), static row => $"the album's {row.Id}", static row => MonsterCollectionService.ConfirmReward(new MonsterCollection_ConfirmReward { monsterId = row.Id })),
         .. Given(Table.WaveInfo.Values, static row => $"wave {row.Id}", static row => BattleService.ConfirmWaveItemFirstReward(new Battle_ConfirmWaveItemFirstReward { battleMode = (int)eBattleMode.NORMAL, wave = row.Id })),
         .. Given(Table.HardWaveInfo.Values, static row => $"hard wave {row.Id}", static row => BattleService.ConfirmWaveItemFirstReward(new Battle_ConfirmWaveItemFirstReward { battleMode = (int)eBattleMode.HARD, wave = row.Id })),
         .. Given(Table.LuckyRankingReward.Values, static row => $"lucky step {row.Id}", static row => RankService.GetLuckyRankReward(new Rank_GetLuckyRankReward { rankLevel = row.Id })),

@@ -11,10 +11,13 @@ public sealed class WeekTests : IDisposable
     /// <summary>After this day, from 0, the game stays open.</summary>
     private const int OPEN_NIGHT = 3;
 
+    /// <summary>In seconds.</summary>
+    private const double SITTING = 40 * 60;
+
     /// <summary>The waves that the run of each day clears.</summary>
     private static readonly int[] waves = [8, 12, 15, 18, 20, 25, 30];
 
-    private readonly Guest guest = new(1);
+    private readonly Guest guest = new();
 
     public void Dispose() => guest.Dispose();
 
@@ -26,22 +29,27 @@ public sealed class WeekTests : IDisposable
             Come(day);
             guest.Play(new Sprinter(waves[day], fights: day == 0 ? 1 : 0), isWatchingVideo: day % 2 == 1);
             guest.TakeAll();
+            if (day == waves.Length - 1)
+            {
+                guest.Choose(Texts.ModeHardShort);
+                guest.Play(new Sprinter(3, fights: 0));
+                guest.TakeAll();
+            }
             Leave(day);
         }
     }
 
-    /// <summary>All runs are played to their end, and whatever stands anywhere is pressed. It takes some minutes: ./test --explicit only</summary>
-    [Fact(Explicit = true)]
-    public void NothingThatCanBePressedOrBoughtLeadsAstray()
+    /// <summary>Each day is a sitting of forty minutes, and whatever stands anywhere is pressed. It takes some minutes: ./test --explicit only</summary>
+    [Theory(Explicit = true)]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void NothingThatCanBePressedOrBoughtLeadsAstray(bool isFighting)
     {
         for (int day = 0; day < waves.Length; day++)
         {
             Come(day);
-            for (int i = 0; i < 4; i++)
-            {
-                guest.Play(new GoodPlayer(), isWatchingVideo: true);
-                guest.TakeAll();
-            }
+            for (double end = guest.Now + SITTING; guest.Now < end && guest.CanPlay; guest.TakeAll())
+                guest.Play(isFighting ? new GoodPlayer() : new Sprinter(waves[day], fights: 0), isWatchingVideo: true);
             if (day is 2 or 6) guest.TakeAll(eInterest.Everything);
             guest.TakeAll(eInterest.Places);
             Leave(day);
