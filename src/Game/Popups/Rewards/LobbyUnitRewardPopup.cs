@@ -20,10 +20,10 @@ public sealed class LobbyUnitRewardPopup : PopupBase<UnitRewards>
         Content = new Overlay(align: eAlign.Start)
         {
             new Rays(2200).At(-560, -700),
-            new FigureStand("judge-hare", scale: 2.3f).At(413, 112),
+            new FigureStand("judge-hare", scale: 1.95f).At(433, 172),
             Panel.Paper().At(40, 430, 1000, 1090),
             new Ribbon(Texts.LobbyRecruitResult, width: 660, style: Lettering.Title).Anchored(eAlign.Center, eAlign.Start, 0, 374),
-            new Overlay { scroll, new ScrollEdge(scroll, Shade.Paper.Bottom) }.At(90, 560, 900, FITS),
+            new Overlay { scroll, new ScrollEdge(scroll, Shade.Paper.Bottom) }.At(90, 548, 900, FITS),
             new FairButton(eButtonKind.Mint, Texts.CommonOk, style: Lettering.Loud) { OnClick = Close }.At(272, 1572, 536, 172),
         }.Sized(Stage.Width, Stage.Height);
         Add(new Confetti());
@@ -41,11 +41,11 @@ public sealed class LobbyUnitRewardPopup : PopupBase<UnitRewards>
             return;
         }
         // The fewer they are, the larger they stand there.
-        var (columns, width) = units.Length switch { 1 => (1, 580), 2 => (2, 420), <= 4 => (2, 300), _ => (3, 280) };
+        var (columns, width) = units.Length switch { 1 => (1, 580), 2 => (2, 420), <= 4 => (2, 290), _ => (3, 280) };
         scroll.Clear();
-        scroll.Add(cells = new Grid(columns, gap: 28, align: eAlign.Center) { units.Select(one => new UnitRewardCell(one.Unit, one.Count, width)) });
+        scroll.Add(cells = new Grid(columns, gap: 28, padding: 8, align: eAlign.Center) { units.Select(one => new UnitRewardCell(one.Unit, one.Count, width)) });
         var size = cells.Measure(new(float.PositiveInfinity));
-        (scroll.Width, scroll.Height, scroll.Offset) = (size.X + 12, MathF.Min(size.Y + 12, FITS), 0);
+        (scroll.Width, scroll.Height, scroll.Offset) = (size.X, MathF.Min(size.Y, FITS), 0);
         foreach (var (unit, count) in units)
             if (unit.Grade >= MYTH) await Scene.ShowOver(new NewMyth(unit.Id, count));
         await ShowStones();
@@ -54,7 +54,7 @@ public sealed class LobbyUnitRewardPopup : PopupBase<UnitRewards>
     protected override void Appear()
     {
         base.Appear();
-        float wait = 0.12f;
+        float wait = 0;
         foreach (var cell in cells.Children) cell.ScaleFrom(0, Motion.Normal, Ease.Back).Delay(wait += 0.04f);
     }
 
