@@ -6,8 +6,12 @@ namespace Fair.Game.Shop;
 /// <summary>One of the goods of the day, until it is sold out.</summary>
 public sealed class ShopDailyProductView : GoodsCard
 {
+    /// <summary>What is sold out when the player comes was not sold before his eyes.</summary>
+    private const double ARRIVAL = 0.5;
+
     private readonly ShopInfo entry;
     private readonly int grade;
+    private double seenSince;
 
     public ShopDailyProductView(ShopInfo entry, int goods)
     {
@@ -28,7 +32,7 @@ public sealed class ShopDailyProductView : GoodsCard
         Add(
             new Label($"x{entry.GoodsValue}", Lettering.Name, eTextAlign.Right).At(140, 14, 172, 60),
             new PriceTag(entry).At(14, 198, 304, 66),
-            new SoldOut().Filling().ShowWhile(() => IsSoldOut),
+            new SoldOut(() => Clock.RealTime - seenSince > ARRIVAL).Filling().ShowWhile(() => IsSoldOut),
             new Mark().ShowWhile(() => Bought < entry.FreeCount).Anchored(eAlign.End, eAlign.Start, 12, -10));
     }
 
@@ -36,18 +40,37 @@ public sealed class ShopDailyProductView : GoodsCard
 
     private bool IsSoldOut => Bought >= entry.DailyLimit();
 
+    protected override void OnShow() => seenSince = Clock.RealTime;
+
     protected override void OnDraw(Painter inPainter) => new Counter(Size, grade).DrawWith(inPainter);
 
     /// <summary>A slip of paper over the dark card; it takes the press.</summary>
     private sealed class SoldOut : Overlay
     {
-        public SoldOut()
+        private readonly Func<bool> isJustSold;
+        private readonly Panel slip;
+
+        public SoldOut(Func<bool> isJustSold)
         {
-            IsTouchable = true;
+            (this.isJustSold, IsTouchable) = (isJustSold, true);
             Add(
                 new Panel(static size => new BoxPaint(size, 34, Colors.Night.At(0.66f))).Filling(),
-                new Panel(static size => new BoxPaint(size, 20, Colors.Of(0xFFF3E2), Colors.Ink)) { new Label(Texts.CommonSoldOut, Lettering.Name.Plain().In(Colors.Rust)) { Width = 270 } }.Sized(292, 76));
-            Children[1].Rotation = -8;
+                (slip = new Panel(static size => new BoxPaint(size, 20, Colors.Of(0xFFF3E2), Colors.Ink)) { new Label(Texts.CommonSoldOut, Lettering.Name.Plain().In(Colors.Rust)) { Width = 270 } }.Sized(292, 76)));
+            slip.Rotation = -8;
+        }
+
+        protected override void OnShow()
+        {
+            if (isJustSold()) PutDown().Forget("a slip of paper");
+        }
+
+        /// <summary>As soon as the player can see it.</summary>
+        private async Task PutDown()
+        {
+            slip.Alpha = 0;
+            await Till.WhenUncovered(this);
+            slip.Alpha = 1;
+            slip.ScaleFrom(1.9f, Motion.Normal, Ease.Back);
         }
     }
 

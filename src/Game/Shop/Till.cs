@@ -41,7 +41,8 @@ public static class Till
     public static Task<bool> BuyInStore(string inProduct) => Serve(async () =>
     {
         bool isBought = await Hub.Purchase.TryPurchase(inProduct);
-        Scene?.ToastSystem.Say(isBought ? Texts.ThankYou : Texts.PurchaseFailed);
+        if (isBought) SayThanks().Forget("thanks for a purchase");
+        else Scene?.ToastSystem.Say(Texts.PurchaseFailed);
         return isBought;
     });
 
@@ -97,8 +98,19 @@ public static class Till
     }
 
     /// <summary>No popup hides the stall any more.</summary>
-    internal static Task WhenUncovered(Node inWaiting) =>
-        Stage.Current.Waits.Until(static () => Scene?.PopupSystem is { CurrentPopup: null, CurrentAddPopup: null }, inWaiting.Ended);
+    internal static async Task WhenUncovered(Node inWaiting)
+    {
+        await Stage.Current.Waits.Until(static () => Scene?.PopupSystem is { CurrentPopup: null, CurrentAddPopup: null }, inWaiting.Ended);
+        await Stage.Current.Waits.Seconds(Motion.Quick, inWaiting.Ended); // the last one fades
+    }
+
+    /// <summary>Not over the goods that are just being shown.</summary>
+    private static async Task SayThanks()
+    {
+        if (Scene is not Node scene) return;
+        await WhenUncovered(scene);
+        Scene?.ToastSystem.Say(Texts.ThankYou);
+    }
 
     private static async Task Thank(Peeker inSeller, string inClip)
     {
