@@ -1,3 +1,5 @@
+using System.Diagnostics;
+using Fair.Bench;
 using Fair.Engine;
 using Fair.Game.Bridge;
 using Fair.Game.Host;
@@ -9,10 +11,9 @@ using Fair.Server;
 using Fair.TestKit;
 using static System.Console;
 
-// How long each place of the lobby keeps the player waiting: dotnet run -c Release --project bench/Lobby
-// Opening lasts until the first picture stands; a frame is the middle one of the second after it. The time is that of the processor, without a GPU.
-const double FRAME = 1 / 60d;
-const int ROUNDS = 4, SECOND = 60;
+// How long each place of the lobby keeps the player waiting, in a real window: dotnet run -c Release --project bench/Lobby [--opengl]
+// An opening is the slowest frame of the change. The second figure of each pair is the processor's time, on all cores: other programs hardly change it.
+const int MOST_FRAMES = 20_000;
 
 UserFiles.Folder = Directory.CreateTempSubdirectory("fair-lobby").FullName;
 var server = await GameServer.Start(new ServerOptions { Seed = 1 });
@@ -23,56 +24,35 @@ PlatformController.ProductionServer = () => Task.FromResult(server.Url);
 Device.IsNetworkReachable = static () => true;
 Ux3.Startup(new StartupOptions { rpc = new() { httpTimeout = 600_000, connectTimeoutTotal = 600_000, connectTimeoutOnce = 300_000, heartbeatTimeout = 600_000, answerTimeout = 600_000 } });
 
-using var view = new OffscreenView();
 var player = new Player(stage) { IsWaitingOutside = static () => Sender.Default.IsWaiting };
 stage.ShowScene(static () => SceneControl.Make(ScenebaseSystem.FirstSceneType));
 player.WaitFor("Start");
 foreach (int lesson in (int[])[1, HomeLesson.Id]) ContentsPartSystem.Instance.Tutorial.ConfirmTutorial(lesson);
-for (int i = 0; i < SECOND; i++) Show();
-player.Press("Start");
-var home = Measure(static () => { }, until: static () => ScenebaseSystem.CurrentScene is LobbyScene);
 
-WriteLine($"{"milliseconds",-28}{"opens first",12}{"opens again",12}{"a frame",9}{"back home",11}");
-WriteLine($"{"from the title to the home",-28}{home.Opens,12:0}{"",12}{home.Frame,9:0}");
-var scene = ScenebaseSystem.CurrentScene!;
-for (int i = 0; i < 5 * SECOND; i++) Show();
-foreach (var place in Enum.GetValues<eSceneTaskType>().Where(static place => place is > eSceneTaskType.LOBBY_MAIN and <= eSceneTaskType.LOBBY_WAVE_PASS))
+var tour = new Tour();
+stage.Root.Add(tour);
+var updates = new List<double>();
+var processor = new List<TimeSpan>();
+long start = 0;
+stage.FrameStarted += () =>
 {
-    var visits = new List<(double Opens, double Frame, double Back)>();
-    for (int i = 0; i < ROUNDS; i++)
-    {
-        var (opens, frame) = Measure(() => scene.UpdateActiveTask(place));
-        visits.Add((opens, frame, Measure(() => scene.UpdateActiveTask(eSceneTaskType.LOBBY_MAIN)).Opens));
-        while ((scene.PopupSystem.CurrentAddPopup ?? scene.PopupSystem.CurrentPopup) is { } popup)
-        {
-            popup.Close();
-            for (int j = 0; j < SECOND; j++) Show();
-        }
-    }
-    WriteLine($"{place,-28}{visits[0].Opens,12:0}{visits.Min(static visit => visit.Opens),12:0}{visits.Min(static visit => visit.Frame),9:0}{visits.Min(static visit => visit.Back),11:0}");
+    start = Stopwatch.GetTimestamp();
+    processor.Add(Environment.CpuUsage.TotalTime);
+};
+stage.FrameEnded += () => updates.Add(Stopwatch.GetElapsedTime(start).TotalMilliseconds);
+double[] drawings = GameWindow.Measure(stage, MOST_FRAMES, args.Contains("--opengl") ? false : null, () => tour.IsOver);
+processor.Add(Environment.CpuUsage.TotalTime);
+
+var frames = drawings.Select((drawing, i) => (tour.Steps[i].Place, tour.Steps[i].Round, tour.Steps[i].IsOpening, Time: drawing + updates[i], Processor: (processor[i + 1] - processor[i]).TotalMilliseconds)).ToArray();
+WriteLine($"{"milliseconds",-28}{"opens first",14}{"opens again",14}{"a frame",14}{"99 %",8}");
+foreach (var place in frames.GroupBy(static frame => frame.Place))
+{
+    var openings = place.Where(static frame => frame.IsOpening).GroupBy(static frame => frame.Round).Select(static round => round.MaxBy(static frame => frame.Time)).ToArray();
+    var rest = place.Where(static frame => !frame.IsOpening).ToArray();
+    string first = openings.Length > 0 ? $"{openings[0].Time:0} / {openings[0].Processor:0}" : "", again = openings.Length > 1 ? $"{openings.Skip(1).Min(static frame => frame.Time):0} / {openings.Skip(1).Min(static frame => frame.Processor):0}" : "";
+    string frame = rest.Length > 0 ? $"{At(rest.Select(static frame => frame.Time), 0.5):0.0} / {rest.Average(static frame => frame.Processor):0.0}" : "";
+    WriteLine($"{place.Key,-28}{first,14}{again,14}{frame,14}{(rest.Length > 0 ? At(rest.Select(static frame => frame.Time), 0.99) : 0),8:0.0}");
 }
 Environment.Exit(0);
 
-(double Opens, double Frame) Measure(Action inChange, Func<bool>? until = null)
-{
-    double opens = Time(() =>
-    {
-        inChange();
-        Show();
-    });
-    for (; until?.Invoke() == false; SpinWait.SpinUntil(static () => false, 1)) opens = Time(Show);
-    return (opens, Enumerable.Range(0, SECOND).Select(_ => Time(Show)).Order().ElementAt(SECOND / 2));
-}
-
-void Show()
-{
-    stage.Advance(FRAME);
-    view.Draw(stage);
-}
-
-static double Time(Action inDo)
-{
-    var start = Environment.CpuUsage.TotalTime;
-    inDo();
-    return (Environment.CpuUsage.TotalTime - start).TotalMilliseconds;
-}
+static double At(IEnumerable<double> inTimes, double inPart) => inTimes.Order().ElementAt((int)(inTimes.Count() * inPart));

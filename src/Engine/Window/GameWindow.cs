@@ -65,7 +65,8 @@ public sealed unsafe partial class GameWindow : IWindow, IDisposable
 
     /// <summary>Draws a stage in a real window as fast as it goes, and tells the milliseconds of each frame; none where no window opens.</summary>
     /// <param name="isSoftware">Without OpenGL, or with it even where the processor imitates it; by itself as the game would.</param>
-    public static double[] Measure(Stage inStage, int inFrames, bool? isSoftware = null)
+    /// <param name="inIsOver">Asked before each frame, for what ends sooner.</param>
+    public static double[] Measure(Stage inStage, int inFrames, bool? isSoftware = null, Func<bool>? inIsOver = null)
     {
         try
         {
@@ -73,7 +74,7 @@ public sealed unsafe partial class GameWindow : IWindow, IDisposable
             SDL_SetWindowSize(window.window, (int)Stage.Width, (int)Stage.Height);
             SDL_SyncWindow(window.window);
             window.Resize();
-            return [.. Enumerable.Range(0, inFrames).Select(_ => window.MeasureFrame())];
+            return [.. Enumerable.Range(0, inFrames).TakeWhile(_ => inIsOver?.Invoke() != true).Select(_ => window.MeasureFrame())];
         }
         catch (WindowException fault)
         {
