@@ -9,6 +9,9 @@ public sealed partial class Painter
 
     private static readonly SKColor shade = new(0x78, 0x68, 0x98);
 
+    /// <summary>Pixels of a picture that covers much of the screen.</summary>
+    private const float SCENERY = 700 * 700;
+
     private readonly SKPaint paint = new();
 
     /// <summary>A colour of a backdrop as it is beside the game.</summary>
@@ -137,6 +140,15 @@ public sealed partial class Painter
         }
         paint.Color = color;
         paint.ColorFilter = sprites.Filters.Of(inTone);
-        Canvas.DrawImage(inSprite.Image, inSource, inTo, smooth, paint);
+        Canvas.DrawImage(inSprite.Image, inSource, inSprite.Pixels > SCENERY ? OnPixels(inTo) : inTo, smooth, paint);
+    }
+
+    /// <summary>Scenery that drifts goes from pixel to pixel: in between it costs ten times as much and is blurred.</summary>
+    private SKRect OnPixels(SKRect inTo)
+    {
+        if (Matrix.M12 != 0 || Matrix.M21 != 0) return inTo;
+        var corner = Vector2.Transform(new Vector2(inTo.Left, inTo.Top), Matrix);
+        inTo.Offset((MathF.Round(corner.X) - corner.X) / Matrix.M11, (MathF.Round(corner.Y) - corner.Y) / Matrix.M22);
+        return inTo;
     }
 }

@@ -23,6 +23,9 @@ public sealed class SpriteCache : IDisposable
     /// <summary>Backgrounds and large panels stay on their own.</summary>
     private const int LARGEST_ON_PAGE = 640;
 
+    /// <summary>From so many pixels on all cores paint together.</summary>
+    private const float WORTH_SHARING = 500 * 500;
+
     private readonly Dictionary<(object Key, int Scale), Sprite> sprites = [];
     private int frame, lastGathered;
     private int alone;
@@ -82,11 +85,28 @@ public sealed class SpriteCache : IDisposable
         float scale = Math.Min(inScale, LARGEST / Math.Max(1, Math.Max(inBounds.Width, inBounds.Height)));
         int left = (int)MathF.Floor(inBounds.Left * scale) - 1, top = (int)MathF.Floor(inBounds.Top * scale) - 1;
         int right = (int)MathF.Ceiling(inBounds.Right * scale) + 1, bottom = (int)MathF.Ceiling(inBounds.Bottom * scale) + 1;
-        using var surface = SKSurface.Create(new SKImageInfo(right - left, bottom - top, SKColorType.Bgra8888, SKAlphaType.Premul));
-        surface.Canvas.Translate(-left, -top);
-        surface.Canvas.Scale(scale);
-        inDraw(surface.Canvas);
+        var size = new SKImageInfo(right - left, bottom - top, SKColorType.Bgra8888, SKAlphaType.Premul);
+        using var surface = SKSurface.Create(size);
+        if ((float)size.Width * size.Height < WORTH_SHARING)
+        {
+            Draw(surface.Canvas);
+        }
+        else
+        {
+            using var notes = new SKPictureRecorder();
+            Draw(notes.BeginRecording(SKRect.Create(size.Width, size.Height), useRTree: true));
+            using var picture = notes.EndRecording();
+            using var pixels = surface.PeekPixels();
+            Strips.Paint(picture, size, pixels.GetPixels(), pixels.RowBytes);
+        }
         return new Sprite(surface.Snapshot(), new SKRect(left / scale, top / scale, right / scale, bottom / scale));
+
+        void Draw(SKCanvas inCanvas)
+        {
+            inCanvas.Translate(-left, -top);
+            inCanvas.Scale(scale);
+            inDraw(inCanvas);
+        }
     }
 
     /// <summary>What was not seen for the longest time goes first: the player soon comes back to where he has just been.</summary>

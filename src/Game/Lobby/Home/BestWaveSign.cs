@@ -5,6 +5,7 @@ public sealed class BestWaveSign : Overlay
 {
     private const double BREATH = 0.5, STEP = 0.06;
 
+    private readonly Still still = new() { Overhang = 8 };
     private eBattleMode mode;
     private int shown;
     private double next;
@@ -12,14 +13,17 @@ public sealed class BestWaveSign : Overlay
     public BestWaveSign() : base(align: eAlign.Start)
     {
         (Width, Height, Pivot) = (376, 210, new(0.5f, -0.4f));
-        Add(
-            new Panel(static size => new BoxPaint(size, 2, Colors.Ink)).At(70, -60, 6, 144),
-            new Panel(static size => new BoxPaint(size, 2, Colors.Ink)).At(300, -60, 6, 144),
-            new Panel(static size => new BoxPaint(size, 34, Shade.Of(0xC98748, 0x8F5A30), Colors.Ink, 6)).At(0, 82, 376, 128),
-            new Panel(static size => new BoxPaint(size, 24, Colors.Of(0xFFEFD0), Colors.Ink, 4)).At(14, 96, 348, 100),
-            new Image(Icons.Trophy, 62).At(37, 117), new Image(Icons.Star, 56).At(278, 120),
-            new Label(Texts.LobbyProfileWave, Lettering.Counter.In(Colors.Of(0x8A5A3A))).At(100, 102, 176, 36),
-            new Label(Lettering.Name.In(Colors.Gold)).Follow(() => shown, static (label, wave) => label.Text = $"{wave}").At(100, 136, 176, 58));
+        still.Add(new Overlay(align: eAlign.Start)
+        {
+            new Panel(static size => new BoxPaint(size, 2, Colors.Ink)).At(70, 0, 6, 144),
+            new Panel(static size => new BoxPaint(size, 2, Colors.Ink)).At(300, 0, 6, 144),
+            new Panel(static size => new BoxPaint(size, 34, Shade.Of(0xC98748, 0x8F5A30), Colors.Ink, 6)).At(0, 142, 376, 128),
+            new Panel(static size => new BoxPaint(size, 24, Colors.Of(0xFFEFD0), Colors.Ink, 4)).At(14, 156, 348, 100),
+            new Image(Icons.Trophy, 62).At(37, 177), new Image(Icons.Star, 56).At(278, 180),
+            new Label(Texts.LobbyProfileWave, Lettering.Counter.In(Colors.Of(0x8A5A3A))).At(100, 162, 176, 36),
+            new Label(Lettering.Name.In(Colors.Gold)).Follow(() => shown, Write).At(100, 196, 176, 58),
+        }.Filling());
+        Add(still.At(0, -60, 376, 270));
     }
 
     private static eBattleMode Mode => ContentsPartSystem.Instance.Battle.CurBattleData.CurrentBattleMode;
@@ -35,6 +39,12 @@ public sealed class BestWaveSign : Overlay
         if (mode != Mode) (mode, shown) = (Mode, Read.GetValueOrDefault(Mode, BestWave));
         if (shown < BestWave) Rise();
         else Read[mode] = shown = BestWave;
+    }
+
+    private void Write(Label inLabel, int inWave)
+    {
+        inLabel.Text = $"{inWave}";
+        still.Renew();
     }
 
     /// <summary>A new record is counted up as soon as the player can see it.</summary>
