@@ -22,18 +22,19 @@ public sealed class BagView : Node
     {
         IsActive = false;
         pages.Add(cells);
-        var panel = Panel.Plum(0).At(24, 1122, 1032, 356);
-        panel.IsTouchable = true;
-        panel.Add(
+        Panel.IsTouchable = true;
+        Panel.Add(
             new Label(Texts.BattleBag, Lettering.Name.In(Colors.GoldText)).Anchored(eAlign.Start, eAlign.Start, 40, 24),
             new Label(Lettering.Button.Plain()).Follow(CountText, static (label, count) => label.Text = count).OnPill(1).Sized(148, 64).Anchored(eAlign.Start, eAlign.Start, 240, 26),
             new FairButton(eButtonKind.Lilac) { Name = "Page", OnClick = OnTouchTogglePage }.At(806, 20, 196, 92).Holding(new Row(gap: 18) { pageText, new Image(Icons.Arrow, 46) }),
             new PageWindow { pages.At(0, 12) }.At(20, 122, 996, 214),
             new Label(Texts.BattleBagEmpty, Lettering.Sentence.At(34).In(Colors.Haze)).ShowWhile(static () => Battle.Equipment.InventoryEquipDic.Count == 0).Anchored(eAlign.Center, eAlign.End, 0, -100));
-        Add(new MythLight(), Veil.Ground(1096), new ScreenBox(align: eAlign.Start) { new Floor(), panel, info.At(24, 1500) }, carried);
+        Add(new MythLight(), Veil.Ground(1096), new ScreenBox(align: eAlign.Start) { new Floor(), Panel, info.At(24, 1500) }, carried);
     }
 
     public bool IsOpen => IsActive;
+
+    public Panel Panel { get; } = Panel.Plum(0).At(24, 1122, 1032, 356);
 
     /// <summary>Where the first item lies.</summary>
     public Widget FirstItem => cells[0];

@@ -93,7 +93,7 @@ public sealed class FirstBattle(BattleScene scene)
         Bring(BLADE);
         await Pass(Tell);
         await Pass(() => OpenBag(hasWords: false));
-        await Pass(Tell);
+        await Pass(TellOfBag);
         await Pass(GiveItem); // 30
         await Pass(CloseBag);
         await Pass(Tell);
@@ -101,10 +101,10 @@ public sealed class FirstBattle(BattleScene scene)
         await Wait(() => Battle.Equipment.InventoryEquipDic.Count > 0, 4);
         Bring(LACES);
         await Pass(() => OpenBag());
-        await Pass(Tell); // 35
+        await Pass(TellOfBag); // 35
         await Pass(GiveItem);
         await Pass(CloseBag);
-        await Pass(Tell);
+        await Pass(() => TellOfSlot(MythSlot));
         await Pass(Fight);
         await Pass(Spin); // 40
         await ChooseCard();
@@ -130,8 +130,13 @@ public sealed class FirstBattle(BattleScene scene)
     private Task TellOf(int inUnitId)
     {
         int slot = Battle.Slot.PlayerSlotDic.Where(one => one.Value.UnitId == inUnitId).OrderByDescending(static one => one.Value.InUnitSpawnIdList.Count).Select(static one => one.Key).FirstOrDefault(-1);
-        return slot < 0 ? Tell() : Show(new TutorialPageData(eTutorialType.DIALOGUE_MASKING) { Position = PlaceOf(slot), Size = stone });
+        return TellOfSlot(slot);
     }
+
+    private Task TellOfSlot(int inSlot) =>
+        inSlot < 0 ? Tell() : Show(new TutorialPageData(eTutorialType.DIALOGUE_MASKING) { Position = PlaceOf(inSlot), Size = stone });
+
+    private Task TellOfBag() => Show(new TutorialPageData(eTutorialType.DIALOGUE_MASKING) { Target = ready.Bag.Panel });
 
     private Task Tap(Widget inTarget, eMSGPosType inPlace = eMSGPosType.BOTTOM, bool hasWords = true) =>
         PointAt(inTarget, hasWords ? eTutorialType.DIALOGUE_TAP : eTutorialType.TAP, inPlace);
@@ -280,13 +285,14 @@ public sealed class FirstBattle(BattleScene scene)
     /// <summary>The first item of the bag, to the myth.</summary>
     private async Task GiveItem()
     {
-        int step = Step, myth = Battle.Slot.GetUnitSlotId(Battle.Unit.MythUnitSlot.Values.FirstOrDefault(static spawnId => spawnId > 0));
+        int step = Step, myth = MythSlot;
         if (myth < 0 || Battle.Equipment.InventoryEquipDic.Count == 0) return;
         await Settle(ready.Bag.FirstItem);
         SetTouches(isUnits: false, isItems: true);
         var picture = new Image(AssetIcons.OfItem(Battle.Equipment.InventoryEquipDic.Values.First()), 130);
         await Drag(ready.Bag.FirstItem.StageCenter, PlaceOf(myth), picture, new Vector2(190), () => Step > step || Battle.Equipment.InventoryEquipDic.Count == 0);
         SetTouches(isUnits: false, isItems: false);
+        await Battle.Wait(ARRIVAL);
     }
 
     /// <summary>The last spin brings three cards, and one of them must be taken before it ends.</summary>
@@ -308,6 +314,7 @@ public sealed class FirstBattle(BattleScene scene)
             Pages.SetTutorialRayCast(true);
         }
         await spin;
+        await Battle.Wait(ARRIVAL);
         while (Step is > 0 and var now && now < step + 2) Progress.ConfirmStep();
         await Battle.Wait(GameControl.GameSetting.TutorialBlinkDelay);
     }
@@ -321,6 +328,8 @@ public sealed class FirstBattle(BattleScene scene)
         Pages.SetTutorialGuard(true);
         Pages.ClearTutorialPage();
     }
+
+    private int MythSlot => Battle.Slot.GetUnitSlotId(Battle.Unit.MythUnitSlot.Values.FirstOrDefault(static spawnId => spawnId > 0));
 
     private void SetTouches(bool isUnits, bool isItems)
     {

@@ -29,10 +29,17 @@ internal sealed class Greeting : ScreenBox
 
     protected override void OnUpdate() => hare.Y = TOP + 7 * MathF.Sin((float)Clock.RealTime * 2.6f);
 
+    /// <summary>A line for each sentence.</summary>
+    private static string EachAlone(string inText)
+    {
+        int end = inText.IndexOfAny(ends) + 1;
+        return end <= 0 || end >= inText.Length ? inText : $"{inText[..end]}\n{inText[end..].Trim()}";
+    }
+
     public void Say(string inText)
     {
         int end = inText.IndexOfAny(ends) + 1;
-        (title.Text, text.Text, IsActive) = (inText[..end], inText[end..].Trim(), true);
+        (title.Text, text.Text, IsActive) = (inText[..end], EachAlone(inText[end..].Trim()), true);
         paper.Height = text.Text.Length == 0 ? 250 : 420;
         hare.ScaleFrom(0.7f, Motion.Slow, Ease.Back);
         paper.ScaleFrom(0.9f, Motion.Normal, Ease.Back);

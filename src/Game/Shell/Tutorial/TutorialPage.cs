@@ -66,7 +66,7 @@ public sealed class TutorialPage : Node
         mask.FadeIn(0.14f);
         message.IsNextShown = greeting.IsNextShown = false;
         if (type.HasDialogue) Say();
-        if (type.IsTap) paw.Tap(inPage.Position + new Vector2(0.28f, 0.2f) * inPage.Size);
+        if (type.IsTap) paw.Tap(inPage.Position + new Vector2(0.28f, 0.3f) * inPage.Size);
         else if (!type.IsDrag) touchTimer = TOUCH_DELAY;
         else
         {
