@@ -8,19 +8,24 @@ public sealed record AskWhoPlays : PopupWish<LocalPlayer>;
 public sealed class LoginPopup : PopupBase<AskWhoPlays, LocalPlayer>
 {
     private const int MOST_SHOWN = 4;
+    private const float BROAD = 620;
 
     private readonly Column known;
     private readonly FairField nameField;
     private readonly Label complaint;
 
-    public LoginPopup() => Content = new PopupFrame(Texts.DesktopLoginTitle, eMood.Victory, gap: 32)
+    public LoginPopup() => Content = new Column(gap: -44)
     {
-        (known = new Column(gap: Space.M)),
-        new Label(Texts.DesktopLoginName, Lettering.Sentence.In(Colors.Brown)),
-        (nameField = new FairField(Texts.DesktopLoginNew, Nicknames.Longest) { Width = 520, OnEnter = _ => Enter(), OnChange = _ => Complain("") }),
-        (complaint = new Label("", Lettering.Caption.In(Colors.Rust), fit: eTextFit.Wrap) { IsActive = false }),
-        new Label(Texts.DesktopLoginText, Lettering.Caption.In(Colors.Brown), fit: eTextFit.Wrap),
-        new FairButton(eButtonKind.Mint, Texts.DesktopLoginPlay, style: Lettering.Name) { OnClick = Enter }.Sized(400, 128),
+        new FigureStand("105207", scale: 1.8f),
+        new PopupFrame(Texts.DesktopLoginTitle, eMood.Victory, gap: 28)
+        {
+            (known = new Column(gap: Space.M)),
+            new Label(Texts.DesktopLoginName, Lettering.Heading.In(Colors.Brown)),
+            (nameField = new FairField(Texts.DesktopLoginNew, Nicknames.Longest) { Width = BROAD, OnEnter = _ => Enter(), OnChange = _ => Complain("") }),
+            (complaint = new Label("", Lettering.Sentence.In(Colors.Rust), fit: eTextFit.Wrap) { IsActive = false }),
+            new Label(Texts.DesktopLoginText, Lettering.Sentence.At(28).In(Colors.Brown), fit: eTextFit.Wrap),
+            new FairButton(eButtonKind.Mint, Texts.DesktopLoginPlay, style: Lettering.Title) { OnClick = Enter }.Sized(460, 150),
+        },
     };
 
     protected override Task OnOpenPopup()
@@ -29,7 +34,7 @@ public sealed class LoginPopup : PopupBase<AskWhoPlays, LocalPlayer>
         foreach (var player in LocalPlayers.All.Take(MOST_SHOWN))
         {
             var button = new FairButton(eButtonKind.Cream, NameOf(player)) { OnClick = () => Close(LocalPlayers.Choose(player)) };
-            known.Add(button.Sized(520, 100));
+            known.Add(button.Sized(BROAD, 100));
         }
         nameField.Text = "";
         nameField.Focus();
