@@ -15,11 +15,11 @@ public sealed class ShopPackageProductView : Overlay
         Add(new Panel(size => new BoxPaint(size, 40, shade, Colors.Ink, 6, Colors.Glow.At(0.45f), RimInset: 7, Shadow: 10)).Filling());
         if (isWide) Add(
             new Image(picture, 190).At(37, 54),
-            new Label(title, Lettering.Name).At(250, 30, 480, 66),
+            new Label(title, Lettering.Name).At(250, 22, 480, 66),
             new Row(gap: 12, pack: eAlign.Start) { package.Cells(114) }.At(262, 102, 470, 114),
             buy.At(732, 124, 272, 102));
         else Add(
-            new Label(title, Lettering.Button).At(40, 24, 350, 56),
+            new Label(title, Lettering.Button).At(40, 20, 350, 56),
             new Image(picture, 176).At(14, 114),
             new Row(gap: 8, pack: eAlign.Start) { package.Cells(90) }.At(204, 102, 290, 90),
             buy.At(204, 206, 280, 98));

@@ -1,8 +1,11 @@
+using System.Numerics;
+
 namespace Fair.Game.Lobby;
 
 /// <summary>Everything about one unit: its values, abilities and recipe, and the way to its next level.</summary>
 public sealed partial class LobbyUnitInfoView : Node
 {
+    private const float ENTRANCE = 240;
     private const int STAT = 0, ABILITY = 1, RECIPE = 2;
 
     /// <summary>Those who fight together, each with the next one to show.</summary>
@@ -66,7 +69,8 @@ public sealed partial class LobbyUnitInfoView : Node
     /// <summary>They come and grow with a myth, not by themselves.</summary>
     private bool IsCompanion => linked.ContainsKey(unit.Id) && unit.Grade < UnitGrowth.MYTH_GRADE;
 
-    public void OpenInfoView(UnitInfo inUnit)
+    /// <param name="inStep">The side it comes from: 1 for the next one, -1 for the one before.</param>
+    public void OpenInfoView(UnitInfo inUnit, int inStep = 0)
     {
         bool isOther = inUnit != unit;
         unit = inUnit;
@@ -74,7 +78,8 @@ public sealed partial class LobbyUnitInfoView : Node
         {
             chosenSkill = null;
             stage.Clear();
-            UnitStage.Place(stage, unit, y: 712, scale: 3.1f).ScaleFrom(0.86f, Motion.Normal, Ease.Back);
+            var figure = UnitStage.Place(stage, unit, y: 712, scale: 3.1f);
+            figure.Over(Motion.Normal).ScaleFrom(0.86f, Ease.Back).MoveFrom(figure.Position + new Vector2(ENTRANCE * inStep, 0));
         }
         moon.Source = Icons.Grade(unit.Grade);
         (grade.Text, grade.Color) = (Texts.Grade(unit.Grade), Shade.Grade(unit.Grade).Top);
@@ -92,7 +97,7 @@ public sealed partial class LobbyUnitInfoView : Node
 
     protected override void OnHide() => Input.Pressed -= ForgetSkill;
 
-    private ArrowButton Neighbour(int inStep) => new(inStep) { OnClick = () => OpenInfoView(parentView.GetUpdateSelectUnitItem(inStep)) };
+    private ArrowButton Neighbour(int inStep) => new(inStep) { OnClick = () => OpenInfoView(parentView.GetUpdateSelectUnitItem(inStep), inStep) };
 
     /// <summary>A tab stays open from unit to unit as long as they have it.</summary>
     private void ShowTabs()
