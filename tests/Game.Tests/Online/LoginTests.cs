@@ -15,9 +15,12 @@ public sealed class LoginTests : IDisposable, ILoginShell, ILoginPlatform
     private int blocks, reloads, comebacks, platformFaults;
     private bool hasQuit;
 
+    /// <summary>No answer can come, so that nobody need wait for it.</summary>
+    private bool isHopeless;
+
     public LoginTests()
     {
-        player = new TestKit.Player(stage) { IsWaitingOutside = () => Sender.Default.IsWaiting || elsewhere.client is { IsWaiting: true } };
+        player = new TestKit.Player(stage) { IsWaitingOutside = () => !isHopeless && Sender.Default.IsWaiting || elsewhere.client is { IsWaiting: true } };
         Log.Sink = log.Add;
         LocalizationManager.Load();
         Ux3.Startup(new StartupOptions { debug = true, url = server.Url });
@@ -91,7 +94,9 @@ public sealed class LoginTests : IDisposable, ILoginShell, ILoginPlatform
         server.Stop();
         var call = RoleService.Ping(new Role_Ping());
         player.WaitUntil(() => blocks > 0, "the player sees that it connects");
+        isHopeless = true;
         player.WaitUntil(() => call.IsCompleted, "the call ends");
+        isHopeless = false;
         Assert.Equal((-5, 0), (call.Ended().code, blocks));
         platformFaults = 1; // a fault on the way is one more failed attempt
         player.Watch(7);
