@@ -10,8 +10,6 @@ public static class AdHandler
 
     internal static readonly Listener<ExtraDataAdResponse> ShowEvents = new("show_ad", HandleShowAdResponse);
 
-    /// <summary>What is being shown, by its place. A reward belongs to the showing that earned it.</summary>
-
     public static Task PreloadRewardedVideoAd(PreloadRewardedVideoAdOption opt) => PreloadRequest.Send(new ExtraDataAdRequest(opt.id));
 
     public static void ShowRewardedVideoAd(ShowRewardedVideoAdOption opt)
@@ -48,6 +46,7 @@ public static class AdHandler
 
     private sealed class State
     {
+        /// <summary>What is being shown, by its place. A reward belongs to the showing that earned it.</summary>
         public Dictionary<string, (ShowRewardedVideoAdOption Option, bool HasReward)> showings = [];
     }
 }

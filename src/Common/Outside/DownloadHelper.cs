@@ -12,8 +12,6 @@ public static class DownloadHelper
 
     private static State Own => Stage.Current.Get<State>();
 
-    /// <summary>The one used last stands last. A picture that drops out lives on only where it is still shown.</summary>
-
     public static HttpClient Client { get => Own.Client; set => Own.Client = value; }
 
     /// <summary>Fails if the address is not a https one, or no picture comes from there; the next call tries again.</summary>
@@ -77,6 +75,7 @@ public static class DownloadHelper
     private sealed class State
     {
         public SemaphoreSlim slots = new(MAX_CONCURRENT_DOWNLOADS);
+        /// <summary>The one used last stands last. A picture that drops out lives on only where it is still shown.</summary>
         public List<(string Url, Task<SKImage> Image)> cache = [];
         public HttpClient Client = new() { Timeout = TimeSpan.FromSeconds(60), MaxResponseContentBufferSize = MOST_BYTES };
     }

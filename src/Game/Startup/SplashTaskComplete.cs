@@ -1,4 +1,3 @@
-
 namespace Fair.Game.Startup;
 
 [Task(eSceneTaskType.SPLASH_COMPLETE)]

@@ -15,7 +15,6 @@ public sealed class ArtifactData(int inId = 0, int inLevel = 0, bool inIsNew = f
     public int Level { get; set; } = inLevel;
     public int Count { get; set; }
     public bool IsNew { get; set; } = inIsNew;
-
 }
 
 /// <summary>All artifacts, to read.</summary>

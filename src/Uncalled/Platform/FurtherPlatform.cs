@@ -15,7 +15,6 @@ public static class FurtherPlatform
 
         public static Task<GetClipboardTextResult> GetClipboardText() => Told("GetClipboardText", DeviceHandler.GetClipboardText);
 
-
         public static Task<ShowModalResult> ShowModal(ShowModalOption option) => Told("ShowModal", () => DeviceHandler.ShowModal(option));
 
         public static void OnShow(Action<OnShowResult> action) => Tell("OnShow", () => DeviceHandler.OnShow(action));

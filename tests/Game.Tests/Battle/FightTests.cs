@@ -1,4 +1,3 @@
-
 namespace Fair.Game.Tests.Battle;
 
 public sealed class FightTests

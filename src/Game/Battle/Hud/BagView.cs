@@ -29,7 +29,7 @@ public sealed class BagView : Node
             new FairButton(eButtonKind.Lilac) { Name = "Page", OnClick = OnTouchTogglePage }.At(806, 20, 196, 92).Holding(new Row(gap: 18) { pageText, new Image(Icons.Arrow, 46) }),
             new PageWindow { pages.At(0, 12) }.At(20, 122, 996, 214),
             new Label(Texts.BattleBagEmpty, Lettering.Sentence.At(34).In(Colors.Haze)).ShowWhile(static () => Battle.Equipment.InventoryEquipDic.Count == 0).Anchored(eAlign.Center, eAlign.End, 0, -100));
-        Add(new MythLight(), Veil.Ground(1096), new ScreenBox(align: eAlign.Start) { new Floor(), Panel, info.At(24, 1500) }, carried);
+        Add(new MythDusk(), Veil.Ground(1096), new ScreenBox(align: eAlign.Start) { new Floor(), Panel, info.At(24, 1500) }, carried);
     }
 
     public bool IsOpen => IsActive;

@@ -93,7 +93,7 @@ public sealed partial class LobbyUiSpinWheel
             return;
         }
         wheel.Cheer();
-        var rain = new CoinRain();
+        var rain = new GoldShower();
         Add(rain);
         await Delay(1.6);
         rain.Destroy();

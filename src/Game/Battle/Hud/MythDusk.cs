@@ -4,12 +4,12 @@ using SkiaSharp;
 namespace Fair.Game.Battle.Hud;
 
 /// <summary>Dusk over the meadow, which leaves only those in the light who can wear items.</summary>
-public sealed class MythLight : ScreenBox
+public sealed class MythDusk : ScreenBox
 {
     private const float TOP = 330, HEIGHT = 650, EDGE = 70;
     private static readonly Vector2 stone = new(252, 196);
 
-    public MythLight() : base(eScreenPart.Whole) { }
+    public MythDusk() : base(eScreenPart.Whole) { }
 
     private static BattleManager Battle => BattleManager.Instance;
 

@@ -4,14 +4,14 @@ using SkiaSharp;
 namespace Fair.Game.Events;
 
 /// <summary>Gold comes down over the whole screen, once.</summary>
-public sealed class CoinRain : ScreenBox
+public sealed class GoldShower : ScreenBox
 {
     private const int COINS = 46;
 
     private readonly Picture coin = Pictures.Get(Icons.Coin);
     private double start;
 
-    public CoinRain() : base(eScreenPart.Whole) { }
+    public GoldShower() : base(eScreenPart.Whole) { }
 
     protected override void OnShow() => start = Clock.RealTime;
 
