@@ -14,7 +14,7 @@ public sealed class UnitBattleLogItem : Row
 
     public UnitBattleLogItem(int place) : base(gap: 18, padding: new Sides(24, 0))
     {
-        Add(new Label($"{place}", Lettering.Counter) { Width = 26 }, portrait);
+        Add(new Label($"{place}", place == 1 ? Lettering.Counter.In(Colors.GoldText) : Lettering.Counter.In(Colors.Haze)) { Width = 26 }, portrait);
         Add(gauges);
         Add(value);
         Reset();

@@ -5,7 +5,7 @@ public sealed class UnitBattleLogView : Widget
 {
     private const int ROWS = 5;
 
-    private readonly Tabs tabs = new([Texts.BattleStatisticsDealt, Texts.BattleStatisticsTaken, Texts.BattleStatisticsHealed]);
+    private readonly Tabs tabs = new([Texts.BattleLogDealt, Texts.BattleLogTaken, Texts.BattleStatisticsHealed], icons: [Icons.Sword, Icons.Shield, Icons.Heart]);
     private readonly List<UnitBattleLogItem> rows = [.. Enumerable.Range(1, ROWS).Select(static place => new UnitBattleLogItem(place))];
 
     public UnitBattleLogView()
