@@ -13,7 +13,7 @@ if (args.FirstOrDefault() == "soak")
     {
         var soak = new Soak(Growth.DayNinety, mode, Number(2, 1));
         soak.Play(Number(1, 500));
-        Console.WriteLine($"{mode}: {soak.Waves} waves in {soak.Runs} runs, {soak.GivenUp} given up, {soak.Pauses} pauses; the server said {string.Join(", ", soak.Server.Said)}; "
+        Console.WriteLine($"{mode}: {soak.Waves} waves in {soak.Runs} runs, {soak.GivenUp} given up, {soak.Server.Results} results taken, {soak.Pauses} pauses; the server said {string.Join(", ", soak.Server.Said)}; "
             + $"{soak.Faults.Count} faults, {soak.LeftBehind} battles left behind");
         foreach (string fault in soak.Faults.Distinct().Take(20)) Console.WriteLine(fault);
     }

@@ -9,7 +9,7 @@ public sealed class Beginner : Robot
 
     protected override async Task Prepare()
     {
-        while (CanSpin)
+        for (int spins = 0; CanSpin && spins < PATIENCE; spins++)
         {
             await Spin();
             while (Merge()) { }

@@ -13,6 +13,9 @@ public sealed class FickleServer(Chance inChance) : ISender
     /// <summary>What it said, by code.</summary>
     public Dictionary<int, int> Said { get; } = [];
 
+    /// <summary>Runs whose result it took.</summary>
+    public uint Results => record.playCount;
+
     public Task<bool> Connect(ConnectOptions options) => Task.FromResult(true);
 
     public void Send(SendMsg sendMsg) { }

@@ -9,9 +9,6 @@ public sealed class GoodPlayer : Robot
     /// <summary>So many free stones are enough to go on spinning.</summary>
     private const int ELBOW_ROOM = 5;
 
-    /// <summary>Nobody spins for ever.</summary>
-    private const int PATIENCE = 60;
-
     private const double THINKS = 3, GLANCES = 1;
 
     private bool hasLostToGolem;

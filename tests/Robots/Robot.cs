@@ -8,6 +8,9 @@ public abstract class Robot : IBattlePopups
     /// <summary>Until the reels stand, and until everything has been seen that they brought.</summary>
     private const double REELS_TURN = 0.65, LOOKS = 0.7;
 
+    /// <summary>Nobody spins for ever, not even with coins for it.</summary>
+    protected const int PATIENCE = 60;
+
     private BattleScene? scene;
 
     /// <summary>All that ruled the run so far.</summary>

@@ -31,7 +31,7 @@ public sealed class Soak
         run = new RobotRun(inGrowth, inMode, inSeed, inServer: Server);
     }
 
-    /// <summary>So long he plays, on the average, before he gives up in the middle of a run.</summary>
+    /// <summary>So long he plays, on the average, before he gives up in the middle of a run. Every other run he plays to its end.</summary>
     public int MinutesOfPatience { get; init; } = 20;
 
     public FickleServer Server { get; }
@@ -107,7 +107,7 @@ public sealed class Soak
             if (!isReading) Pauses++;
             run.Stage.Input.Post(new KeyPressed(eKey.Escape));
         }
-        if (!isInRun || chance.Below(60 * 60 * MinutesOfPatience) > 0) return;
+        if (!isInRun || Runs % 2 == 1 || chance.Below(60 * 60 * MinutesOfPatience) > 0) return;
         GivenUp++;
         run.Scene.GiveUp();
     }

@@ -14,6 +14,6 @@ public sealed class SoakTests
         soak.Play(12);
         Assert.Empty(soak.Faults);
         Assert.Equal(0, soak.LeftBehind);
-        Assert.True(soak.Runs > 1);
+        Assert.True(soak.Runs > 1 && soak.Server.Said.Count > 1);
     }
 }
