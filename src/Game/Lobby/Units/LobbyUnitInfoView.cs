@@ -199,7 +199,7 @@ public sealed partial class LobbyUnitInfoView : Node
         return new Overlay(align: eAlign.Start)
         {
             new Rays(560, Colors.Gold.At(0.3f)).Anchored(eAlign.Center, eAlign.Start, 0, 290),
-            new Image(Icons.Arrow, 72) { Rotation = 90 }.Anchored(eAlign.Center, eAlign.Start, 0, 350),
+            new Image(Icons.Arrow, 108) { Rotation = 90 }.Anchored(eAlign.Center, eAlign.Start, 0, 332),
             row,
             result,
         }.At(0, 0, 976, 740);
