@@ -1,6 +1,6 @@
 using System.Reflection;
 
-namespace Fair.Game.Lobby;
+namespace Fair.Game.Shell;
 
 /// <summary>Puts a widget on the home of the lobby. Nobody lists them: the home finds every class that carries it.</summary>
 /// <param name="order">Lower numbers stand higher.</param>

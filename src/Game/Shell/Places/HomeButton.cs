@@ -1,4 +1,4 @@
-namespace Fair.Game.Lobby;
+namespace Fair.Game.Shell;
 
 /// <summary>
 /// An entry at the side of the home: <c>[HomePlace(eHomeSide.Left, 20)] public sealed class PassButton() : HomeButton(Icons.Pass, Texts.Pass)</c>.

@@ -1,4 +1,4 @@
-namespace Fair.Game.Lobby;
+namespace Fair.Game.Shell;
 
 public enum eHomeSide
 {

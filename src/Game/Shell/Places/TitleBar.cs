@@ -1,4 +1,4 @@
-namespace Fair.Game.Lobby;
+namespace Fair.Game.Shell;
 
 /// <summary>The head of a screen of the lobby: the way home, and where one is.</summary>
 public sealed class TitleBar : Overlay

@@ -1,4 +1,4 @@
-namespace Fair.Game.Lobby;
+namespace Fair.Game.Shell;
 
 /// <summary>Leads to the places of the lobby.</summary>
 public static class Way
