@@ -13,14 +13,14 @@ public sealed class LobbyFirstPayPopUp : PopupBase<FirstPurchase>
 
     private readonly Image gift = new Image(Icons.Gift, 360) { Pivot = new(0.5f, 1) }.At(504, 560);
     private readonly Confetti confetti = new();
-    private readonly Panel offer = Panel.Paper(default(Sides)), thanks = Panel.Paper(default(Sides));
+    private readonly Panel lockRewardObj = Panel.Paper(default(Sides)), thanks = Panel.Paper(default(Sides));
     private readonly Figure keeper = new("shopkeeper-badger") { Position = new Vector2(282, 930), Scale = new Vector2(-2.5f, 2.5f) };
 
     public LobbyFirstPayPopUp()
     {
         var basket = TableLoader.Table.ShopInfo.GetData(BASKET);
         keeper.Play("Idle");
-        offer.Add(new Overlay(align: eAlign.Start)
+        lockRewardObj.Add(new Overlay(align: eAlign.Start)
         {
             Line(),
             basket == null ? new Widget() : new WelcomeBasket(basket).At(30, 120),
@@ -43,18 +43,18 @@ public sealed class LobbyFirstPayPopUp : PopupBase<FirstPurchase>
             new Twinkle(500, 560, 68), new Twinkle(900, 580, 88), new Twinkle(884, 840, 48),
             new Stall.Front().At(40, 180),
             new Ribbon(Texts.ShopFirstTitle, eMood.Victory, 880, Lettering.Title).At(54, 92),
-            offer.At(70, 976, 940, 700), thanks.At(70, 976, 940, 400),
+            lockRewardObj.At(70, 976, 940, 700), thanks.At(70, 976, 940, 400),
             new FairButton(eButtonKind.Cream, icon: Icons.Close, iconSize: 60) { Name = "Close", OnClick = Close }.At(956, 40, 96, 96),
         }.Sized(Stage.Width, Stage.Height);
         Add(confetti);
-        this.Follow(static () => Hub.RedDots.FirstPay, (_, canClaim) => (offer.IsActive, thanks.IsActive, confetti.IsActive) = (!canClaim, canClaim, canClaim));
+        this.Follow(static () => Hub.RedDots.FirstPay, (_, canClaim) => (lockRewardObj.IsActive, thanks.IsActive, confetti.IsActive) = (!canClaim, canClaim, canClaim));
     }
 
     private static ContentsPartSystem Hub => ContentsPartSystem.Instance;
 
     protected override Task OnOpenPopup()
     {
-        if (offer.IsActive && TableLoader.Table.ShopProductList.GetData(BASKET) is { } product)
+        if (lockRewardObj.IsActive && TableLoader.Table.ShopProductList.GetData(BASKET) is { } product)
             GameControl.AppLog.SendAppEventShopImpression("lobby_trigger_popup", [$"{product.Id}"]);
         return Task.CompletedTask;
     }

@@ -7,7 +7,7 @@ public sealed class LuckyRunInvitePopUp() : RotateEventInvitePopUp<RaceInvitatio
     eSceneTaskType.LOBBY_LUCKY_RUN, PlayerPrefDefines.LUCKY_RUN_INVITE, Texts.RaceInviteNew, Texts.RaceInviteAgain,
     new Poster(new View(), eButtonKind.Mint, "105208-healer-sheep", "103005-squirrel"))
 {
-    protected override async Task<DateTime?> FindEnd() => await Events.GetLuckyRunData() is { MyData.IsRewarded: false } race ? race.TargetTime : null;
+    protected override async Task<DateTime?> Check() => await Events.GetLuckyRunData() is { MyData.IsRewarded: false } race ? race.TargetTime : null;
 
     /// <summary>The runners hop on the spot.</summary>
     private sealed class View : Node

@@ -8,25 +8,25 @@ public abstract class RotateEventInvitePopUp<TWish> : PopupBase<TWish> where TWi
     private readonly PlayerPrefDefines note;
     private readonly Poster poster;
     private readonly Confetti confetti = new();
-    private DateTime? end;
+    private DateTime? targetTime;
     private bool isLeaving;
 
     /// <param name="note">It is set as long as the player has not heard of this event.</param>
     private protected RotateEventInvitePopUp(eSceneTaskType place, PlayerPrefDefines note, string newTitle, string oldTitle, Poster poster)
     {
         (this.place, this.note, this.newTitle, this.oldTitle, this.poster) = (place, note, newTitle, oldTitle, poster);
-        Content = poster.CountingDown(() => end ?? default, static (poster, text) => poster.Time = Texts.CommonEndsIn(text));
+        Content = poster.CountingDown(() => targetTime ?? default, static (poster, text) => poster.Time = Texts.CommonEndsIn(text));
         Add(confetti);
-        poster.OnGo = Go;
+        poster.OnGo = OpenPopUp;
     }
 
     private protected static IContentsPartRotateEvent Events => ContentsPartSystem.Instance.RotateEvent;
 
     protected override async Task OnOpenPopup()
     {
-        (end, isLeaving, poster.IsActive, confetti.IsActive) = (null, false, false, false);
-        using (Scene.Busy()) end = await FindEnd();
-        if (end == null || Scene.TaskSystem.CurrentSceneTask == place) // or the player found the way alone
+        (targetTime, isLeaving, poster.IsActive, confetti.IsActive) = (null, false, false, false);
+        using (Scene.Busy()) targetTime = await Check();
+        if (targetTime == null || Scene.TaskSystem.CurrentSceneTask == place) // or the player found the way alone
         {
             Close();
             return;
@@ -40,22 +40,22 @@ public abstract class RotateEventInvitePopUp<TWish> : PopupBase<TWish> where TWi
     /// <summary>The poster comes in its own way, once the event was found.</summary>
     protected override void Appear() { }
 
-    protected internal override void OnTouchAndroidBackKey() => Go().Forget("the way to an event");
+    protected internal override void OnTouchAndroidBackKey() => OpenPopUp().Forget("the way to an event");
 
     protected override void OnUpdate()
     {
-        if (isLeaving || end == null || end > TimeStandard.Utc) return;
+        if (isLeaving || targetTime == null || targetTime > TimeStandard.Utc) return;
         isLeaving = true;
         Events.RefreshAll().Forget("the next events");
         Close();
     }
 
     /// <summary>When the event ends; nothing if the player is not invited any more.</summary>
-    protected abstract Task<DateTime?> FindEnd();
+    protected abstract Task<DateTime?> Check();
 
-    private async Task Go()
+    private async Task OpenPopUp()
     {
-        if (isLeaving || end == null) return;
+        if (isLeaving || targetTime == null) return;
         isLeaving = true;
         await poster.RollUp();
         if (Scene.TaskSystem.CurrentSceneTask != place) Scene.UpdateActiveTask(place);

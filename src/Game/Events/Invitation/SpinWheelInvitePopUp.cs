@@ -7,7 +7,7 @@ public sealed class SpinWheelInvitePopUp() : RotateEventInvitePopUp<WheelInvitat
     eSceneTaskType.LOBBY_SPIN_WHEEL, PlayerPrefDefines.SPIN_WHEEL_INVITE, Texts.WheelInviteNew, Texts.WheelInviteAgain,
     new Poster(new View(), eButtonKind.Sun, "105203-magpie", "105212-porcupine"))
 {
-    protected override async Task<DateTime?> FindEnd() => (await Events.GetSpinWheelData())?.TargetTime;
+    protected override async Task<DateTime?> Check() => (await Events.GetSpinWheelData())?.TargetTime;
 
     private sealed class View : Node
     {

@@ -5,11 +5,11 @@ public sealed partial class LobbyUILuckyRanking
 {
     private const float GLIDE = 0.3f, WAY = 0.6f;
 
-    private bool isClaiming;
+    private bool isRewardTasking;
 
     private async Task ClaimOne(LuckyRankingReward inStep)
     {
-        if (isClaiming || !Ranking.TryGetLuckyRanking(out int have, out int next)) return;
+        if (isRewardTasking || !Ranking.TryGetLuckyRanking(out int have, out int next)) return;
         switch (StateOf(inStep, have, next))
         {
             case eStepState.Next: await Claim(next, inStep.Id); break;
@@ -19,9 +19,9 @@ public sealed partial class LobbyUILuckyRanking
         }
     }
 
-    private async Task ClaimAll()
+    private async Task GetTotalReward()
     {
-        if (isClaiming || !Ranking.TryGetLuckyRanking(out int have, out int next)) return;
+        if (isRewardTasking || !Ranking.TryGetLuckyRanking(out int have, out int next)) return;
         int last = Steps.Where(step => step.Id >= next && step.LuckyPoint <= have).Select(static step => step.Id).DefaultIfEmpty().Max();
         if (last == 0) Scene.ToastSystem.Say(Texts.NothingLeftToClaim);
         else await Claim(next, last);
@@ -29,14 +29,14 @@ public sealed partial class LobbyUILuckyRanking
 
     private async Task Claim(int inFirst, int inLast)
     {
-        isClaiming = true;
+        isRewardTasking = true;
         Lock(true);
         try
         {
             IReadOnlyList<AssetRewardLocalData>? rewards;
             using (Input.Block())
             {
-                var back = scroll.Count(scroll.Offset, OffsetOf(inFirst), GLIDE, to => scroll.Offset = to).Done;
+                var back = scrollRect.Count(scrollRect.Offset, OffsetOf(inFirst), GLIDE, to => scrollRect.Offset = to).Done;
                 rewards = await Ranking.ClaimLuckyTrack(inLast);
                 await back;
                 if (rewards != null) await Go(inFirst, inLast);
@@ -51,7 +51,7 @@ public sealed partial class LobbyUILuckyRanking
         }
         finally
         {
-            isClaiming = false;
+            isRewardTasking = false;
             Lock(false);
         }
     }
@@ -63,7 +63,7 @@ public sealed partial class LobbyUILuckyRanking
         float goal = PlaceOf(inLast).X;
         PlaySFX(isHop ? "outgame_luckylanking_frog" : "outgame_luckylanking_frog_all");
         var way = isHop ? frog.HopTo(goal, WAY) : frog.DiveTo(goal, WAY);
-        var strip = scroll.Count(scroll.Offset, OffsetOf(inLast + 1), WAY, to => scroll.Offset = to, isHop ? Ease.InOutSine : Ease.Linear);
+        var strip = scrollRect.Count(scrollRect.Offset, OffsetOf(inLast + 1), WAY, to => scrollRect.Offset = to, isHop ? Ease.InOutSine : Ease.Linear);
         if (!isHop) strip.Delay(LuckyFrog.JUMP_IN);
         for (int i = inFirst; i <= inLast; i++) steps[i - 1].LetRise(isHop ? 0 : LuckyFrog.JUMP_IN + WAY * (i - inFirst) / (inLast - inFirst));
         await way;

@@ -20,10 +20,10 @@ public sealed partial class LobbyUILuckyRanking : UIBase
     private readonly LuckyPond pond = new();
     private readonly LuckyRankingRewardButton[] steps;
     private readonly LuckyFrog frog = new();
-    private readonly ScrollView scroll = new(isAcross: true);
-    private readonly Label points = new(Lettering.Loud.At(112).In(Colors.GoldText));
-    private readonly FairButton claimAll;
-    private DateTime dayEnd;
+    private readonly ScrollView scrollRect = new(isAcross: true);
+    private readonly Label luckyPoints = new(Lettering.Loud.At(112).In(Colors.GoldText));
+    private readonly FairButton totalRewardButton;
+    private DateTime targetTime;
 
     public LobbyUILuckyRanking()
     {
@@ -33,20 +33,20 @@ public sealed partial class LobbyUILuckyRanking : UIBase
         for (int i = 0; i < steps.Length; i++) strip.Add(steps[i].At(LuckyRankingRewardButton.WIDTH * (i + 1), ABOVE));
         for (int i = 1; i <= PADS_BEHIND; i++) strip.Add(new Pad { Position = PlaceOf(steps.Length + i) });
         strip.Add(frog);
-        scroll.Add(strip);
+        scrollRect.Add(strip);
         Add(pond);
         Add(new ScreenBox(align: eAlign.Start)
         {
             new Image("scenery/lily-pad").At(190, 670),
             new Image(Icons.ReelLucky, 130).At(273, 741),
             new Label(Texts.LuckyPoints, Lettering.Button.In(Colors.Of(0xFFF6D8))).At(380, 704, 360, 50),
-            points.At(416, 752, 352, 130),
-            scroll.At(0, TOP - ABOVE, Stage.Width, ABOVE + LuckyRankingRewardButton.HEIGHT),
-            (claimAll = new FairButton(eButtonKind.Mint, Texts.CommonClaimAll, Icons.Gift, Lettering.Loud, 104) { Name = "Claim all", OnClick = ClaimAll, OnRefuse = () => Scene.ToastSystem.Say(Texts.NothingLeftToClaim) }).At(190, 1590, 700, 190),
+            luckyPoints.At(416, 752, 352, 130),
+            scrollRect.At(0, TOP - ABOVE, Stage.Width, ABOVE + LuckyRankingRewardButton.HEIGHT),
+            (totalRewardButton = new FairButton(eButtonKind.Mint, Texts.CommonClaimAll, Icons.Gift, Lettering.Loud, 104) { Name = "Claim all", OnClick = GetTotalReward, OnRefuse = () => Scene.ToastSystem.Say(Texts.NothingLeftToClaim) }).At(190, 1590, 700, 190),
             Mark.Counting(() => steps.Count(static button => button.State is eStepState.Next or eStepState.Reached)).At(864, 1574),
         });
         Add(new Fireflies(), Veil.Above());
-        Add(new ScreenBox(align: eAlign.Start) { new EventHead(Texts.LuckyTrack, () => dayEnd, () => Scene.ShowOver(new LuckyRules()).Forget("the rules of the lucky track")) });
+        Add(new ScreenBox(align: eAlign.Start) { new EventHead(Texts.LuckyTrack, () => targetTime, () => Scene.ShowOver(new LuckyRules()).Forget("the rules of the lucky track")) });
     }
 
     private static IContentsPartUserRanking Ranking => ContentsPartSystem.Instance.Ranking;
@@ -57,10 +57,10 @@ public sealed partial class LobbyUILuckyRanking : UIBase
     {
         base.UpdateView(inCurrentViewType, inData);
         if (!IsActive) return;
-        dayEnd = TimeStandard.TomorrowStandardUtcTime;
+        targetTime = TimeStandard.TomorrowStandardUtcTime;
         Ranking.CheckReset();
         ShowSteps();
-        StandAt(Next);
+        SetKingBasePosition(Next);
         frog.IsKing = Next > steps.Length;
     }
 
@@ -73,8 +73,8 @@ public sealed partial class LobbyUILuckyRanking : UIBase
 
     protected override void OnUpdate()
     {
-        pond.Offset = scroll.Offset;
-        if (!isClaiming && TimeStandard.Now >= dayEnd) Scene.UpdateActiveTask(eSceneTaskType.LOBBY_MAIN);
+        pond.Offset = scrollRect.Offset;
+        if (!isRewardTasking && TimeStandard.Now >= targetTime) Scene.UpdateActiveTask(eSceneTaskType.LOBBY_MAIN);
     }
 
     private static int Next => Ranking.TryGetLuckyRanking(out _, out int next) ? next : 1;
@@ -88,15 +88,15 @@ public sealed partial class LobbyUILuckyRanking : UIBase
     private void ShowSteps()
     {
         Ranking.TryGetLuckyRanking(out int have, out int next);
-        points.Text = $"{have:N0}";
+        luckyPoints.Text = $"{have:N0}";
         foreach (var (button, step) in steps.Zip(Steps)) button.State = StateOf(step, have, next);
-        claimAll.IsEnabled = steps.Any(static button => button.State == eStepState.Next);
+        totalRewardButton.IsEnabled = steps.Any(static button => button.State == eStepState.Next);
     }
 
-    private void StandAt(int inNext)
+    private void SetKingBasePosition(int inNext)
     {
         Stage!.LayOut();
-        scroll.Offset = OffsetOf(inNext);
+        scrollRect.Offset = OffsetOf(inNext);
         frog.Position = PlaceOf(inNext - 1) + new Vector2(0, FROG);
     }
 

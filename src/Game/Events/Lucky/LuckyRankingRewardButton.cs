@@ -11,34 +11,34 @@ public sealed class LuckyRankingRewardButton : Overlay
     /// <summary>Where the stone lies in it.</summary>
     public static readonly Vector2 Ground = new(135, 342);
 
-    private readonly LuckyRankingReward step;
+    private readonly LuckyRankingReward tableData;
     private readonly Overlay lantern;
     private readonly Glass glass = new();
-    private readonly Label need;
+    private readonly Label needPoint;
     private readonly Tick tick;
     private readonly Node arrow = new Pointer { Position = new Vector2(135, 30) };
-    private readonly Mark dot = new();
-    private readonly FairButton info;
+    private readonly Mark redDot = new();
+    private readonly FairButton rewardInfoButton;
 
-    public LuckyRankingRewardButton(LuckyRankingReward step, Func<LuckyRankingReward, Task> onClaim) : base(align: eAlign.Start)
+    public LuckyRankingRewardButton(LuckyRankingReward tableData, Func<LuckyRankingReward, Task> onClaim) : base(align: eAlign.Start)
     {
-        this.step = step;
+        this.tableData = tableData;
         (Width, Height) = (WIDTH, HEIGHT);
-        info = new FairButton(eButtonKind.Sky) { Name = $"Info {step.Id}", Radius = 25 };
-        info.OnClick = () => ScenebaseSystem.CurrentScene?.TooltipSystem.ShowTooltip(new TooltipShowData(eTooltipType.ASSET, (int)step.Reward, info));
+        rewardInfoButton = new FairButton(eButtonKind.Sky) { Name = $"Info {tableData.Id}", Radius = 25 };
+        rewardInfoButton.OnClick = () => ScenebaseSystem.CurrentScene?.TooltipSystem.ShowTooltip(new TooltipShowData(eTooltipType.ASSET, (int)tableData.Reward, rewardInfoButton));
         Add(
             lantern = new Overlay(align: eAlign.Start)
             {
                 glass.Filling(),
-                new Image(AssetIcons.Of(step.Reward), 118).At(37, 31),
-                new Label($"x{step.RewardValue:N0}", Lettering.Name).At(6, 146, 180, 62),
+                new Image(AssetIcons.Of(tableData.Reward), 118).At(37, 31),
+                new Label($"x{tableData.RewardValue:N0}", Lettering.Name).At(6, 146, 180, 62),
             }.At(39, 72, 192, 262),
             (tick = new Tick(54)).At(108, 311),
             arrow,
-            (need = new Label($"{step.LuckyPoint:N0}", Lettering.Heading)).OnPill(0.78f).At(57, 408, 156, 56),
-            new TouchArea($"Step {step.Id}") { OnClick = () => onClaim(step) }.Filling(),
-            info.Holding(new Label("i", Lettering.Heading.In(Colors.White))).At(20, 67, 50, 50),
-            dot.At(208, 73));
+            (needPoint = new Label($"{tableData.LuckyPoint:N0}", Lettering.Heading)).OnPill(0.78f).At(57, 408, 156, 56),
+            new TouchArea($"Step {tableData.Id}") { OnClick = () => onClaim(tableData) }.Filling(),
+            rewardInfoButton.Holding(new Label("i", Lettering.Heading.In(Colors.White))).At(20, 67, 50, 50),
+            redDot.At(208, 73));
     }
 
     /// <summary>How it stands to the player now.</summary>
@@ -48,10 +48,10 @@ public sealed class LuckyRankingRewardButton : Overlay
         set
         {
             field = value;
-            lantern.IsActive = info.IsActive = value != eStepState.Claimed;
+            lantern.IsActive = rewardInfoButton.IsActive = value != eStepState.Claimed;
             tick.IsActive = value == eStepState.Claimed;
-            arrow.IsActive = dot.IsActive = value == eStepState.Next;
-            need.Color = value switch { eStepState.Claimed => Colors.Haze, eStepState.Far => Colors.White, _ => Colors.GoldText };
+            arrow.IsActive = redDot.IsActive = value == eStepState.Next;
+            needPoint.Color = value switch { eStepState.Claimed => Colors.Haze, eStepState.Far => Colors.White, _ => Colors.GoldText };
             glass.IsLit = value != eStepState.Far;
         }
     }

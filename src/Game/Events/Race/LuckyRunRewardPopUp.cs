@@ -17,11 +17,11 @@ public sealed class LuckyRunRewardPopUp : PopupBase<RaceReward>
 
     private static readonly Vector2 chestPlace = new(540, 1394);
 
-    private readonly TouchArea button = new("Chest");
+    private readonly TouchArea getRewardButton = new("Chest");
     private readonly Image medal = new(Icons.Medal1, 190);
     private readonly Ribbon ribbon = new("", eMood.Victory, 560, Lettering.Title);
-    private readonly RaceChest chest = new() { Position = chestPlace };
-    private readonly Node cells = new();
+    private readonly RankBox rankBox = new() { Position = chestPlace };
+    private readonly Node rewardParent = new();
     private readonly Node hand = new() { Position = new Vector2(540, 1590) };
     private readonly Rays rays = new(2800);
     private readonly Halo glow = new(540, 1080, 760, Colors.Of(0xFFE9A8).At(0.55f));
@@ -37,36 +37,36 @@ public sealed class LuckyRunRewardPopUp : PopupBase<RaceReward>
         {
             glow, rays.At(-860, -320),
             new Panel(static size => new DiscPaint(size)).At(140, 1338, 800, 124),
-            chest, cells,
+            rankBox, rewardParent,
             ribbon.Anchored(eAlign.Center, eAlign.Start, 0, 250),
             medal.At(445, 73),
             new Twinkle(250, 980, 72), new Twinkle(830, 900, 92), new Twinkle(700, 720, 52),
             hand,
             hint.Anchored(eAlign.Center, eAlign.Start, 0, 1690),
-            button.Filling(),
+            getRewardButton.Filling(),
         }.Sized(Stage.Width, Stage.Height);
         Add(confetti);
     }
 
     protected override async Task OnOpenPopup()
     {
-        cells.Clear();
+        rewardParent.Clear();
         if (Wish.Prizes.Count == 0)
         {
             Log.Warning("[LuckyRunRewardPopUp] an empty chest");
             Close();
             return;
         }
-        (isTasking, button.OnClick) = (true, null);
-        (chest.Place, chest.IsOpen, confetti.IsActive, hand.IsActive) = (Wish.Place, false, false, false);
+        (isTasking, getRewardButton.OnClick) = (true, null);
+        (rankBox.Place, rankBox.IsOpen, confetti.IsActive, hand.IsActive) = (Wish.Place, false, false, false);
         rays.Alpha = glow.Alpha = SHUT;
         (ribbon.Title, medal.Source, hint.Text) = (Texts.RacePlace(Wish.Place), $"icons/medal-{Math.Clamp(Wish.Place, 1, 3)}", "");
         PlaySFX("outgame_run_reward_box");
-        chest.StopTweens();
-        (chest.Position, chest.Scale) = (chestPlace, new Vector2(3.1f));
-        chest.MoveFrom(chestPlace - new Vector2(0, 400), 0.3f, Ease.Back);
+        rankBox.StopTweens();
+        (rankBox.Position, rankBox.Scale) = (chestPlace, new Vector2(3.1f));
+        rankBox.MoveFrom(chestPlace - new Vector2(0, 400), 0.3f, Ease.Back);
         await Waits.Milliseconds(300, Ended);
-        (hint.Text, hand.IsActive, button.OnClick) = (Texts.RaceOpenChest, true, OpenRewardBox);
+        (hint.Text, hand.IsActive, getRewardButton.OnClick) = (Texts.RaceOpenChest, true, OpenRewardBox);
     }
 
     /// <summary>What was won must be seen.</summary>
@@ -78,32 +78,33 @@ public sealed class LuckyRunRewardPopUp : PopupBase<RaceReward>
     protected override void OnUpdate()
     {
         float time = (float)Clock.RealTime;
-        chest.Rotation = hand.IsActive ? 4 * MathF.Sin(time * 40) * MathF.Max(0, MathF.Sin(time * MathF.Tau / 1.4f) - 0.7f) / 0.3f : 0;
+        rankBox.Rotation = hand.IsActive ? 4 * MathF.Sin(time * 40) * MathF.Max(0, MathF.Sin(time * MathF.Tau / 1.4f) - 0.7f) / 0.3f : 0;
         hand.Scale = new Vector2(1 - 0.1f * MathF.Max(0, MathF.Sin(time * MathF.Tau / 1.4f)));
     }
 
     private void OpenRewardBox()
     {
-        (button.OnClick, hand.IsActive, hint.Text) = (null, false, "");
+        (getRewardButton.OnClick, hand.IsActive, hint.Text) = (null, false, "");
         PlaySFX("outgame_run_reward_open");
         ShowRewards().Forget("the goods of the chest");
     }
 
     private async Task ShowRewards()
     {
-        await chest.Over(0.09f).ScaleTo(new Vector2(3.3f, 2.7f)).Done;
-        chest.IsOpen = true;
-        chest.ScaleTo(2.9f, Motion.Normal, Ease.Back);
+        await rankBox.Over(0.09f).ScaleTo(new Vector2(3.3f, 2.7f)).Done;
+        rankBox.IsOpen = true;
+        rankBox.ScaleTo(2.9f, Motion.Normal, Ease.Back);
         confetti.IsActive = true;
         this.Count(SHUT, 1, Motion.Normal, light => rays.Alpha = glow.Alpha = light);
         await Waits.Frames(30, Ended);
+        await Waits.Milliseconds(100, Ended);
         for (int i = 0; i < Wish.Prizes.Count && !IsClosed; i++)
         {
             Toss(i);
             PlaySFX("outgame_run_reward_item");
             await Waits.Milliseconds(150, Ended);
         }
-        (hint.Text, button.OnClick, isTasking) = (Texts.CommonTapOn, Close, false);
+        (hint.Text, getRewardButton.OnClick, isTasking) = (Texts.CommonTapOn, Close, false);
         hint.FadeIn(Motion.Normal);
     }
 
@@ -121,7 +122,7 @@ public sealed class LuckyRunRewardPopUp : PopupBase<RaceReward>
         var cell = new RewardItem((eAssetType)prize.assetId, prize.rewardCount, isCrowded ? SMALL : CELL);
         var holder = new Node { Position = chestPlace - new Vector2(0, 300) };
         holder.Add(cell.Anchored(eAlign.Center, eAlign.Center));
-        cells.Add(holder);
+        rewardParent.Add(holder);
         var top = Vector2.Lerp(holder.Position, place, 0.6f) - new Vector2(0, 160);
         holder.ScaleFrom(0.2f, 0.32f);
         holder.MoveAlong([top, place], 0.32f);

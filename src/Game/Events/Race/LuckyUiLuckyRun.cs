@@ -6,23 +6,23 @@ namespace Fair.Game.Events;
 [Screen(eSceneTaskType.LOBBY_LUCKY_RUN)]
 public sealed class LuckyUiLuckyRun : UIBase
 {
-    private readonly Node lanes = new();
-    private readonly LuckyRunRewardBoxButton[] chests = [new(1, 114), new(2, 88), new(3, 80)];
-    private readonly Overlay help;
-    private IUserLuckyRunData? race;
+    private readonly Node playerSlotParent = new();
+    private readonly LuckyRunRewardBoxButton[] rewardBoxButtons = [new(1, 114), new(2, 88), new(3, 80)];
+    private readonly Overlay description;
+    private IUserLuckyRunData? luckyRunData;
     private int visit;
     private bool isClaiming;
 
     public LuckyUiLuckyRun()
     {
         Add(new Backdrop("race", Shade.Of(0x1B1248, 0x2F6F7C)));
-        Add(new RaceSpectators(), lanes);
+        Add(new RaceSpectators(), playerSlotParent);
         Add(Veil.Above());
         Add(new ScreenBox(align: eAlign.Start)
         {
-            chests[1].At(134, 240), chests[2].At(710, 240), chests[0].At(422, 214),
-            new EventHead(Texts.RaceTitle, () => race?.TargetTime ?? default, OpenDescription),
-            (help = Panel.Paper(new Sides(28, 18)).Holding(new Label(Texts.RaceHelp, Lettering.Sentence.In(Colors.Ink)) { Width = 670 })).At(330, 148, 726, 136),
+            rewardBoxButtons[1].At(134, 240), rewardBoxButtons[2].At(710, 240), rewardBoxButtons[0].At(422, 214),
+            new EventHead(Texts.RaceTitle, () => luckyRunData?.TargetTime ?? default, OpenDescription),
+            (description = Panel.Paper(new Sides(28, 18)).Holding(new Label(Texts.RaceHelp, Lettering.Sentence.In(Colors.Ink)) { Width = 670 })).At(330, 148, 726, 136),
         });
     }
 
@@ -31,18 +31,18 @@ public sealed class LuckyUiLuckyRun : UIBase
     public override void UpdateView(eSceneTaskType inCurrentViewType, object[] inData)
     {
         base.UpdateView(inCurrentViewType, inData);
-        (race, help.IsActive) = (null, false);
-        lanes.Clear();
+        (luckyRunData, description.IsActive) = (null, false);
+        playerSlotParent.Clear();
         visit++;
         if (IsActive) Open(visit).Forget("the race");
     }
 
     protected override void OnUpdate()
     {
-        if (race?.TargetTime <= TimeStandard.Utc) EventEnd.Leave(Scene);
+        if (luckyRunData?.TargetTime <= TimeStandard.Utc) EventEnd.Leave(Scene);
     }
 
-    private void OpenDescription() => help.IsActive = !help.IsActive;
+    private void OpenDescription() => description.IsActive = !description.IsActive;
 
     /// <summary>Whoever leaves meanwhile and comes back finds the race of his last visit, once.</summary>
     private async Task Open(int inVisit)
@@ -56,8 +56,8 @@ public sealed class LuckyUiLuckyRun : UIBase
             return;
         }
         if (await TryGetReward(found) || inVisit != visit) return;
-        race = found;
-        lanes.Clear();
+        luckyRunData = found;
+        playerSlotParent.Clear();
         var byWave = found.AllUserData.OrderByDescending(static runner => runner.Wave).ToList();
         int rivals = 0;
         for (int i = 0; i < found.AllUserData.Count; i++)
@@ -67,10 +67,10 @@ public sealed class LuckyUiLuckyRun : UIBase
             {
                 Position = new Vector2(0, RaceLane.FIRST + RaceLane.APART * i),
             };
-            lanes.Add(slot);
+            playerSlotParent.Add(slot);
             slot.Run(0.03f * i);
         }
-        for (int i = 0; i < chests.Length; i++) chests[i].IsTaken = found.AllUserData.Any(runner => runner.ConfirmRank == i + 1);
+        for (int i = 0; i < rewardBoxButtons.Length; i++) rewardBoxButtons[i].IsTaken = found.AllUserData.Any(runner => runner.ConfirmRank == i + 1);
         PlaySFX(SoundLocalization.outgame_event_run_bgsound);
     }
 

@@ -9,12 +9,12 @@ internal static class RaceLane
     public const float FIRST = 692, APART = 266;
 
     /// <summary>The wave at which the flag stands.</summary>
-    public const float FINISH = 500;
+    public const float TARGET_WAVE = 500;
 
     private const float SLOPE = -0.062f, START = 128, LENGTH = 826;
 
     /// <summary>Where a runner stands who has cleared so many waves.</summary>
-    public static Vector2 PlaceOf(float inWave) => At(START + LENGTH * Math.Clamp(inWave / FINISH, 0, 1), 6);
+    public static Vector2 PlaceOf(float inWave) => At(START + LENGTH * Math.Clamp(inWave / TARGET_WAVE, 0, 1), 6);
 
     /// <summary>A place so far along the lane and so far below its middle.</summary>
     public static Vector2 At(float inX, float inBelow) => new(inX, SLOPE * inX + inBelow);

@@ -8,14 +8,14 @@ public sealed class LobbyUIRanking : UIBase
 {
     private static readonly string[] speedFriends = ["104004", "101005", "105211"], conquerorFriends = ["105202", "105205", "104003"];
 
-    private readonly RankingPodium[] podium = [.. speedFriends.Select(static (friend, i) => new RankingPodium(i + 1, friend))];
-    private readonly RankingTab speed = new(Texts.RankingSpeed, Icons.Speed), conqueror = new(Texts.RankingConqueror, Icons.Boss);
-    private readonly RankingTab normal = new(Texts.ModeNormalShort), hard = new(Texts.ModeHardShort);
+    private readonly RankingPodium[] topThreePodium = [.. speedFriends.Select(static (friend, i) => new RankingPodium(i + 1, friend))];
+    private readonly PageButton speedRankingButton = new(Texts.RankingSpeed, Icons.Speed), conquerRankingButton = new(Texts.RankingConqueror, Icons.Boss);
+    private readonly PageButton normalButton = new(Texts.ModeNormalShort), hardButton = new(Texts.ModeHardShort);
     private readonly LongList<RankData, RankingSlot> list = new(RankingSlot.HEIGHT, static () => new RankingSlot(), static (slot, entry) => slot.Initialize(entry), gap: 10);
-    private readonly OwnRankingSlot own = new();
+    private readonly OwnRankingSlot myRankingSlot = new();
     private readonly Node violet = new ScreenBox(eScreenPart.Whole) { new Panel(static size => new BoxPaint(size, 0, Colors.Of(0x2A1A8E).At(0.5f))).Filling() };
     private readonly Dictionary<eRankingType, RankingLists> boards = [];
-    private DateTime weekEnd;
+    private DateTime refreshTime;
     private bool isConqueror, isHard;
 
     /// <summary>Numbers of visits: this one, and the one that waits for lists.</summary>
@@ -26,21 +26,21 @@ public sealed class LobbyUIRanking : UIBase
         list.Padding = new Sides(0, 0, 0, 190);
         Add(new Backdrop("big-top", Shade.Of(0x8E2450, 0x2A0B30)), violet, new Spotlights());
         Add(new Twinkle(390, 330, 44), new Twinkle(700, 300, 56), new Twinkle(330, 470, 28), new Twinkle(760, 470, 32));
-        Add(podium[1], podium[2], podium[0]);
+        Add(topThreePodium[1], topThreePodium[2], topThreePodium[0]);
         Add(new ScreenBox(align: eAlign.Start) { list.At(24, 1116, 1032, 804) });
         Add(new Veil(1640, 280, (0, Colors.Of(0x2A0B30).WithAlpha(0)), (0.4f, Colors.Of(0x2A0B30).At(0.9f)), (1, Colors.Of(0x2A0B30))), Veil.Above());
         Add(new ScreenBox(align: eAlign.Start)
         {
             new TitleBar(Texts.LobbyRankings, 460),
-            new CounterPill(Icons.Clock, height: 64) { Width = 320 }.CountingDown(() => weekEnd, static (pill, text) => pill.Text = text).At(620, 44),
-            new FairButton(eButtonKind.Sky, icon: Icons.Gift, iconSize: 60) { Name = "Rewards", OnClick = ShowRewards }.At(960, 26, 96, 96),
-            speed, conqueror, normal.At(24, 1008, 508, 90), hard.At(548, 1008, 508, 90),
-            own.At(24, 1752, 1032, 124),
+            new CounterPill(Icons.Clock, height: 64) { Width = 320 }.CountingDown(() => refreshTime, static (pill, text) => pill.Text = text).At(620, 44),
+            new FairButton(eButtonKind.Sky, icon: Icons.Gift, iconSize: 60) { Name = "Rewards", OnClick = OpenGuidePopUp }.At(960, 26, 96, 96),
+            speedRankingButton, conquerRankingButton, normalButton.At(24, 1008, 508, 90), hardButton.At(548, 1008, 508, 90),
+            myRankingSlot.At(24, 1752, 1032, 124),
         });
-        speed.OnClick = () => Choose(isConqueror: false);
-        conqueror.OnClick = () => Choose(isConqueror: true);
-        normal.OnClick = () => ShowBoard(isHard: false);
-        hard.OnClick = () => ShowBoard(isHard: true);
+        speedRankingButton.OnClick = () => Choose(isConqueror: false);
+        conquerRankingButton.OnClick = () => Choose(isConqueror: true);
+        normalButton.OnClick = () => ChangeMode(isHard: false);
+        hardButton.OnClick = () => ChangeMode(isHard: true);
     }
 
     private static IContentsPartUserRanking Ranking => ContentsPartSystem.Instance.Ranking;
@@ -58,33 +58,33 @@ public sealed class LobbyUIRanking : UIBase
         if (!IsActive) return;
         visit++;
         bool hasConqueror = Ranking.IsRankingContentsOpen(eOutGameOpenWaveType.CONQUEROR_RANKING);
-        conqueror.At(548, 154, 508, 98).IsActive = hasConqueror;
-        speed.At(24, 154, hasConqueror ? 508 : 1032, 98);
-        weekEnd = TimeStandard.GetSpecificDayStandardKoreaTime(DayOfWeek.Monday, 0);
+        conquerRankingButton.At(548, 154, 508, 98).IsActive = hasConqueror;
+        speedRankingButton.At(24, 154, hasConqueror ? 508 : 1032, 98);
+        refreshTime = TimeStandard.GetSpecificDayStandardKoreaTime(DayOfWeek.Monday, 0);
         boards.Clear();
         Choose(isConqueror: false).Forget("the boards");
     }
 
     protected override void OnUpdate()
     {
-        if (IsLoading || TimeStandard.Now < weekEnd) return;
-        weekEnd = TimeStandard.GetSpecificDayStandardKoreaTime(DayOfWeek.Monday, 0);
-        BeginWeek().Forget("the new week of the boards");
+        if (IsLoading || TimeStandard.Now < refreshTime) return;
+        refreshTime = TimeStandard.GetSpecificDayStandardKoreaTime(DayOfWeek.Monday, 0);
+        CheckChangeToNextWeek().Forget("the new week of the boards");
     }
 
     private async Task Choose(bool isConqueror)
     {
         if (IsLoading) return;
         this.isConqueror = isConqueror;
-        (speed.IsChosen, conqueror.IsChosen) = (!isConqueror, isConqueror);
-        foreach (var (place, friend) in podium.Zip(isConqueror ? conquerorFriends : speedFriends)) place.Friend = friend;
-        ShowBoard(isHard: false);
-        for (int i = 0; i < podium.Length; i++) podium[i].Rise(0.12f * (podium.Length - 1 - i));
-        if (!boards.ContainsKey(Board)) await Fetch();
+        (speedRankingButton.IsChosen, conquerRankingButton.IsChosen) = (!isConqueror, isConqueror);
+        foreach (var (place, friend) in topThreePodium.Zip(isConqueror ? conquerorFriends : speedFriends)) place.Friend = friend;
+        ChangeMode(isHard: false);
+        for (int i = 0; i < topThreePodium.Length; i++) topThreePodium[i].Rise(0.12f * (topThreePodium.Length - 1 - i));
+        if (!boards.ContainsKey(Board)) await CreateRankSlots();
     }
 
     /// <summary>Both lists of the chosen kind. Whoever leaves meanwhile finds those of his next visit.</summary>
-    private async Task Fetch()
+    private async Task CreateRankSlots()
     {
         int current = loading = visit;
         try
@@ -102,11 +102,11 @@ public sealed class LobbyUIRanking : UIBase
         {
             if (loading == current) loading = 0;
         }
-        ShowBoard(isHard);
+        ChangeMode(isHard);
     }
 
     /// <summary>The lists of last week are gone, whichever are shown.</summary>
-    private async Task BeginWeek()
+    private async Task CheckChangeToNextWeek()
     {
         boards.Clear();
         using (Scene.Busy())
@@ -115,22 +115,22 @@ public sealed class LobbyUIRanking : UIBase
             if (reply.code == 0) Ranking.ConvertFromServer(ContentsPartSystem.ConvertToDbRanking(Store.Role?.ranking));
             else Log.Error($"游戏中领奖成功 Error : {reply.error}");
         }
-        await Fetch();
+        await CreateRankSlots();
     }
 
-    private void ShowBoard(bool isHard)
+    private void ChangeMode(bool isHard)
     {
         this.isHard = isHard;
-        (normal.IsChosen, hard.IsChosen, violet.IsActive) = (!isHard, isHard, isHard);
+        (normalButton.IsChosen, hardButton.IsChosen, violet.IsActive) = (!isHard, isHard, isHard);
         var lists = boards.GetValueOrDefault(Board, RankingLists.Empty);
-        foreach (var (place, entry) in podium.Zip(lists.Podium)) place.Initialize(entry);
+        foreach (var (place, entry) in topThreePodium.Zip(lists.Podium)) place.Initialize(entry);
         list.Items = lists.Others;
         list.Offset = 0;
-        own.IsActive = boards.ContainsKey(Board);
-        own.Initialize(lists.Own);
+        myRankingSlot.IsActive = boards.ContainsKey(Board);
+        myRankingSlot.Initialize(lists.Own);
         Stage!.LayOut();
         for (int i = 0; list.RowOf(i) is { } row; i++) row.FadeIn(Motion.Normal).Delay(0.03f * i);
     }
 
-    private void ShowRewards() => (isConqueror ? Scene.ShowOver(new ConquerorRankingRewards { IsHard = isHard }) : Scene.ShowOver(new SpeedRankingRewards { IsHard = isHard })).Forget("the rewards of a board");
+    private void OpenGuidePopUp() => (isConqueror ? Scene.ShowOver(new ConquerorRankingRewards { IsHard = isHard }) : Scene.ShowOver(new SpeedRankingRewards { IsHard = isHard })).Forget("the rewards of a board");
 }

@@ -7,19 +7,19 @@ public sealed class OwnRankingSlot : Panel
 {
     private static readonly TextStyle placed = Lettering.Number.In(Colors.Of(0xFFE9A8)), unplaced = Lettering.Counter.In(Colors.Of(0xFFE9A8));
 
-    private readonly Label rank = new(placed), score = new("", Lettering.Name.In(Colors.GoldText), eTextAlign.Right);
-    private readonly Label name = new("", Lettering.Name, eTextAlign.Left) { IsPlain = true };
+    private readonly Label rankText = new(placed), scorePoint = new("", Lettering.Name.In(Colors.GoldText), eTextAlign.Right);
+    private readonly Label nickName = new("", Lettering.Name, eTextAlign.Left) { IsPlain = true };
 
     public OwnRankingSlot() : base(static size => new ButtonPaint(eButtonKind.Mint, size, 34), align: eAlign.Start) => Add(
-        new Panel(static size => new BoxPaint(size, 34, Colors.Ink.At(0.82f)), new Sides(12, 0)) { rank }.At(18, 22, 168, 68),
-        name.At(210, 20, 490, 72), new Image(Icons.Trophy, 66).At(716, 23), score.At(790, 20, 210, 72));
+        new Panel(static size => new BoxPaint(size, 34, Colors.Ink.At(0.82f)), new Sides(12, 0)) { rankText }.At(18, 22, 168, 68),
+        nickName.At(210, 20, 490, 72), new Image(Icons.Trophy, 66).At(716, 23), scorePoint.At(790, 20, 210, 72));
 
     /// <param name="inEntry">Nothing, or one without a rank, for whoever has done nothing yet.</param>
     public void Initialize(RankData? inEntry)
     {
-        rank.Style = inEntry is { rank: > 0 } ? placed : unplaced;
-        rank.Text = inEntry is { rank: > 0 } ? $"{inEntry.rank:N0}" : Texts.RankingUnranked;
-        score.Text = inEntry is { score: > 0 } ? $"{inEntry.score:N0}" : "--";
-        name.Text = ContentsPartSystem.Instance.Account.Data.AccountData.UserNickname;
+        rankText.Style = inEntry is { rank: > 0 } ? placed : unplaced;
+        rankText.Text = inEntry is { rank: > 0 } ? $"{inEntry.rank:N0}" : Texts.RankingUnranked;
+        scorePoint.Text = inEntry is { score: > 0 } ? $"{inEntry.score:N0}" : "--";
+        nickName.Text = ContentsPartSystem.Instance.Account.Data.AccountData.UserNickname;
     }
 }

@@ -9,14 +9,14 @@ public sealed class RankingPodium : Node
 {
     private const int LONGEST_NAME = 8;
     private const float PLATE_TOP = 872, PLATE_WIDTH = 316;
-    private const string NOBODY = "---";
+    private const string EMPTY_STRING = "---";
 
     private static readonly (Vector2 Corner, Vector2 Top, float Medal, float Plate, float Scale)[] drums =
         [(new(366, 560), new(540, 612), 738, 382, 2.3f), (new(68, 645), new(222, 692), 777, 38, 1.72f), (new(704, 681), new(858, 728), 792, 726, 1.66f)];
 
     private readonly Node stand = new();
     private readonly Figure figure;
-    private readonly Label name = new(Lettering.Heading.In(Colors.Ink)) { IsPlain = true }, score = new(Lettering.Heading.In(Colors.Rust));
+    private readonly Label nickName = new(Lettering.Heading.In(Colors.Ink)) { IsPlain = true }, scorePoint = new(Lettering.Heading.In(Colors.Rust));
 
     /// <param name="place">From 1.</param>
     public RankingPodium(int place, string figure)
@@ -26,7 +26,7 @@ public sealed class RankingPodium : Node
         stand.Add(new Image($"scenery/drum-{place}") { Position = corner }, new Label($"{place}", Lettering.Title).At(top.X - 50, medal - 44, 100, 88), this.figure);
         Add(stand, new Panel(static box => new BoxPaint(box, 28, Shade.Of(0xFFFBF2, 0xFFE9C4), Colors.Ink, Shadow: 6), align: eAlign.Start)
         {
-            name.At(12, 8, PLATE_WIDTH - 24, 46), score.At(12, 52, PLATE_WIDTH - 24, 44),
+            nickName.At(12, 8, PLATE_WIDTH - 24, 46), scorePoint.At(12, 52, PLATE_WIDTH - 24, 44),
         }.At(plate, PLATE_TOP, PLATE_WIDTH, 104));
         Initialize(null);
     }
@@ -43,8 +43,8 @@ public sealed class RankingPodium : Node
 
     public void Initialize(RankData? inEntry)
     {
-        name.Text = inEntry?.userName is { Length: > 0 } known ? Shortened(known) : NOBODY;
-        score.Text = inEntry is { score: > 0 } ? $"{inEntry.score:N0}" : NOBODY;
+        nickName.Text = inEntry?.userName is { Length: > 0 } known ? Shortened(known) : EMPTY_STRING;
+        scorePoint.Text = inEntry is { score: > 0 } ? $"{inEntry.score:N0}" : EMPTY_STRING;
     }
 
     /// <summary>Comes up out of the floor.</summary>

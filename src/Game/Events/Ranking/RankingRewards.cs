@@ -13,7 +13,7 @@ public sealed record ConquerorRankingRewards : PopupWish
 }
 
 [Popup(ePopupType.LOBBY_SPEED_RANKING_GUIDE)]
-public sealed class SpeedRankingGuidePopUp() : RankingGuidePopUp<SpeedRankingRewards>(Texts.RankingSpeedHelp)
+public sealed class SpeedRankingGuidePopUp() : PrevRewardAbleGuidePopUp<SpeedRankingRewards>(Texts.RankingSpeedHelp)
 {
     protected override IEnumerable<RankingBand> Bands => Wish.IsHard
         ? TableLoader.Table.SpeedRankingHardReward.Values.Select(static row => new RankingBand(row.StartRank, row.EndRank, row.Rewards, row.RewardValue))
@@ -21,7 +21,7 @@ public sealed class SpeedRankingGuidePopUp() : RankingGuidePopUp<SpeedRankingRew
 }
 
 [Popup(ePopupType.LOBBY_CONQUER_RANKING_GUIDE)]
-public sealed class ConquerorRankingGuidePopUp() : RankingGuidePopUp<ConquerorRankingRewards>(Texts.RankingConquerorHelp)
+public sealed class ConquerorRankingGuidePopUp() : PrevRewardAbleGuidePopUp<ConquerorRankingRewards>(Texts.RankingConquerorHelp)
 {
     protected override IEnumerable<RankingBand> Bands => Wish.IsHard
         ? TableLoader.Table.ConquerorRankingHardReward.Values.Select(static row => new RankingBand(row.StartRank, row.EndRank, row.Rewards, row.RewardValue))

@@ -8,8 +8,8 @@ public sealed partial class LobbyUiSpinWheel
 
     private async Task SpinWheel()
     {
-        if (IsWheelRotating || data is not { } spun) return;
-        if (spun.SpinPoint < SpinCost) Scene.ToastSystem.Say(Texts.NotEnoughWheelPoints);
+        if (IsWheelRotating || spinWheelData is not { } spun) return;
+        if (spun.SpinPoint < CurSpinCost) Scene.ToastSystem.Say(Texts.NotEnoughWheelPoints);
         else if (TableLoader.Table.SpinWheelReward.Values.All(tier => tier.Id <= spun.LastRewardedId)) Scene.ToastSystem.Say(Texts.NothingLeftToClaim);
         else
         {
@@ -34,16 +34,16 @@ public sealed partial class LobbyUiSpinWheel
         {
             PlaySFX("outgame_tavora_spin_button");
             PlaySFX("outgame_tavora_spin_count");
-            points.Count(inSpun.SpinPoint, inSpun.SpinPoint - SpinCost, 0.2f, now => ShowPoints((int)now)).Done.Forget("the points");
+            currentSpinPoint.Count(inSpun.SpinPoint, inSpun.SpinPoint - CurSpinCost, 0.2f, now => SetSpinPoint((int)now)).Done.Forget("the points");
             Scene.SoundSystem.PlaySFX(SPIN_SOUND, isControllable: true);
             var runUp = wheel.RunUp();
-            var reply = await RotateEventService.SpinWheel(new RotateEvent_SpinWheel { spinRatio = ratios[ratioIndex] });
+            var reply = await RotateEventService.SpinWheel(new RotateEvent_SpinWheel { spinRatio = ratios[curRatioIndex] });
             var landings = reply.GetData()?.selectedIndices ?? [];
-            int won = landings.Sum(index => wheel.Pieces[index].RewardValue) * ratios[ratioIndex];
+            int won = landings.Sum(index => wheel.Pieces[index].RewardValue) * ratios[curRatioIndex];
             if (reply.code == 0)
             {
                 // Everything is the player's before the wheel has stopped: whatever happens until then, nothing is lost
-                rewards = Events.BookSpin(inSpun, SpinCost, won);
+                rewards = Events.BookSpin(inSpun, CurSpinCost, won);
                 ContentsPartSystem.Instance.Reward.AddAssetReward(rewards);
             }
             await runUp;
@@ -63,7 +63,7 @@ public sealed partial class LobbyUiSpinWheel
                     Scene.SoundSystem.PlaySFX(SPIN_SOUND, isControllable: true);
                 }
                 await wheel.LandOn(landings[i], isFirst: i == 0);
-                await Celebrate(wheel.Pieces[landings[i]].GetSpinWheelGrade);
+                await PlayWinParticle(wheel.Pieces[landings[i]].GetSpinWheelGrade);
             }
             await FlyToGauge();
             await tiers.Fill(before.LastRewardedId, before.GaugePoint, before.GaugePoint + won);
@@ -73,11 +73,11 @@ public sealed partial class LobbyUiSpinWheel
             await Scene.Show(new AssetRewards(rewards));
             ContentsPartSystem.Instance.Reward.ConfirmAssetReward(isUpdate: true);
         }
-        if (Events.CurrentSpinWheel is { } now && now.TargetTime == inSpun.TargetTime) data = now; // the state may have been read anew
-        ShowAll();
+        if (Events.CurrentSpinWheel is { } now && now.TargetTime == inSpun.TargetTime) spinWheelData = now; // the state may have been read anew
+        SetTotalResource();
     }
 
-    private async Task Celebrate(eSpinWheelGrade inGrade)
+    private async Task PlayWinParticle(eSpinWheelGrade inGrade)
     {
         if (inGrade == eSpinWheelGrade.NONE) return;
         PlaySFX(inGrade switch

@@ -8,12 +8,12 @@ public sealed partial class LobbyUiSpinWheel : UIBase
 {
     private readonly FairWheel wheel = new() { Position = new Vector2(540, 842), Scale = new Vector2(0.97f) };
     private readonly WheelTiers tiers;
-    private readonly FairButton less, more, most;
-    private readonly Label ratio = new(Lettering.Number.In(Colors.GoldText)), points = new(Lettering.Title.Plain().In(Colors.GoldText)), cost = new(Lettering.Counter.At(36));
+    private readonly FairButton divideButton, multiplyButton, maxMultiplyButton;
+    private readonly Label rewardRatio = new(Lettering.Number.In(Colors.GoldText)), currentSpinPoint = new(Lettering.Title.Plain().In(Colors.GoldText)), spinCost = new(Lettering.Counter.At(36));
     private readonly int[] ratios = [.. TableLoader.Table.SpinWheelCost.Values.Select(static row => row.RatioValue).Order()];
-    private readonly int lowestCost = TableLoader.Table.SpinWheelCost.Values.Min(static row => row.Cost);
-    private int ratioIndex;
-    private IUserSpinWheelData? data;
+    private readonly int defaultSpinCost = TableLoader.Table.SpinWheelCost.Values.Min(static row => row.Cost);
+    private int curRatioIndex;
+    private IUserSpinWheelData? spinWheelData;
 
     public LobbyUiSpinWheel()
     {
@@ -25,19 +25,19 @@ public sealed partial class LobbyUiSpinWheel : UIBase
         Add(new ScreenBox(align: eAlign.Start)
         {
             new Halo(540, 1706, 520, Colors.Of(0xFFC05A).At(0.3f)),
-            new EventHead(Texts.WheelTitle, () => data?.TargetTime ?? default, () => Scene.ShowOver(new WheelRules()).Forget("the rules of the wheel")),
+            new EventHead(Texts.WheelTitle, () => spinWheelData?.TargetTime ?? default, () => Scene.ShowOver(new WheelRules()).Forget("the rules of the wheel")),
             (tiers = new WheelTiers(() => Scene.Show(new WheelRewards()).Forget("the rewards of the wheel"))).At(24, 150, 1032, 160),
-            (less = new FairButton(eButtonKind.Lilac) { Name = "Less", OnClick = () => SetRewardRatio(ratioIndex - 1) }.Holding(new BetSign(isMore: false))).At(24, 1456, 124, 116),
-            Panel.Inset(Space.S, 36).Holding(new Column(gap: -2) { new Label(Texts.WheelBet, Lettering.Counter.In(Colors.Of(0xD9C9FF))), ratio }).At(160, 1456, 236, 108),
-            (more = new FairButton(eButtonKind.Lilac) { Name = "More", OnClick = () => SetRewardRatio(ratioIndex + 1) }.Holding(new BetSign(isMore: true))).At(408, 1456, 124, 116),
-            (most = new FairButton(eButtonKind.Sky, Texts.CommonMax, style: Lettering.Name) { Name = "Most", OnClick = () => SetRewardRatio(ratios.Length - 1) }).At(544, 1456, 166, 116),
+            (divideButton = new FairButton(eButtonKind.Lilac) { Name = "Less", OnClick = () => SetRewardRatio(curRatioIndex - 1) }.Holding(new BetSign(isMore: false))).At(24, 1456, 124, 116),
+            Panel.Inset(Space.S, 36).Holding(new Column(gap: -2) { new Label(Texts.WheelBet, Lettering.Counter.In(Colors.Of(0xD9C9FF))), rewardRatio }).At(160, 1456, 236, 108),
+            (multiplyButton = new FairButton(eButtonKind.Lilac) { Name = "More", OnClick = () => SetRewardRatio(curRatioIndex + 1) }.Holding(new BetSign(isMore: true))).At(408, 1456, 124, 116),
+            (maxMultiplyButton = new FairButton(eButtonKind.Sky, Texts.CommonMax, style: Lettering.Name) { Name = "Most", OnClick = () => SetRewardRatio(ratios.Length - 1) }).At(544, 1456, 166, 116),
             new Panel(static size => new BoxPaint(size, 54, Colors.Night.At(0.75f), Colors.Gold.At(0.6f), 4), align: eAlign.Start)
             {
-                new Image(Icons.WheelPoint, 96).At(12, 6), points.At(112, 10, 196, 88),
+                new Image(Icons.WheelPoint, 96).At(12, 6), currentSpinPoint.At(112, 10, 196, 88),
             }.At(734, 1456, 322, 108),
             new FairButton(eButtonKind.Sun) { Name = "Spin", OnClick = SpinWheel }.Holding(
                 new Label(Texts.WheelSpin, Lettering.Loud).Anchored(eAlign.Center, eAlign.Start, 0, 8),
-                new Row(gap: 10, padding: new Sides(30, 0, 40, 0)) { new Image(Icons.WheelPoint, 56), cost }.OnPill().Anchored(eAlign.Center, eAlign.End, 0, -2)).At(120, 1604, 840, 210),
+                new Row(gap: 10, padding: new Sides(30, 0, 40, 0)) { new Image(Icons.WheelPoint, 56), spinCost }.OnPill().Anchored(eAlign.Center, eAlign.End, 0, -2)).At(120, 1604, 840, 210),
         });
     }
 
@@ -46,18 +46,18 @@ public sealed partial class LobbyUiSpinWheel : UIBase
 
     private static IContentsPartRotateEvent Events => ContentsPartSystem.Instance.RotateEvent;
 
-    private int SpinCost => lowestCost * ratios[ratioIndex];
+    private int CurSpinCost => defaultSpinCost * ratios[curRatioIndex];
 
     public override void UpdateView(eSceneTaskType inCurrentViewType, object[] inData)
     {
         base.UpdateView(inCurrentViewType, inData);
-        data = null;
+        spinWheelData = null;
         if (IsActive) Open().Forget("the wheel");
     }
 
     protected override void OnUpdate()
     {
-        if (data != null && !IsWheelRotating && data.TargetTime <= TimeStandard.Utc) EventEnd.Leave(Scene);
+        if (spinWheelData != null && !IsWheelRotating && spinWheelData.TargetTime <= TimeStandard.Utc) EventEnd.Leave(Scene);
     }
 
     private static Figure Bystander(string inFigure, float inX, float inScale)
@@ -69,40 +69,40 @@ public sealed partial class LobbyUiSpinWheel : UIBase
 
     private async Task Open()
     {
-        using (Scene.Busy()) data = await Events.GetSpinWheelData();
+        using (Scene.Busy()) spinWheelData = await Events.GetSpinWheelData();
         if (!IsActive) return;
-        if (data == null)
+        if (spinWheelData == null)
         {
             EventEnd.Leave(Scene);
             return;
         }
-        ShowAll();
+        SetTotalResource();
         SetRewardRatio(0);
         PlaySFX("outgame_tavora_machine_appear");
         Scene.SoundSystem.PlayBGM("bgm_velkarun_tavora");
     }
 
-    private void ShowAll()
+    private void SetTotalResource()
     {
-        if (data == null) return;
-        tiers.Show(data.LastRewardedId, data.GaugePoint);
-        ShowPoints(data.SpinPoint);
+        if (spinWheelData == null) return;
+        tiers.Show(spinWheelData.LastRewardedId, spinWheelData.GaugePoint);
+        SetSpinPoint(spinWheelData.SpinPoint);
     }
 
-    private void ShowPoints(int inPoints)
+    private void SetSpinPoint(int inPoints)
     {
-        points.Text = $"{inPoints:N0}";
-        cost.Color = inPoints >= SpinCost ? Colors.White : Colors.TooLittle;
+        currentSpinPoint.Text = $"{inPoints:N0}";
+        spinCost.Color = inPoints >= CurSpinCost ? Colors.White : Colors.TooLittle;
     }
 
     private void SetRewardRatio(int inIndex)
     {
-        ratioIndex = Math.Clamp(inIndex, 0, ratios.Length - 1);
-        less.IsEnabled = ratioIndex > 0;
-        more.IsEnabled = most.IsEnabled = ratioIndex < ratios.Length - 1;
-        ratio.Text = Texts.Times(ratios[ratioIndex]);
-        cost.Text = $"{SpinCost}";
-        foreach (var piece in wheel.Pieces) piece.SetRatio(ratios[ratioIndex]);
-        ShowPoints(data?.SpinPoint ?? 0);
+        curRatioIndex = Math.Clamp(inIndex, 0, ratios.Length - 1);
+        divideButton.IsEnabled = curRatioIndex > 0;
+        multiplyButton.IsEnabled = maxMultiplyButton.IsEnabled = curRatioIndex < ratios.Length - 1;
+        rewardRatio.Text = Texts.Times(ratios[curRatioIndex]);
+        spinCost.Text = $"{CurSpinCost}";
+        foreach (var piece in wheel.Pieces) piece.SetRatio(ratios[curRatioIndex]);
+        SetSpinPoint(spinWheelData?.SpinPoint ?? 0);
     }
 }

@@ -7,12 +7,12 @@ public sealed record WheelRewards : PopupWish;
 [Popup(ePopupType.LOBBY_SPIN_WHEEL_REWARD_PREVIEW)]
 public sealed class SpinWheelRewardPreviewPopUp : PopupBase<WheelRewards>
 {
-    private readonly SpinWheelPreviewSlot[] slots = [.. TableLoader.Table.SpinWheelReward.Values.Select(static tier => new SpinWheelPreviewSlot(tier))];
+    private readonly SpinWheelPreviewSlot[] rewards = [.. TableLoader.Table.SpinWheelReward.Values.Select(static tier => new SpinWheelPreviewSlot(tier))];
     private readonly ScrollView scroll = new();
 
     public SpinWheelRewardPreviewPopUp()
     {
-        scroll.Add(new Column { slots.Reverse() });
+        scroll.Add(new Column { rewards.Reverse() });
         Content = new Overlay(align: eAlign.Start)
         {
             new FigureStand("105203-magpie", scale: 2).At(430, 128),
@@ -31,9 +31,9 @@ public sealed class SpinWheelRewardPreviewPopUp : PopupBase<WheelRewards>
             Close();
             return;
         }
-        foreach (var slot in slots) slot.CheckRewarded(wheel.LastRewardedId, wheel.GaugePoint);
+        foreach (var slot in rewards) slot.CheckRewarded(wheel.LastRewardedId, wheel.GaugePoint);
         Stage!.LayOut();
         scroll.Offset = scroll.Longest - (wheel.LastRewardedId - 0.5f) * SpinWheelPreviewSlot.HEIGHT; // the next tier in the lower third
-        for (int i = 0; i < slots.Length; i++) slots[i].FadeIn(Motion.Normal).Delay(Math.Max(0, i - wheel.LastRewardedId + 1) * 0.04f);
+        for (int i = 0; i < rewards.Length; i++) rewards[i].FadeIn(Motion.Normal).Delay(Math.Max(0, i - wheel.LastRewardedId + 1) * 0.04f);
     }
 }

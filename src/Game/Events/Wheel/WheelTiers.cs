@@ -5,19 +5,19 @@ public sealed class WheelTiers : Panel
 {
     private const float WITH_REWARD = 446, ALONE = 600;
 
-    private readonly Label count = new(Lettering.Counter.In(Colors.GoldText));
-    private readonly Gauge gauge = new(Shade.Sun, 52);
-    private readonly Overlay reward = new();
-    private readonly Twinkle sparkle = new(190, 100, 90) { IsActive = false };
+    private readonly Label currentPhase = new(Lettering.Counter.In(Colors.GoldText));
+    private readonly Gauge currentGaugeSlider = new(Shade.Sun, 52);
+    private readonly Overlay nextReward = new();
+    private readonly Twinkle maxBarParticle = new(190, 100, 90) { IsActive = false };
 
     public WheelTiers(Delegate onPreview) : base(
         static size => new BoxPaint(size, 44, Shade.Panel, Colors.Ink, 6, Colors.Of(0x9B7BE0).At(0.45f), RimInset: 7, Shadow: 10), align: eAlign.Start) => Add(
-        Inset(Space.S, 30).Holding(new Column(gap: -4) { new Image(Icons.Trophy, 56), count }).At(24, 28, 116, 104),
+        Inset(Space.S, 30).Holding(new Column(gap: -4) { new Image(Icons.Trophy, 56), currentPhase }).At(24, 28, 116, 104),
         new Label(Texts.WheelNext, Lettering.Counter.In(Colors.Of(0xD9C9FF)), eTextAlign.Left).At(162, 26, 408, 44),
-        gauge.At(162, 74, WITH_REWARD, 52),
+        currentGaugeSlider.At(162, 74, WITH_REWARD, 52),
         new Image(Icons.WheelPoint, 62).At(137, 69),
-        sparkle,
-        reward.At(630, 22, 116, 116),
+        maxBarParticle,
+        nextReward.At(630, 22, 116, 116),
         new FairButton(eButtonKind.Lilac) { Name = "All rewards", OnClick = onPreview }.Holding(
             new Column(gap: -4) { new Image(Icons.Chest, 62), new Label(Texts.WheelRewards, Lettering.Small) { Width = 196 } }).At(786, 20, 222, 118));
 
@@ -28,11 +28,11 @@ public sealed class WheelTiers : Panel
     {
         int most = Tiers.Values.Max(static tier => tier.Id);
         var next = Tiers.GetData(inLastRewarded + 1);
-        count.Text = $"{(next == null ? most : inLastRewarded)}/{most}";
-        reward.Clear();
-        if (next != null) reward.Add(new RewardItem(next.RewardTypes[0], next.RewardValues[0], 116));
-        gauge.Width = next == null ? ALONE : WITH_REWARD;
-        ShowGauge(next ?? Tiers.Values[^1], next == null ? int.MaxValue : inGauge);
+        currentPhase.Text = $"{(next == null ? most : inLastRewarded)}/{most}";
+        nextReward.Clear();
+        if (next != null) nextReward.Add(new RewardItem(next.RewardTypes[0], next.RewardValues[0], 116));
+        currentGaugeSlider.Width = next == null ? ALONE : WITH_REWARD;
+        SetGaugeRatio(next ?? Tiers.Values[^1], next == null ? int.MaxValue : inGauge);
     }
 
     /// <summary>Fills the gauge; what it has too much waits for the next tier.</summary>
@@ -40,18 +40,18 @@ public sealed class WheelTiers : Panel
     public async Task Fill(int inLastRewarded, int inFrom, int inTo)
     {
         if (Tiers.GetData(inLastRewarded + 1) is not { } tier) return;
-        await gauge.Count(inFrom, inTo, 0.4f, now => ShowGauge(tier, (int)now)).Done;
+        await currentGaugeSlider.Count(inFrom, inTo, 0.4f, now => SetGaugeRatio(tier, (int)now)).Done;
         if (inTo < tier.RequireValue) return;
         ScenebaseSystem.CurrentScene?.SoundSystem.PlaySFX("outgame_tavora_gauge_full");
-        sparkle.IsActive = true;
-        sparkle.X = 130;
-        await sparkle.Over(0.45f).MoveXTo(560, Ease.InOutSine).Done;
-        sparkle.IsActive = false;
+        maxBarParticle.IsActive = true;
+        maxBarParticle.X = 130;
+        await maxBarParticle.Over(0.45f).MoveXTo(560, Ease.InOutSine).Done;
+        maxBarParticle.IsActive = false;
     }
 
-    private void ShowGauge(SpinWheelReward inTier, int inGauge)
+    private void SetGaugeRatio(SpinWheelReward inTier, int inGauge)
     {
-        gauge.Reset(Math.Min(1, inGauge / (float)inTier.RequireValue));
-        gauge.Text = $"{(inGauge == int.MaxValue ? inTier.RequireValue : inGauge):N0}/{inTier.RequireValue:N0}";
+        currentGaugeSlider.Reset(Math.Min(1, inGauge / (float)inTier.RequireValue));
+        currentGaugeSlider.Text = $"{(inGauge == int.MaxValue ? inTier.RequireValue : inGauge):N0}/{inTier.RequireValue:N0}";
     }
 }

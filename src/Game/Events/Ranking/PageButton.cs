@@ -1,11 +1,11 @@
 namespace Fair.Game.Events;
 
 /// <summary>A choice on the boards: raised and golden while it is chosen.</summary>
-internal sealed class RankingTab : Button
+internal sealed class PageButton : Button
 {
     private readonly Label label;
 
-    public RankingTab(string text, string? icon = null)
+    public PageButton(string text, string? icon = null)
     {
         label = new Label(text, Lettering.Name);
         Name = text;

@@ -1,11 +1,11 @@
 namespace Fair.Game.Events;
 
 /// <summary>The chest for a place of the race, open or shut.</summary>
-internal sealed class RaceChest : Node
+internal sealed class RankBox : Node
 {
     private readonly Figure figure = new("race-chest-1");
 
-    public RaceChest() => Add(figure);
+    public RankBox() => Add(figure);
 
     public int Place
     {

@@ -11,13 +11,13 @@ public sealed record RankingBand(int First, int Last, eAssetType[] Rewards, int[
 }
 
 /// <summary>Lists what each place of a board brings at the end of the week.</summary>
-public abstract class RankingGuidePopUp<TWish> : PopupBase<TWish> where TWish : PopupWish
+public abstract class PrevRewardAbleGuidePopUp<TWish> : PopupBase<TWish> where TWish : PopupWish
 {
     private const float ROW = 120;
 
     private readonly Column rows = new(gap: 12);
 
-    private protected RankingGuidePopUp(string help) => Content = new RulesFrame(Texts.RankingRewards, help, rows) { OnClose = Close };
+    private protected PrevRewardAbleGuidePopUp(string help) => Content = new RulesFrame(Texts.RankingRewards, help, rows) { OnClose = Close };
 
     protected abstract IEnumerable<RankingBand> Bands { get; }
 
