@@ -95,6 +95,16 @@ public sealed class ChatTests
         Assert.Empty(Room.Lines);
     }
 
+    [Fact]
+    public void WhileTheTalkGrowsItIsNotMadeSmaller()
+    {
+        player.Press("Larger");
+        player.Watch(0.1);
+        player.Press("Smaller");
+        player.Watch(0.6);
+        Assert.True(player.Sees("Smaller"));
+    }
+
     private TextField Field => player.Stage.Root.FindAll<TextField>().Single(static one => one.IsLive);
 
     private void Write(string inText)

@@ -22,6 +22,7 @@ public sealed class LobbyChatPopUp : PopupBase<ShowChat>
     private readonly ChatTalk talk;
     private readonly FairButton expandButton, reduceButton;
     private readonly WideField inputField;
+    private bool isToggling;
 
     public LobbyChatPopUp() => Content = new Overlay(align: eAlign.Start)
     {
@@ -88,10 +89,19 @@ public sealed class LobbyChatPopUp : PopupBase<ShowChat>
 
     private async Task SetToggleSize(bool isToggleMax)
     {
+        if (isToggling) return;
+        isToggling = true;
         (expandButton.IsActive, reduceButton.IsActive) = (!isToggleMax, isToggleMax);
         (paper.Height, hollow.Height) = (PAPER, TALK); // its foot is below the screen meanwhile
-        await sheet.Count(sheet.Y, isToggleMax ? 0 : LOWER, SECONDS, Lower).Done;
-        SetSize(isToggleMax);
+        try
+        {
+            await sheet.Count(sheet.Y, isToggleMax ? 0 : LOWER, SECONDS, Lower).Done;
+        }
+        finally
+        {
+            isToggling = false;
+        }
+        if (!IsClosing) SetSize(isToggleMax);
     }
 
     private void SetSize(bool isLarge)

@@ -6,7 +6,7 @@ public static class CheatTabController
     public static void StartUp(DeveloperConsole inConsole)
     {
         OpenContainerTab(eConsoleTab.Options);
-        inConsole.OnActiveTab = OpenContainerTab;
+        inConsole.OnActiveTabChanged = OpenContainerTab;
     }
 
     public static void OpenContainerTab(eConsoleTab tab) => InGameCheat.SetContainer(tab is eConsoleTab.Options or eConsoleTab.Cheats1);

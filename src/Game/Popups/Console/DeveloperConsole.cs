@@ -12,7 +12,7 @@ public sealed class DeveloperConsole : Node
     private Column? content;
     private double slowest, shownAt;
 
-    public Action<eConsoleTab>? OnActiveTab { get; set; }
+    public Action<eConsoleTab>? OnActiveTabChanged { get; set; }
 
     public eConsoleTab CurrentTab { get; private set; } = eConsoleTab.Options;
 
@@ -70,7 +70,7 @@ public sealed class DeveloperConsole : Node
     private void Open(eConsoleTab inTab)
     {
         CurrentTab = inTab;
-        OnActiveTab?.Invoke(inTab);
+        OnActiveTabChanged?.Invoke(inTab);
         Fill();
     }
 

@@ -20,8 +20,8 @@ public sealed class ModeSelectPopup : PopupBase<ChooseMode, eBattleMode>
             new FairButton(eButtonKind.Cream, icon: Icons.Close, iconSize: 60) { Name = "Close", OnClick = () => Close() }.At(956, 246, 96, 96),
             normal.At(70, 382), hard.At(70, 862), coming.At(70, 1328),
         }.Sized(Stage.Width, Stage.Height);
-        normal.OnClick = () => Choose(eBattleMode.NORMAL);
-        hard.OnClick = () => Choose(eBattleMode.HARD);
+        normal.OnClick = () => OnTouchSelectMode(eBattleMode.NORMAL);
+        hard.OnClick = () => OnTouchSelectMode(eBattleMode.HARD);
         coming.OnClick = () => Scene.ToastSystem.Say(Texts.NotAvailableYet);
     }
 
@@ -42,17 +42,19 @@ public sealed class ModeSelectPopup : PopupBase<ChooseMode, eBattleMode>
         hard.IsChosen = Battle.CurBattleData.CurrentBattleMode == eBattleMode.HARD;
     }
 
-    private async Task Choose(eBattleMode inMode)
+    private async Task OnTouchSelectMode(eBattleMode inMode)
     {
-        if (inMode == Battle.CurBattleData.CurrentBattleMode) Scene.ToastSystem.Say(Texts.AlreadyChosen);
-        else if (inMode == eBattleMode.HARD && !IsHardOpen) Scene.ToastSystem.Say(Texts.HardModeOpensAt);
-        else
-        {
-            Battle.SetBattleMode(inMode);
-            ShowChosen();
-            (inMode == eBattleMode.HARD ? hard : normal).ScaleFrom(0.97f, Motion.Quick, Ease.Back);
-            await Waits.Milliseconds(1000 * Motion.Normal, Ended);
-            Close(inMode);
-        }
+        if (inMode == eBattleMode.HARD && !IsHardOpen) Scene.ToastSystem.Say(Texts.HardModeOpensAt);
+        else if (inMode == Battle.CurBattleData.CurrentBattleMode) Scene.ToastSystem.Say(Texts.AlreadyChosen);
+        else await SelectBattleMode(inMode);
+    }
+
+    private async Task SelectBattleMode(eBattleMode inSelectMode)
+    {
+        Battle.SetBattleMode(inSelectMode);
+        ShowChosen();
+        (inSelectMode == eBattleMode.HARD ? hard : normal).ScaleFrom(0.97f, Motion.Quick, Ease.Back);
+        await Waits.Milliseconds(1000 * Motion.Normal, Ended);
+        Close(inSelectMode);
     }
 }

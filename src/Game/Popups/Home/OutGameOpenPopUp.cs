@@ -26,6 +26,7 @@ public sealed class OutGameOpenPopUp : PopupBase<NewContents>
 
     protected override Task OnOpenPopup()
     {
+        PlaySFX("common_ui_unlock");
         (icon.Source, name.Text) = Wish.Contents switch
         {
             eOutGameOpenWaveType.SPEED_RANKING or eOutGameOpenWaveType.SPEED_RANKING_HARD => (Icons.Trophy, Texts.SpeedRanking),
@@ -40,8 +41,6 @@ public sealed class OutGameOpenPopUp : PopupBase<NewContents>
         return Task.CompletedTask;
     }
 
-    protected override void PlayPopUpSound() => PlaySFX("common_ui_unlock");
-
     /// <summary>The picture flies to where the new thing is found from now on.</summary>
     private async Task PlaySendingIcon()
     {
@@ -52,6 +51,7 @@ public sealed class OutGameOpenPopUp : PopupBase<NewContents>
             await RewardFlight.Send(lobby.Attractor, icon, place);
             PlaySFX("outgame_reward_absorb");
         }
+        else Log.Error("그런 타입은 없었습니다");
         Close();
     }
 }

@@ -21,5 +21,9 @@ public sealed class LobbyAllClearPopup : PopupBase<AllClear>
         Add(new Confetti());
     }
 
-    protected override void PlayPopUpSound() => PlaySFX("outgame_ui_clear50");
+    protected override async Task OnOpenPopup()
+    {
+        PlaySFX("outgame_ui_clear50");
+        await Waits.Milliseconds(300, Ended);
+    }
 }

@@ -10,6 +10,7 @@ public sealed class LobbyArtifactRewardPopup : ArtifactStagePopup<ArtifactReward
 
     protected override Task OnOpenPopup()
     {
+        if (Wish.Rewards.Count == 0) Log.Warning("[LobbyArtifactRewardPopup] OnOpenPopup() RewardData is Empty");
         waiting.Clear();
         foreach (var reward in Wish.Rewards) waiting.Enqueue(reward.artifactId);
         if (!ShowNext()) Close();

@@ -52,10 +52,9 @@ public sealed class LobbyGiveNewLegendUnitPopup : PopupBase<NewMyth>
             stage.Add(figure);
             Reveal(figure, isExchanged).Forget("the coming of a myth");
         }
+        PlaySFX("outgame_guardian_myth");
         return Task.CompletedTask;
     }
-
-    protected override void PlayPopUpSound() => PlaySFX("outgame_guardian_myth");
 
     /// <summary>A dark shape against growing light, a flash, and there it is. One who is here already leaves stones.</summary>
     private async Task Reveal(Figure inFigure, bool isExchanged)

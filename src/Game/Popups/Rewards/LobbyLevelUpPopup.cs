@@ -39,6 +39,8 @@ public sealed class LobbyLevelUpPopup : PopupBase<LevelUp>
             Close();
             return Task.CompletedTask;
         }
+        foreach (var reward in rewards)
+            if (reward.rewardCount == 0) Log.Warning($"[LobbyLevelUpPopup] SetReward() {(eAssetType)reward.assetId}:Reward is Empty");
         cells.Clear();
         cells.Add(rewards.Where(static one => one.rewardCount > 0).Select(one => new RewardItem((eAssetType)one.assetId, one.rewardCount, rewards.Count > 3 ? 180 : 250)));
         cells.Gap = rewards.Count > 2 ? 30 : 80;
@@ -50,7 +52,10 @@ public sealed class LobbyLevelUpPopup : PopupBase<LevelUp>
 
     protected override void OnClosePopup()
     {
-        if (ContentsPartSystem.Instance.Account.Data.AccountData.UserLevel % REVIEW_LEVELS == 0) InAppReviewManager.LaunchReviewFlow().Forget("the review");
+        int level = ContentsPartSystem.Instance.Account.Data.AccountData.UserLevel;
+        if (level % REVIEW_LEVELS != 0) return;
+        Log.Warning($"현재 유저 레벨 {level}이므로 인앱리뷰 시도");
+        InAppReviewManager.LaunchReviewFlow().Forget("the review");
     }
 
     protected override void OnTouchClosePopupAsync() => OnTouchConfirm();

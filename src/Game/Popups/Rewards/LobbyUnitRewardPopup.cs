@@ -70,8 +70,9 @@ public sealed class LobbyUnitRewardPopup : PopupBase<UnitRewards>
 
     private static (UnitInfo, uint)? Find(UnitRewardLocalData inReward)
     {
-        if (inReward.rewardCount > 0 && GameControl.LocalSheet.UnitInfo.UnitDic.TryGetValue(inReward.unitId, out var unit)) return (unit, inReward.rewardCount);
-        Log.Error($"{inReward.unitId}에 해당하는 데이터가 없습니다");
+        if (!GameControl.LocalSheet.UnitInfo.UnitDic.TryGetValue(inReward.unitId, out var unit)) Log.Error($"unitRewardUnitList 내부에 Null이 있거나 UnitDic에 {inReward.unitId}에 해당하는 데이터가 없습니다");
+        else if (inReward.rewardCount == 0) Log.Warning($"[LobbyUnitRewardPopup] SetMultiReward() {inReward.rewardCount}:Reward is Empty");
+        else return (unit, inReward.rewardCount);
         return null;
     }
 }

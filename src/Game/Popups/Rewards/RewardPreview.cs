@@ -26,7 +26,7 @@ public sealed class RewardPreview : Widget
         shown = reward;
         slots.Clear();
         foreach (var (asset, count) in shown)
-            slots.Add(new RewardItem(asset, count, CELL) { IsTouchable = false });
+            slots.Add(new RewardItem(asset, count, CELL) { IsTouchable = false, Amount = $"{count}" });
     }
 
     protected override void OnShow()
