@@ -41,4 +41,15 @@ public sealed class WholeRunTests : IDisposable
         Assert.Equal((eSceneType.SPLASH, gold), (ScenebaseSystem.CurrentScene!.SceneType, PlayerDays.Hub.Assets.Data.AssetData.Gold));
         Assert.Empty(PlayerDays.Hub.Reward.Data.UserRewardData.UnprocessedAssetReward);
     }
+
+    [Fact]
+    public void ACopyThatIsTooOldSendsItsResultAndBeginsAnew()
+    {
+        Assert.NotNull(days.Do(PlayerDays.Hub.Battle.TryBattleStart));
+        days.PlayRun(new Beginner(), isSent: false);
+        UpdateChecker.ForceUpdateVersion = new Version(999, 0);
+        days.Do(() => ScenebaseSystem.CurrentScene!.TaskSystem.GetCurrentTask<BattleTaskExit>()!.Finish(isWatchAd: false));
+        Assert.Equal(eSceneType.SPLASH, ScenebaseSystem.CurrentScene!.SceneType);
+        Assert.NotEmpty(PlayerDays.Hub.Reward.Data.UserRewardData.UnprocessedAssetReward);
+    }
 }

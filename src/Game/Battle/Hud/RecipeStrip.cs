@@ -1,3 +1,5 @@
+using Fair.Game.Battle.Screens;
+
 namespace Fair.Game.Battle.Hud;
 
 /// <summary>The recipe book with the number of complete recipes, the myths that can be made at once, and the places of those that are there.</summary>
@@ -37,16 +39,21 @@ public sealed class RecipeStrip : Widget
 
     protected override void OnHide() => Battle.Unit.EnableCombUnitCallback -= Tell;
 
-    private static void Open() => ScenebaseSystem.CurrentScene?.PopupSystem.RegistPopup(new PopupRegistData(ePopupType.BATTLE_LEGEND_COMBINE));
+    private static void Open()
+    {
+        ScenebaseSystem.CurrentScene?.PopupSystem.RegistPopup(new PopupRegistData(ePopupType.BATTLE_LEGEND_COMBINE));
+        BattleEvents.TellOnce("battle_once_view_receipe");
+    }
 
     private void Tell(List<int> inMyths) => complete.Value = string.Join(' ', inMyths);
 
     private void ShowRecipes()
     {
         int[] myths = [.. complete.Value.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(int.Parse)];
-        (badge.IsActive, number.Text) = (myths.Length > 0, $"{myths.Length}");
+        bool hasPlace = Battle.Unit.GetEmptyMythSlotCount > 0;
+        (badge.IsActive, number.Text) = (hasPlace && myths.Length > 0, $"{myths.Length}");
         recipes.Clear();
-        if (Battle.Unit.GetEmptyMythSlotCount > 0) recipes.Add(myths.Take(MOST).Select(static id => new CombineQuickSpawnItem(id)));
+        if (hasPlace) recipes.Add(myths.Take(MOST).Select(static id => new CombineQuickSpawnItem(id)));
         Myths.IsNarrow = recipes.Children.Count == MOST;
     }
 }

@@ -51,6 +51,7 @@ public sealed class UpgradeSmallView : Row
 
     private void DisableUpgradeMask(int inTouched)
     {
+        if (inTouched < 0) return; // what leaves the field alone
         foreach (var unit in Battle.Unit.SpawnedPlayerUnits) unit.UpdateMaterial(false, MaterialType.UpgradeTarget);
         foreach (var slot in Battle.PlayerSpawnSlotList) slot.ActiveFieldEffect(false);
     }

@@ -29,7 +29,8 @@ public sealed class BattleTaskExit : BattleTask
     public async Task Finish(bool isWatchAd)
     {
         var (code, error) = await TrySendDataServer(isWatchAd);
-        if (code == 0) Leave();
+        if (code == 0 && UpdateChecker.IsUpdateRequired() == UpdateCheckResult.NEED_UPDATE) ScenebaseSystem.BackToTitle();
+        else if (code == 0) Leave();
         else if (!ErrorCode.IsAnswer(code)) Scene.ToastSystem.Say(error);
         else
         {

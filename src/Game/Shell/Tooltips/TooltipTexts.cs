@@ -27,7 +27,7 @@ internal static class TooltipTexts
     private static Tooltip OfUpgrade(BattleUpgradeInfo inCard)
     {
         int level = BattleManager.Current?.Upgrade.CurrentActiveUpgradeDic.GetValueOrDefault(inCard.FunctionType) ?? 0;
-        string count = inCard.ApplyCount < 1 ? "" : $"   {level}/{inCard.ApplyCount}";
+        string count = inCard.ApplyCount < 1 ? "   ∞" : $"   {level}/{inCard.ApplyCount}";
         var tooltip = new Tooltip(UpgradeTexts.Name(inCard), UpgradeTexts.Description(inCard));
         tooltip.Add(new Label(Texts.Level(level) + count, Lettering.Caption, eTextAlign.Left));
         return tooltip;
