@@ -31,7 +31,7 @@ public sealed class StatUpgradeView : Row
     private static Overlay Pill(eUnitStatType inStat, string inIcon, string inName)
     {
         var chip = new Chip("", inIcon);
-        var pill = new Overlay { chip, new ToolTipHandler(inName) { Name = $"{inStat}", Reach = 4 }.Filling() };
+        var pill = new Overlay { chip, new ToolTipHandler($"{inName}\n{Texts.BonusesOfRun}") { Name = $"{inStat}", Reach = 4 }.Filling() };
         return pill.Follow(() => Upgrade.ActiveStatUpgradeDic.GetValueOrDefault(inStat), (holder, bonus) => (holder.IsActive, chip.Text) = (bonus != 0, $"{bonus / 100f:+0.##;-0.##}%"));
     }
 

@@ -12,7 +12,7 @@ public sealed class CloseUp(BattleManager inBattle) : Node("CloseUp")
     public const float NEAREST = 1.65f;
 
     /// <summary>Where feet may stand on the screen.</summary>
-    private static readonly Vector2 roomFrom = new(140, 510), roomTo = new(940, 1190);
+    private static readonly Vector2 roomFrom = new(140, 580), roomTo = new(940, 1190);
 
     /// <summary>So much of the way is left after a second.</summary>
     private const float LEFT_COMING = 0.1f, LEFT_GOING = 0.02f;
