@@ -96,11 +96,11 @@ public sealed class DesktopHost : IHostActivity
             : Say(Texts.Notice, $"{Texts.DesktopPageFailed}\n{inAddress}");
 
     private static Task<object?> Say(string inTitle, string inText) => Silently(
-        new AskPlayer(inText) { Title = inTitle, YesText = Texts.CommonOk, IsUseNo = false });
+        new DialogContext(inText) { Title = inTitle, YesText = Texts.CommonOk, IsUseNo = false });
 
     private static async Task<object?> Ask(JsonElement inQuestion)
     {
-        bool isYes = await PopupWishes.ShowAnywhere(new AskPlayer(Read("message"))
+        bool isYes = await PopupWishes.ShowAnywhere(new DialogContext(Read("message"))
         {
             Title = Read("title"), YesText = Read("actionText"), NoText = Read("cancelText"),
             IsUseNo = inQuestion.GetProperty("showCancel").ValueKind == JsonValueKind.True,

@@ -67,7 +67,7 @@ public sealed class VideoPopup : PopupBase<WatchVideo, bool>
     private async Task Leave()
     {
         isAsking = true;
-        bool isLeaving = await Scene.ShowOver(new AskPlayer(Texts.DesktopVideoLeave)
+        bool isLeaving = await Scene.ShowOver(new DialogContext(Texts.DesktopVideoLeave)
         {
             YesText = Texts.DesktopVideoExit, NoText = Texts.DesktopVideoStay,
         });

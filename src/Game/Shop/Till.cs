@@ -77,7 +77,7 @@ public static class Till
         if (refusal == null) return true;
         if (isPaid && isCovered && Scene is { } scene)
         {
-            await scene.ShowOver(new AskPlayer(refusal) { Title = Texts.Notice, YesText = Texts.CommonOk, IsUseNo = false });
+            await scene.ShowOver(new DialogContext(refusal) { Title = Texts.Notice, YesText = Texts.CommonOk, IsUseNo = false });
             ScenebaseSystem.BackToTitle();
         }
         else Scene?.ToastSystem.Say(refusal);
@@ -87,7 +87,7 @@ public static class Till
     /// <summary>There is too little of a currency: the shop has more.</summary>
     internal static async Task AskForMore(eShopCostType inCost)
     {
-        if (Scene is { } scene && await scene.ShowOver(new AskPlayer(Texts.NotEnoughToShop) { Title = Texts.Notice }))
+        if (Scene is { } scene && await scene.ShowOver(new DialogContext(Texts.NotEnoughToShop) { Title = Texts.Notice }))
             scene.GoToShop(inCost == eShopCostType.GOLD ? eShopSection.GOLD : eShopSection.DIAMONDS);
     }
 

@@ -10,7 +10,7 @@ public sealed class ConnectionShell : ILoginShell
     public void ShowToast(string text) => ScenebaseSystem.CurrentScene?.ToastSystem.Say(text);
 
     public Task ShowDialog(string title, string message, string button) =>
-        PopupWishes.ShowAnywhere(new AskPlayer(message) { Title = title, YesText = button, IsUseNo = false });
+        PopupWishes.ShowAnywhere(new DialogContext(message) { Title = title, YesText = button, IsUseNo = false });
 
     public void BackToTitle() => ScenebaseSystem.BackToTitle();
 

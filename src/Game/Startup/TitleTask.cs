@@ -27,7 +27,7 @@ public abstract class TitleTask : TaskBase
     /// <summary>No ends the game.</summary>
     protected async Task<bool> AskToGoOn(string inQuestion, string? inYes = null, string? inNo = null, bool isAtOnce = false)
     {
-        var question = new AskPlayer(inQuestion)
+        var question = new DialogContext(inQuestion)
         {
             Title = Texts.Notice, YesText = inYes ?? Texts.TitleAgain, NoText = inNo ?? Texts.Quit,
         };

@@ -33,7 +33,7 @@ public sealed class PopupQueuePage : ShellPage
         Scene.Show(new ArtifactRewards([new ArtifactRewardLocalData(105, 1)])).Forget();
     }
 
-    private void AskOver() => Scene.ShowOver(new AskPlayer(Say("The run ends here and nothing is kept.", "여기서 끝나고 아무것도 남지 않아요."))
+    private void AskOver() => Scene.ShowOver(new DialogContext(Say("The run ends here and nothing is kept.", "여기서 끝나고 아무것도 남지 않아요."))
     {
         Title = Say("Leave?", "나갈까요?"),
         YesText = Say("Leave", "나가기"),

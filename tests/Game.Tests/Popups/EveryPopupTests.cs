@@ -20,7 +20,7 @@ public sealed class EveryPopupTests
         ScenebaseSystem.Initialize();
         ScenebaseSystem.MoveScene(eSceneType.LOBBY);
         var popups = ScenebaseSystem.CurrentScene!.PopupSystem;
-        popups.RegistPopup(new PopupRegistData(ePopupType.COMMON_DIALOG, null, new AskPlayer("below")));
+        popups.RegistPopup(new PopupRegistData(ePopupType.COMMON_DIALOG, null, new DialogContext("below")));
         player.Watch(0.5);
         foreach (bool isByKey in (bool[])[true, false])
         {

@@ -7,7 +7,7 @@ internal static class PopupSamples
 {
     public static object[] For(ePopupType inPopup) => inPopup switch
     {
-        ePopupType.COMMON_DIALOG => [new AskPlayer("Shall we?")],
+        ePopupType.COMMON_DIALOG => [new DialogContext("Shall we?")],
         ePopupType.PLATFORM_PAGE => [new ReadPage("A title", "A text")],
         ePopupType.LOBBY_ASSET_REWARD => [new AssetRewards([new((int)eAssetType.GOLD, 300), new((int)eAssetType.CASH, 0)])],
         ePopupType.LOBBY_UNIT_REWARD => [new UnitRewards([new(102001, 12), new(104003, 3), new(101007, 20), new(103005, 6)])],

@@ -107,15 +107,15 @@ public sealed class PopupTests
     {
         var (scene, player) = TestScene.Open();
         bool? answer = null;
-        async Task Ask(AskPlayer inQuestion) => answer = await scene.Show(inQuestion);
+        async Task Ask(DialogContext inQuestion) => answer = await scene.Show(inQuestion);
 
-        Ask(new AskPlayer("Leave?") { Title = "Wait", IsUseNo = false, YesText = "Go" }).Forget();
+        Ask(new DialogContext("Leave?") { Title = "Wait", IsUseNo = false, YesText = "Go" }).Forget();
         player.Watch(0.5);
         Assert.True(player.Sees("Wait") && !player.Sees("No"));
         player.Press("Go");
         player.WaitUntil(() => answer == true, "yes was answered");
 
-        Ask(new AskPlayer("Sure?")).Forget();
+        Ask(new DialogContext("Sure?")).Forget();
         player.Watch(0.5);
         Assert.True(player.Sees("Yes") && !player.Sees("Wait"));
         player.Press("No");
@@ -126,8 +126,8 @@ public sealed class PopupTests
     public void ADoubleClickAnswersOnlyWhatThePlayerHasRead()
     {
         var (scene, player) = TestScene.Open();
-        var first = scene.Show(new AskPlayer("One?"));
-        var second = scene.Show(new AskPlayer("Two?"));
+        var first = scene.Show(new DialogContext("One?"));
+        var second = scene.Show(new DialogContext("Two?"));
         player.Watch(0.5);
         var place = player.Find("Yes").StageCenter;
         player.Press(place);
@@ -165,7 +165,7 @@ public sealed class PopupTests
     public void ANewLanguageIsSpokenByWhatShowsAndNothingIsLost()
     {
         var (scene, player) = TestScene.Open();
-        var question = scene.Show(new AskPlayer("Leave?"));
+        var question = scene.Show(new DialogContext("Leave?"));
         var over = scene.ShowOver(new TestScene.PlainNote("note"));
         scene.UpdateActiveTask(TestScene.Second, "data");
         player.Watch(0.5);
@@ -188,7 +188,7 @@ public sealed class PopupTests
             NLocalization.ChangeLanguage("en");
         }
         player.Watch(0.5);
-        Assert.True(scene.Show(new AskPlayer("Leave?")) is { IsCompleted: false } && player.Sees("Yes"));
+        Assert.True(scene.Show(new DialogContext("Leave?")) is { IsCompleted: false } && player.Sees("Yes"));
     }
 
     [Fact]

@@ -51,7 +51,7 @@ public sealed class SoundTests
         var (scene, play) = TestScene.Open();
         var clicks = new List<string>();
         play.Stage.Sounds.Started += clip => clicks.Add(clip.Name);
-        scene.Show(new AskPlayer("?")).Forget();
+        scene.Show(new DialogContext("?")).Forget();
         play.Watch(0.5);
         play.Press("Yes");
         Assert.Equal(["common_ui_popup", "common_ui_button"], clicks);

@@ -91,7 +91,7 @@ public sealed class Guest : IDisposable
         Player.Press("Mode");
         Player.WaitUntil(static () => Popup is ModeSelectPopup, "the modes show");
         Player.Watch(READING);
-        Player.Press(Player.Stage.Root.FindAll<ModeCard>().First(card => card.Name == inMode));
+        Player.Press(Player.Stage.Root.FindAll<ModeButton>().First(card => card.Name == inMode));
         Player.WaitUntil(static () => Popup == null, "it is chosen");
         Player.Watch(READING);
     }

@@ -74,7 +74,7 @@ public sealed class BattlePausePopup : PopupBase<PauseBattle>
     /// <summary>The question lies over this popup, which holds the fight meanwhile.</summary>
     private async Task OnTouchBattleEnd()
     {
-        if (await Scene.ShowOver(new AskPlayer(Texts.LeaveNow) { Title = Texts.Notice })) ((BattleScene)Scene).GiveUp();
+        if (await Scene.ShowOver(new DialogContext(Texts.LeaveNow) { Title = Texts.Notice })) ((BattleScene)Scene).GiveUp();
     }
 
     /// <summary>A letter that breathes.</summary>

@@ -49,6 +49,6 @@ public sealed class BattleStatisticsPopup : PopupBase<ReadStatistics>
 
     private async Task OnTouchBattleEnd()
     {
-        if (await Scene.ShowOver(new AskPlayer(Texts.LeaveNow) { Title = Texts.Notice })) ((BattleScene)Scene).GiveUp();
+        if (await Scene.ShowOver(new DialogContext(Texts.LeaveNow) { Title = Texts.Notice })) ((BattleScene)Scene).GiveUp();
     }
 }

@@ -61,7 +61,7 @@ public sealed class BattleUICommon : UIBase
     {
         using (Battle.Pause())
         {
-            if (!await Scene.Show(new AskPlayer(Texts.LeaveNow) { Title = Texts.Notice })) return;
+            if (!await Scene.Show(new DialogContext(Texts.LeaveNow) { Title = Texts.Notice })) return;
         }
         ((BattleScene)Scene).GiveUp();
     }

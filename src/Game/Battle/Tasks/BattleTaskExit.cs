@@ -34,7 +34,7 @@ public sealed class BattleTaskExit : BattleTask
         else if (!ErrorCode.IsAnswer(code)) Scene.ToastSystem.Say(error);
         else
         {
-            await Scene.ShowOver(new AskPlayer(error) { IsUseNo = false });
+            await Scene.ShowOver(new DialogContext(error) { IsUseNo = false });
             ScenebaseSystem.BackToTitle();
         }
     }

@@ -9,7 +9,7 @@ public sealed class LobbyUICommon : UIBase
         gold = new(Icons.Gold, hasPlus: true) { Width = 214 },
         cash = new(Icons.Diamond, hasPlus: true) { Width = 182 };
 
-    private readonly SideMenu menu = new();
+    private readonly LobbyMenuButton lobbyMenuButton = new();
 
     /// <summary>Lies over everything until the player has been shown round.</summary>
     private readonly ScreenBox shield = new(eScreenPart.Whole) { IsTouchable = true, IsActive = HomeLesson.IsDue };
@@ -29,7 +29,7 @@ public sealed class LobbyUICommon : UIBase
             gold.At(546, 50).Counting(eAssetType.GOLD),
             cash.At(778, 50).Counting(eAssetType.CASH),
         });
-        Add(menu, shield);
+        Add(lobbyMenuButton, shield);
         profile.OnClick = () => Open(ePopupType.LOBBY_COMMON_PROFILE);
         stamina.OnClick = () => Scene.Show(new MoreStamina());
         gold.OnClick = () => Scene.GoToShop(eShopSection.GOLD);
@@ -43,7 +43,7 @@ public sealed class LobbyUICommon : UIBase
         Assets.UntilNextStamina is { Ticks: > 0 } rest ? StringUtil.ParsingLocalizedRemainTimeToMS(rest.Ticks / TimeSpan.TicksPerSecond * TimeSpan.TicksPerSecond) : "";
 
     /// <summary>False if it was closed already.</summary>
-    public bool CloseMenu() => menu.Close();
+    public bool CloseMenu() => lobbyMenuButton.Close();
 
     protected override void OnRegistEvent()
     {

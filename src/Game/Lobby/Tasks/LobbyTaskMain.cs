@@ -90,6 +90,6 @@ public sealed partial class LobbyTaskMain : TaskBase
 
     private async Task AskToQuit()
     {
-        if (await Scene.Show(new AskPlayer(Texts.LeaveNow) { Title = Texts.Notice })) Stage!.Window.Close();
+        if (await Scene.Show(new DialogContext(Texts.LeaveNow) { Title = Texts.Notice })) Stage!.Window.Close();
     }
 }

@@ -9,7 +9,7 @@ public sealed class LobbyCommonStaminaPopup : PopupBase<MoreStamina>
     private const int BY_VIDEO = 1001, BY_DIAMONDS = 1002;
 
     private readonly Image lamp = new(Icons.Stamina, 330);
-    private readonly ShopInfo videoPack = GameControl.LocalSheet.Shop.StaminaProductDic[BY_VIDEO], diamondPack = GameControl.LocalSheet.Shop.StaminaProductDic[BY_DIAMONDS];
+    private readonly ShopInfo adsStaminaInfo = GameControl.LocalSheet.Shop.StaminaProductDic[BY_VIDEO], diaStaminaInfo = GameControl.LocalSheet.Shop.StaminaProductDic[BY_DIAMONDS];
 
     public LobbyCommonStaminaPopup()
     {
@@ -22,8 +22,8 @@ public sealed class LobbyCommonStaminaPopup : PopupBase<MoreStamina>
             Panel.Paper().At(40, 510, 1000, 1010),
             new Ribbon(Texts.StaminaTitle, eMood.Victory, 602, Lettering.Title).Anchored(eAlign.Center, eAlign.Start, 0, 454),
             new FairButton(eButtonKind.Cream, icon: Icons.Close, iconSize: 60) { Name = "Close", OnClick = Close }.At(956, 476, 96, 96),
-            new StaminaPack(videoPack, Shade.Lilac) { OnBuy = () => Buy(videoPack) }.At(76, 640),
-            new StaminaPack(diamondPack, Shade.Sky) { OnBuy = () => Buy(diamondPack) }.At(548, 640),
+            new StaminaPack(adsStaminaInfo, Shade.Lilac) { OnBuy = () => Buy(adsStaminaInfo) }.At(76, 640),
+            new StaminaPack(diaStaminaInfo, Shade.Sky) { OnBuy = () => Buy(diaStaminaInfo) }.At(548, 640),
             new Row(gap: 12)
             {
                 new Image(Icons.Clock, 60),

@@ -6,7 +6,7 @@ public sealed record ChooseMode : PopupWish<eBattleMode>;
 [Popup(ePopupType.LOBBY_SELECT_BATTLEMODE)]
 public sealed class ModeSelectPopup : PopupBase<ChooseMode, eBattleMode>
 {
-    private readonly ModeCard normal = new(Texts.ModeNormalShort, Texts.LobbyModeNormalText, "mode-normal", new FigureStand("105106", scale: 1.72f, isOurs: false).At(672, 190), Colors.Of(0xFFF3B8)),
+    private readonly ModeButton normal = new(Texts.ModeNormalShort, Texts.LobbyModeNormalText, "mode-normal", new FigureStand("105106", scale: 1.72f, isOurs: false).At(672, 190), Colors.Of(0xFFF3B8)),
         hard = new(Texts.ModeHardShort, Texts.LobbyModeHardText, "mode-hard", new FigureStand("202005", scale: 1.42f, isOurs: false).At(688, 227), Colors.Of(0xFFB59E)),
         coming = new("???", Texts.LobbyModeSoon, "mode-coming", new Image(Icons.Settings, 130).At(679, 88), Colors.Of(0xE6E1EE), 300);
 

@@ -6,8 +6,8 @@ public sealed record NewContents(eOutGameOpenWaveType Contents) : PopupWish;
 [Popup(ePopupType.LOBBY_NEW_OUTGAME_CONTENTS)]
 public sealed class OutGameOpenPopUp : PopupBase<NewContents>
 {
-    private readonly Image icon = new(Icons.Gift, 420);
-    private readonly Label name = new(Lettering.Loud) { Name = "What" };
+    private readonly Image iconImage = new(Icons.Gift, 420);
+    private readonly Label iconText = new(Lettering.Loud) { Name = "What" };
 
     public OutGameOpenPopUp()
     {
@@ -17,9 +17,9 @@ public sealed class OutGameOpenPopUp : PopupBase<NewContents>
             new TouchArea("Send") { OnClick = PlaySendingIcon }.Filling(),
             new Rays(2200).At(-560, -340),
             new Ribbon(Texts.LobbyOpenTitle, eMood.Victory, 700, Lettering.Title).Anchored(eAlign.Center, eAlign.Start, 0, 340),
-            icon.At(330, 560),
+            iconImage.At(330, 560),
             new Twinkle(250, 600, 90), new Twinkle(850, 560, 70), new Twinkle(800, 980, 56),
-            name.At(60, 1040, 960, 120),
+            iconText.At(60, 1040, 960, 120),
             new Label(Texts.CommonTapOn, Lettering.Button.In(Colors.Of(0xE6DAFF))).Anchored(eAlign.Center, eAlign.Start, 0, 1330),
         }.Sized(Stage.Width, Stage.Height);
     }
@@ -27,7 +27,7 @@ public sealed class OutGameOpenPopUp : PopupBase<NewContents>
     protected override Task OnOpenPopup()
     {
         PlaySFX("common_ui_unlock");
-        (icon.Source, name.Text) = Wish.Contents switch
+        (iconImage.Source, iconText.Text) = Wish.Contents switch
         {
             eOutGameOpenWaveType.SPEED_RANKING or eOutGameOpenWaveType.SPEED_RANKING_HARD => (Icons.Trophy, Texts.SpeedRanking),
             eOutGameOpenWaveType.CONQUEROR_RANKING or eOutGameOpenWaveType.CONQUEROR_RANKING_HARD => (Icons.Crown, Texts.ConquerorRanking),
@@ -48,7 +48,7 @@ public sealed class OutGameOpenPopUp : PopupBase<NewContents>
         {
             PlaySFX("outgame_reward_appear");
             this.FadeOut(Motion.Normal);
-            await RewardFlight.Send(lobby.Attractor, icon, place);
+            await RewardFlight.Send(lobby.Attractor, iconImage, place);
             PlaySFX("outgame_reward_absorb");
         }
         else Log.Error("그런 타입은 없었습니다");

@@ -5,27 +5,27 @@ public sealed class DailyQuestRewardButton : Overlay
 {
     private const float FLOOR = 100;
 
-    private readonly DailyQuestRewardInfo row;
+    private readonly DailyQuestRewardInfo tableData;
     private readonly LobbyDailyQuestPopup popUp;
     private readonly RewardPreview preview = new();
     private readonly Image chest = new(Icons.Chest, 86);
-    private readonly Glow glow = new(Colors.Of(0xFFE9A8).At(0.8f));
+    private readonly Glow rewardAbleEffect = new(Colors.Of(0xFFE9A8).At(0.8f));
     private readonly Tick tick = new(52);
     private readonly Mark redDot = new();
     private readonly Label targetValueText;
     private readonly TouchArea rewardButton;
 
-    public DailyQuestRewardButton(DailyQuestRewardInfo row, LobbyDailyQuestPopup popUp) : base(align: eAlign.Start)
+    public DailyQuestRewardButton(DailyQuestRewardInfo tableData, LobbyDailyQuestPopup popUp) : base(align: eAlign.Start)
     {
-        (this.row, this.popUp) = (row, popUp);
+        (this.tableData, this.popUp) = (tableData, popUp);
         this.Sized(110, 200);
         Add(
-            glow.At(-37, -32, 184, 184),
+            rewardAbleEffect.At(-37, -32, 184, 184),
             chest.Anchored(eAlign.Center, eAlign.Start),
             tick.Anchored(eAlign.Center, eAlign.Start, 0, 34),
             redDot.Anchored(eAlign.Center, eAlign.Start, 46, -2),
-            (targetValueText = new Label($"{row.TargetPoint}", Lettering.Heading)).At(0, 154, 110, 48),
-            (rewardButton = new TouchArea($"Chest {row.TargetPoint}") { OnClick = TryGetReward }).At(0, 0, 110, 150),
+            (targetValueText = new Label($"{tableData.TargetPoint}", Lettering.Heading)).At(0, 154, 110, 48),
+            (rewardButton = new TouchArea($"Chest {tableData.TargetPoint}") { OnClick = TryGetReward }).At(0, 0, 110, 150),
             preview.Anchored(eAlign.Center, eAlign.Start, 0, -168));
         preview.Initialize(TotalRewards);
         preview.DrawOrder = 1;
@@ -35,17 +35,17 @@ public sealed class DailyQuestRewardButton : Overlay
     private static IContentsPartQuest Quest => ContentsPartSystem.Instance.Quest;
 
     /// <summary>The goods of one kind are one.</summary>
-    private Dictionary<eAssetType, int> TotalRewards => row.RewardIds.Zip(row.RewardValues)
+    private Dictionary<eAssetType, int> TotalRewards => tableData.RewardIds.Zip(tableData.RewardValues)
         .GroupBy(static reward => reward.First, static reward => reward.Second).ToDictionary(static kind => kind.Key, static kind => kind.Sum());
 
     /// <summary>By the points that have arrived, not by those that are on their way.</summary>
-    private DailySlotStatus State => Quest.GetQuestRewardId.Contains(row.Id) ? DailySlotStatus.ALREADY_REWARD
-        : popUp.ShownPoints >= row.TargetPoint ? DailySlotStatus.REWARD_ABLE : DailySlotStatus.NONE;
+    private DailySlotStatus State => Quest.GetQuestRewardId.Contains(tableData.Id) ? DailySlotStatus.ALREADY_REWARD
+        : popUp.ShownPoints >= tableData.TargetPoint ? DailySlotStatus.REWARD_ABLE : DailySlotStatus.NONE;
 
     private void Refresh(DailySlotStatus inState)
     {
         bool isReady = inState == DailySlotStatus.REWARD_ABLE, isOpen = inState == DailySlotStatus.ALREADY_REWARD;
-        (glow.IsActive, redDot.IsActive, tick.IsActive, chest.Alpha) = (isReady, isReady, isOpen, isOpen ? 0.5f : 1);
+        (rewardAbleEffect.IsActive, redDot.IsActive, tick.IsActive, chest.Alpha) = (isReady, isReady, isOpen, isOpen ? 0.5f : 1);
         chest.Width = chest.Height = isReady ? 104 : 86;
         chest.Y = FLOOR - chest.Height.Value;
         targetValueText.Color = inState == DailySlotStatus.NONE ? Colors.Of(0xD9C9FF) : Colors.GoldText;
@@ -59,11 +59,11 @@ public sealed class DailyQuestRewardButton : Overlay
             return;
         }
         ReceiveMsg<Quest_GetQuestRewardR> reply;
-        using (popUp.Scene.Busy()) reply = await QuestService.GetQuestReward(new Quest_GetQuestReward { tableId = row.Id });
+        using (popUp.Scene.Busy()) reply = await QuestService.GetQuestReward(new Quest_GetQuestReward { tableId = tableData.Id });
         switch ((GameServerError)reply.code)
         {
             case GameServerError.SUCCESS:
-                Quest.SetQuestRewardId(row.Id);
+                Quest.SetQuestRewardId(tableData.Id);
                 Quest.UpdateAchievement(ContentsPartSystem.ConvertToAchievementData(reply.GetData()?.updateAchievement));
                 popUp.Celebrate();
                 ContentsPartSystem.Instance.Reward.ShowAssets(

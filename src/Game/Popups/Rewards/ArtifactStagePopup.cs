@@ -7,39 +7,39 @@ public abstract class ArtifactStagePopup<TWish> : PopupBase<TWish> where TWish :
 {
     private const float CLOSED = 2.9f, CURTAIN = 236, PICTURE = 360;
 
-    private readonly Image left = Curtain(), right = Curtain(), picture = new(Icons.Chest, PICTURE), moon = new(Icons.Grade(1), 70);
+    private readonly Image left = Curtain(), right = Curtain(), artifactView = new(Icons.Chest, PICTURE), moon = new(Icons.Grade(1), 70);
     private readonly Overlay light = new(align: eAlign.Start), texts = new(align: eAlign.Start);
     private readonly Ribbon ribbon = new("", eMood.Victory, 700, Lettering.Title);
     private readonly Label name = new(Lettering.Title), grade = new(Lettering.Name), effect = new("", Lettering.Sentence.At(38).In(Colors.Of(0xFFE9A8)));
-    private readonly Label before = new(Lettering.Name.In(Colors.Haze)), after = new(Lettering.Title.In(Colors.Of(0x8CFFA0))), goOn = new(Texts.CommonTapOn, Lettering.Name.In(Colors.Of(0xFFE9A8)));
-    private readonly Label waiting = new(Lettering.Name.In(Colors.Of(0xFFE9A8)));
-    private readonly Overlay levels;
+    private readonly Label beforeLevelText = new(Lettering.Name.In(Colors.Haze)), afterLevelText = new(Lettering.Title.In(Colors.Of(0x8CFFA0))), goOn = new(Texts.CommonTapOn, Lettering.Name.In(Colors.Of(0xFFE9A8)));
+    private readonly Label stealText = new(Lettering.Name.In(Colors.Of(0xFFE9A8)));
+    private readonly Overlay levelUpRoot;
     private ArtifactInfo artifact = new();
-    private bool canClose;
+    private bool buttonTrigger;
 
     protected ArtifactStagePopup()
     {
         Dim = 0;
-        waiting.Follow(() => (int)(Clock.RealTime * 3) % 3 + 1, static (label, dots) => label.Text = Texts.Unlocking + new string('.', dots));
+        stealText.Follow(() => (int)(Clock.RealTime * 3) % 3 + 1, static (label, dots) => label.Text = Texts.Unlocking + new string('.', dots));
         Add(new Backdrop("stage", Shade.Of(0x2B1B66, 0x1C1030)) { DrawOrder = -1 });
         light.Add(
             new Rays(2800, Colors.Of(0xFFE9A8).At(0.16f)).At(-860, -640),
             new StarRing(600).At(240, 460));
-        levels = new Panel(static size => new BoxPaint(size, 62, Colors.Night.At(0.72f))) { new Row(gap: 56) { before, new Image(Icons.Arrow, 56), after } };
+        levelUpRoot = new Panel(static size => new BoxPaint(size, 62, Colors.Night.At(0.72f))) { new Row(gap: 56) { beforeLevelText, new Image(Icons.Arrow, 56), afterLevelText } };
         texts.Add(
             new Twinkle(250, 520, 92), new Twinkle(850, 560, 112), new Twinkle(280, 960, 60), new Twinkle(820, 960, 72), new Twinkle(540, 430, 56),
             ribbon.Anchored(eAlign.Center, eAlign.Start, 0, 236),
             name.At(156, 1220, 768, 92),
             new Row(gap: 14) { moon, grade }.At(156, 1306, 768, 76),
             effect.At(156, 1384, 768, 84),
-            levels.At(290, 1470, 500, 124));
+            levelUpRoot.At(290, 1470, 500, 124));
         Content = new Overlay(align: eAlign.Start)
         {
-            new TouchArea("Stage") { OnClick = Leave }.Filling(),
+            new TouchArea("Stage") { OnClick = OnTouchClose }.Filling(),
             light.Filling(),
             new Image("scenery/pedestal").At(200, 1020),
-            picture.At((Stage.Width - PICTURE) / 2, 690),
-            waiting.At(136, 1240, 808, 80),
+            artifactView.At((Stage.Width - PICTURE) / 2, 690),
+            stealText.At(136, 1240, 808, 80),
             left.At(0, 0),
             right.At(Stage.Width, 0),
             new Image("scenery/valance").At(0, 0),
@@ -48,7 +48,7 @@ public abstract class ArtifactStagePopup<TWish> : PopupBase<TWish> where TWish :
         }.Sized(Stage.Width, Stage.Height);
     }
 
-    protected internal override void OnTouchAndroidBackKey() => Leave();
+    protected internal override void OnTouchAndroidBackKey() => OnTouchClose();
 
     protected override void OnClosePopup() => goOn.StopTweens();
 
@@ -62,16 +62,16 @@ public abstract class ArtifactStagePopup<TWish> : PopupBase<TWish> where TWish :
     /// <param name="level">It has now; above the first the way there is told.</param>
     protected void Show(ArtifactInfo inArtifact, int level, float inChestSeconds, Action? onSeen = null)
     {
-        (artifact, canClose) = (inArtifact, false);
+        (artifact, buttonTrigger) = (inArtifact, false);
         name.Text = Texts.Of(GameUtil.GetLocalizationKeyArtifactName(artifact.ResId));
         (grade.Text, grade.Color, moon.Source) = (Texts.Grade((int)artifact.Grade), Shade.Grade((int)artifact.Grade).Top, Icons.Grade((int)artifact.Grade));
         effect.Text = ArtifactProgress.Describe(artifact);
-        (ribbon.Title, levels.IsActive) = (level > 1 ? Texts.LobbyLevelUpTitle : Texts.LobbyArtifactNew, level > 1);
-        (before.Text, after.Text) = ($"Lv.{level - 1}", $"Lv.{level}");
-        (goOn.Alpha, texts.IsActive, light.IsActive, picture.Source, waiting.IsActive) = (0, false, false, Icons.Chest, inChestSeconds > 0);
+        (ribbon.Title, levelUpRoot.IsActive) = (level > 1 ? Texts.LobbyLevelUpTitle : Texts.LobbyArtifactNew, level > 1);
+        (beforeLevelText.Text, afterLevelText.Text) = ($"Lv.{level - 1}", $"Lv.{level}");
+        (goOn.Alpha, texts.IsActive, light.IsActive, artifactView.Source, stealText.IsActive) = (0, false, false, Icons.Chest, inChestSeconds > 0);
         Open();
-        if (inChestSeconds > 0) picture.Over(0.12f).MoveBy(new Vector2(0, -16), Ease.Out).Yoyo((int)(inChestSeconds / 0.12f) / 2 * 2);
-        goOn.Over(inChestSeconds).Then(() => Reveal(onSeen)).Then(0.5f).Then(() => canClose = true).Then(Motion.Normal).FadeTo(1);
+        if (inChestSeconds > 0) artifactView.Over(0.12f).MoveBy(new Vector2(0, -16), Ease.Out).Yoyo((int)(inChestSeconds / 0.12f) / 2 * 2);
+        goOn.Over(inChestSeconds).Then(() => Reveal(onSeen)).Then(0.5f).Then(() => buttonTrigger = true).Then(Motion.Normal).FadeTo(1);
     }
 
     private static Image Curtain() => new("scenery/curtain") { Width = CURTAIN, Height = Stage.Height, Pivot = Vector2.Zero };
@@ -88,21 +88,21 @@ public abstract class ArtifactStagePopup<TWish> : PopupBase<TWish> where TWish :
 
     private void Reveal(Action? onSeen)
     {
-        picture.StopTweens(isCompleting: true);
-        picture.Source = AssetIcons.OfArtifact(artifact.ResId);
-        (texts.IsActive, light.IsActive, waiting.IsActive) = (true, true, false);
+        artifactView.StopTweens(isCompleting: true);
+        artifactView.Source = AssetIcons.OfArtifact(artifact.ResId);
+        (texts.IsActive, light.IsActive, stealText.IsActive) = (true, true, false);
         texts.FadeIn(Motion.Instant);
         light.FadeIn(Motion.Normal);
-        picture.ScaleFrom(0.3f, Motion.Slow, Ease.Back);
+        artifactView.ScaleFrom(0.3f, Motion.Slow, Ease.Back);
         ribbon.ScaleFrom(0.6f, Motion.Normal, Ease.Back);
         PlaySFX("outgame_relic_get");
         onSeen?.Invoke();
     }
 
-    private void Leave()
+    private void OnTouchClose()
     {
-        if (!canClose) return;
-        canClose = false;
+        if (!buttonTrigger) return;
+        buttonTrigger = false;
         texts.FadeOut(Motion.Quick);
         goOn.FadeOut(Motion.Quick);
         left.Over(Motion.Normal).ScaleTo(new Vector2(CLOSED, 1), Ease.In);

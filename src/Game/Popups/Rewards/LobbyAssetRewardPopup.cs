@@ -15,14 +15,14 @@ public sealed class LobbyAssetRewardPopup : PopupBase<AssetRewards>
     /// <summary>Four rows fit. Of more, a part of the fourth shows that there is something to pull up.</summary>
     private const float FITS = 1090, OF_MORE = 950;
 
-    private readonly Grid cells = new(COLUMNS, gap: 36, padding: 8, align: eAlign.Center);
+    private readonly Grid spawnedRewardList = new(COLUMNS, gap: 36, padding: 8, align: eAlign.Center);
     private readonly ScrollView scroll = new();
     private readonly FigureStand raccoon = new("101005", scale: 2.3f), fox = new("102001", scale: 2.3f, isOurs: false);
     private readonly Image chest = new(Icons.Chest, 290) { Pivot = new(0.5f, 1) };
 
     public LobbyAssetRewardPopup()
     {
-        scroll.Add(cells);
+        scroll.Add(spawnedRewardList);
         var frame = new PopupFrame(Texts.CommonRewards, width: 940) { scroll };
         frame.Ribbon.Style = Lettering.Title.At(60);
         Content = new Overlay
@@ -48,7 +48,7 @@ public sealed class LobbyAssetRewardPopup : PopupBase<AssetRewards>
 
     protected override Task OnOpenPopup()
     {
-        cells.Clear();
+        spawnedRewardList.Clear();
         if (Wish.Rewards.Count == 0)
         {
             Log.Warning("[LobbyGetRewardPopup] OnOpenPopup() RewardData is Empty");
@@ -58,10 +58,10 @@ public sealed class LobbyAssetRewardPopup : PopupBase<AssetRewards>
         foreach (var reward in Wish.Rewards)
         {
             var asset = (eAssetType)reward.assetId;
-            if (reward.rewardCount > 0) cells.Add(new RewardItem(asset, reward.rewardCount, CELL));
+            if (reward.rewardCount > 0) spawnedRewardList.Add(new RewardItem(asset, reward.rewardCount, CELL));
             else Log.Warning($"[LobbyAssetRewardPopup] SetReward() {asset}:Reward is Empty");
         }
-        var size = cells.Measure(new Vector2(float.PositiveInfinity));
+        var size = spawnedRewardList.Measure(new Vector2(float.PositiveInfinity));
         (scroll.Width, scroll.Height, scroll.Offset) = (size.X, size.Y <= FITS ? size.Y : OF_MORE, 0);
         PlaySFX("outgame_reward_pop");
         return Task.CompletedTask;
@@ -78,14 +78,14 @@ public sealed class LobbyAssetRewardPopup : PopupBase<AssetRewards>
         raccoon.Cheer(0.3f).Forget("a friend's joy");
         fox.Cheer(0.45f).Forget("a friend's joy");
         float wait = 0;
-        foreach (var cell in cells.Children) cell.ScaleFrom(0, Motion.Normal, Ease.Back).Delay(wait += STEP);
+        foreach (var cell in spawnedRewardList.Children) cell.ScaleFrom(0, Motion.Normal, Ease.Back).Delay(wait += STEP);
     }
 
     private void OnTouchConfirm()
     {
         int place = 0;
         foreach (var reward in Wish.Rewards)
-            Scene.FlyReward((eAssetType)reward.assetId, reward.rewardCount, reward.rewardCount > 0 ? (Widget)cells.Children[place++] : null);
+            Scene.FlyReward((eAssetType)reward.assetId, reward.rewardCount, reward.rewardCount > 0 ? (Widget)spawnedRewardList.Children[place++] : null);
         Close();
     }
 }

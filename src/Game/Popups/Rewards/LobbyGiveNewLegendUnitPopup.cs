@@ -11,7 +11,7 @@ public sealed class LobbyGiveNewLegendUnitPopup : PopupBase<NewMyth>
 
     private readonly MythLight light = new();
     private readonly Overlay stage = new(align: eAlign.Start);
-    private readonly Label name = new(Lettering.Loud.In(Colors.Of(0xFFF3E2))), exchanged = new("", Lettering.Button.At(42).In(Colors.GoldText), fit: eTextFit.Wrap) { Width = 660 };
+    private readonly Label name = new(Lettering.Loud.In(Colors.Of(0xFFF3E2))), exchangeMythCountText = new("", Lettering.Button.At(42).In(Colors.GoldText), fit: eTextFit.Wrap) { Width = 660 };
     private readonly Image stone = new(Icons.MythStone, 124);
     private readonly Panel stones;
     private readonly FairButton ok;
@@ -31,7 +31,7 @@ public sealed class LobbyGiveNewLegendUnitPopup : PopupBase<NewMyth>
             stage.Sized(Stage.Width, 1240),
             name.At(60, 1272, 960, 110),
             new Row(gap: 14) { new Image(Icons.Grade(5), 78), new Label(Texts.Grade(5), Lettering.Name.In(Colors.Of(0xFF9AA4))) }.At(290, 1372, 500, 80),
-            (stones = new Panel(static size => new BoxPaint(size, 52, Shade.Panel, Colors.Ink)) { new Row(gap: 30) { stone, exchanged } }).At(90, 1466, 900, 150),
+            (stones = new Panel(static size => new BoxPaint(size, 52, Shade.Panel, Colors.Ink)) { new Row(gap: 30) { stone, exchangeMythCountText } }).At(90, 1466, 900, 150),
             (ok = new FairButton(eButtonKind.Mint, Texts.CommonOk, style: Lettering.Loud) { OnClick = Close }).At(290, 1560, 500, 170),
         }.Sized(Stage.Width, Stage.Height);
     }
@@ -42,7 +42,7 @@ public sealed class LobbyGiveNewLegendUnitPopup : PopupBase<NewMyth>
         bool isExchanged = ContentsPartSystem.Instance.Reward.ExchangeUnitIdDictionary.TryGetValue(unitId, out int copies);
         stones.IsActive = isExchanged;
         ok.Position = ok.Position with { Y = isExchanged ? 1656 : 1560 };
-        exchanged.Text = Texts.LobbyMythExchanged((long)copies * GameControl.LocalSheet.Pickup.ExchangeMyth);
+        exchangeMythCountText.Text = Texts.LobbyMythExchanged((long)copies * GameControl.LocalSheet.Pickup.ExchangeMyth);
         name.Text = Texts.Of(GameUtil.GetLocalizationKeyUnitName(unitId));
         stage.Clear();
         if (GameControl.LocalSheet.UnitInfo.UnitDic.TryGetValue(unitId, out var unit))

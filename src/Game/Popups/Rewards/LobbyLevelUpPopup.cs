@@ -11,19 +11,19 @@ public sealed class LobbyLevelUpPopup : PopupBase<LevelUp>
     /// <summary>The store asks for an opinion at each level that this divides.</summary>
     private const int REVIEW_LEVELS = 3;
 
-    private readonly LevelStar star = new();
+    private readonly LevelStar levelText = new();
     private readonly FigureStand fox = new("102001", scale: 1.9f), sheep = new("105208", scale: 1.8f, isOurs: false);
-    private readonly Row cells = new(gap: 80);
+    private readonly Row rewardList = new(gap: 80);
 
     public LobbyLevelUpPopup()
     {
         Content = new Overlay(align: eAlign.Start)
         {
             new Rays(2400).At(-660, -540),
-            star.At(120, 206),
+            levelText.At(120, 206),
             fox.At(86, 810), sheep.At(801, 820),
             new Twinkle(170, 430, 80), new Twinkle(920, 400, 104), new Twinkle(840, 820, 60),
-            Panel.Paper(new Sides(36, 70, 36, 36)).Holding(cells).At(90, 1070, 900, 420),
+            Panel.Paper(new Sides(36, 70, 36, 36)).Holding(rewardList).At(90, 1070, 900, 420),
             new Ribbon(Texts.LobbyLevelUpTitle, eMood.Growth, 640, Lettering.Title).Anchored(eAlign.Center, eAlign.Start, 0, 1014),
             new FairButton(eButtonKind.Mint, Texts.CommonClaim, style: Lettering.Loud) { OnClick = OnTouchConfirm }.At(230, 1540, 620, 180),
         }.Sized(Stage.Width, Stage.Height);
@@ -41,12 +41,12 @@ public sealed class LobbyLevelUpPopup : PopupBase<LevelUp>
         }
         foreach (var reward in rewards)
             if (reward.rewardCount == 0) Log.Warning($"[LobbyLevelUpPopup] SetReward() {(eAssetType)reward.assetId}:Reward is Empty");
-        cells.Clear();
-        cells.Add(rewards.Where(static one => one.rewardCount > 0).Select(one => new RewardItem((eAssetType)one.assetId, one.rewardCount, rewards.Count > 3 ? 180 : 250)));
-        cells.Gap = rewards.Count > 2 ? 30 : 80;
-        star.Text = $"{Wish.Reward.preLevel}";
+        rewardList.Clear();
+        rewardList.Add(rewards.Where(static one => one.rewardCount > 0).Select(one => new RewardItem((eAssetType)one.assetId, one.rewardCount, rewards.Count > 3 ? 180 : 250)));
+        rewardList.Gap = rewards.Count > 2 ? 30 : 80;
+        levelText.Text = $"{Wish.Reward.preLevel}";
         PlaySFX("outgame_levelup");
-        Rise().Forget("the new level");
+        Levelup().Forget("the new level");
         return Task.CompletedTask;
     }
 
@@ -64,21 +64,21 @@ public sealed class LobbyLevelUpPopup : PopupBase<LevelUp>
     {
         base.Appear();
         float wait = 0;
-        foreach (var cell in cells.Children) cell.ScaleFrom(0, Motion.Normal, Ease.Back).Delay(wait += STEP);
+        foreach (var cell in rewardList.Children) cell.ScaleFrom(0, Motion.Normal, Ease.Back).Delay(wait += STEP);
     }
 
     private void OnTouchConfirm()
     {
         int place = 0;
         foreach (var reward in Wish.Reward.rewardList)
-            Scene.FlyReward((eAssetType)reward.assetId, reward.rewardCount, reward.rewardCount > 0 ? (Widget)cells.Children[place++] : null);
+            Scene.FlyReward((eAssetType)reward.assetId, reward.rewardCount, reward.rewardCount > 0 ? (Widget)rewardList.Children[place++] : null);
         Close();
     }
 
-    private async Task Rise()
+    private async Task Levelup()
     {
         await Delay(OLD_LEVEL_SECONDS);
-        star.TurnTo($"{Wish.Reward.postLevel}");
+        levelText.TurnTo($"{Wish.Reward.postLevel}");
         await Task.WhenAll(fox.Cheer(Motion.Normal), sheep.Cheer(Motion.Slow));
     }
 }

@@ -12,7 +12,7 @@ public sealed class LobbyUnitRewardPopup : PopupBase<UnitRewards>
     /// <summary>Two rows, and enough of a third to see that it is there.</summary>
     private const float FITS = 936;
 
-    private Grid cells = new(1);
+    private Grid spawnedMultiRewardList = new(1);
     private readonly ScrollView scroll = new();
 
     public LobbyUnitRewardPopup()
@@ -43,8 +43,8 @@ public sealed class LobbyUnitRewardPopup : PopupBase<UnitRewards>
         // The fewer they are, the larger they stand there.
         var (columns, width) = units.Length switch { 1 => (1, 580), 2 => (2, 420), <= 4 => (2, 290), _ => (3, 280) };
         scroll.Clear();
-        scroll.Add(cells = new Grid(columns, gap: 28, padding: 8, align: eAlign.Center) { units.Select(one => new UnitRewardCell(one.Unit, one.Count, width)) });
-        var size = cells.Measure(new(float.PositiveInfinity));
+        scroll.Add(spawnedMultiRewardList = new Grid(columns, gap: 28, padding: 8, align: eAlign.Center) { units.Select(one => new UnitRewardCell(one.Unit, one.Count, width)) });
+        var size = spawnedMultiRewardList.Measure(new(float.PositiveInfinity));
         (scroll.Width, scroll.Height, scroll.Offset) = (size.X, MathF.Min(size.Y, FITS), 0);
         foreach (var (unit, count) in units)
             if (unit.Grade >= MYTH) await Scene.ShowOver(new NewMyth(unit.Id, count));
@@ -55,7 +55,7 @@ public sealed class LobbyUnitRewardPopup : PopupBase<UnitRewards>
     {
         base.Appear();
         float wait = 0;
-        foreach (var cell in cells.Children) cell.ScaleFrom(0, Motion.Normal, Ease.Back).Delay(wait += 0.04f);
+        foreach (var cell in spawnedMultiRewardList.Children) cell.ScaleFrom(0, Motion.Normal, Ease.Back).Delay(wait += 0.04f);
     }
 
     /// <summary>Myths who are here already have become stones.</summary>

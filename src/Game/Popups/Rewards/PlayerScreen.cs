@@ -14,7 +14,7 @@ public sealed class PlayerScreen : IPlayerScreen
     public void MuteMusic(bool isMuted) => Scene?.SoundSystem.SetMuteBGM(isMuted);
 
     public async Task<bool> Ask(string inTitle, string inQuestion, string inYes) =>
-        Scene is { } scene && await scene.ShowOver(new AskPlayer(inQuestion) { Title = inTitle, YesText = inYes });
+        Scene is { } scene && await scene.ShowOver(new DialogContext(inQuestion) { Title = inTitle, YesText = inYes });
 
     public Task<bool> ShowAssets(IReadOnlyList<AssetRewardLocalData> inRewards, bool isOver) => Show(new AssetRewards(inRewards), isOver);
 

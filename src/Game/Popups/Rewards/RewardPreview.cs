@@ -8,13 +8,13 @@ public sealed class RewardPreview : Widget
 {
     private const float CELL = 106;
 
-    private readonly Row slots = new(gap: 16, padding: 20);
-    private (eAssetType Asset, int Count)[] shown = [];
+    private readonly Row slotParent = new(gap: 16, padding: 20);
+    private (eAssetType Asset, int Count)[] cacheRewards = [];
 
     /// <param name="isBelow">It hangs below its chest, or else stands above it.</param>
     public RewardPreview(bool isBelow = false)
     {
-        Add(new Panel(size => new Bubble(size, isBelow)) { slots });
+        Add(new Panel(size => new Bubble(size, isBelow)) { slotParent });
         IsActive = false;
     }
 
@@ -22,11 +22,11 @@ public sealed class RewardPreview : Widget
     public void Initialize(IEnumerable<KeyValuePair<eAssetType, int>> inReward)
     {
         (eAssetType, int)[] reward = [.. inReward.Select(static one => (one.Key, one.Value))];
-        if (reward.AsSpan().SequenceEqual(shown)) return;
-        shown = reward;
-        slots.Clear();
-        foreach (var (asset, count) in shown)
-            slots.Add(new RewardItem(asset, count, CELL) { IsTouchable = false, Amount = $"{count}" });
+        if (reward.AsSpan().SequenceEqual(cacheRewards)) return;
+        cacheRewards = reward;
+        slotParent.Clear();
+        foreach (var (asset, count) in cacheRewards)
+            slotParent.Add(new RewardItem(asset, count, CELL) { IsTouchable = false, Amount = $"{count}" });
     }
 
     protected override void OnShow()

@@ -25,7 +25,7 @@ public sealed class LinkAccountPopUp : LobbySubPopUp
     private static async Task DeleteAccount()
     {
         if (ScenebaseSystem.CurrentScene is not { } scene) return;
-        bool isDeleting = await scene.ShowOver(new AskPlayer($"{Texts.EverythingWillBeLost}\n{Texts.CannotBeUndone}")
+        bool isDeleting = await scene.ShowOver(new DialogContext($"{Texts.EverythingWillBeLost}\n{Texts.CannotBeUndone}")
         {
             Title = Texts.DeleteAccount, YesText = Texts.Delete, NoText = Texts.KeepIt, IsDangerous = true,
         });

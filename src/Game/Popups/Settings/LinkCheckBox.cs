@@ -4,7 +4,7 @@ namespace Fair.Game.Popups;
 public sealed class LinkCheckBox : Button
 {
     private readonly Label title;
-    private readonly Tick tick;
+    private readonly Tick checkBox;
 
     public LinkCheckBox(string icon)
     {
@@ -12,7 +12,7 @@ public sealed class LinkCheckBox : Button
         Add(
             new Image(icon, 150).At(89, 56),
             (title = new Label("", Lettering.Heading.In(Colors.Ink), fit: eTextFit.Wrap)).At(20, 226, 288, 130),
-            (tick = new Tick(72) { IsActive = false }).At(266, -10));
+            (checkBox = new Tick(72) { IsActive = false }).At(266, -10));
     }
 
     public string Text
@@ -22,8 +22,8 @@ public sealed class LinkCheckBox : Button
 
     public bool IsChosen
     {
-        get => tick.IsActive;
-        set => tick.IsActive = value;
+        get => checkBox.IsActive;
+        set => checkBox.IsActive = value;
     }
 
     protected override void OnDraw(Painter inPainter) =>

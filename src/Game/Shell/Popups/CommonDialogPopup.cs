@@ -1,10 +1,10 @@
 namespace Fair.Game.Shell;
 
 /// <summary>
-/// Asks yes or no: <c>bool yes = await Scene.Show(new AskPlayer("Leave?"));</c>
+/// Asks yes or no: <c>bool yes = await Scene.Show(new DialogContext("Leave?"));</c>
 /// Texts come in the player's language; empty ones leave out the title and name the buttons yes and no.
 /// </summary>
-public sealed record AskPlayer(string Message) : PopupWish<bool>
+public sealed record DialogContext(string Message) : PopupWish<bool>
 {
     public string? Title { get; init; }
     public string? YesText { get; init; }
@@ -19,7 +19,7 @@ public sealed record AskPlayer(string Message) : PopupWish<bool>
 
 /// <summary>The one question box of the game. The back key says no.</summary>
 [Popup(ePopupType.COMMON_DIALOG)]
-public sealed class CommonDialogPopup : PopupBase<AskPlayer, bool>
+public sealed class CommonDialogPopup : PopupBase<DialogContext, bool>
 {
     private readonly PopupFrame frame;
     private readonly Label messageText;

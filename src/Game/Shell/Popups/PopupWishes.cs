@@ -1,6 +1,6 @@
 namespace Fair.Game.Shell;
 
-/// <summary>Popups as part of a flow: <c>bool yes = await Scene.Show(new AskPlayer("Leave?"));</c> What waits is cancelled when the scene ends.</summary>
+/// <summary>Popups as part of a flow: <c>bool yes = await Scene.Show(new DialogContext("Leave?"));</c> What waits is cancelled when the scene ends.</summary>
 public static class PopupWishes
 {
     /// <summary>Opens a main popup after those that wait already; ends when it has closed.</summary>

@@ -36,7 +36,7 @@ public sealed class SubscribeAdFree(SubscribeProductInfo product) : SubscribePro
 
     protected override Task TryPurchase() => TempBuyCount < MOST || ScenebaseSystem.CurrentScene is not { } scene
         ? base.TryPurchase()
-        : scene.ShowOver(new AskPlayer(Texts.ShopSubscriptionLimit) { IsUseNo = false });
+        : scene.ShowOver(new DialogContext(Texts.ShopSubscriptionLimit) { IsUseNo = false });
 
     private static int BuyCountOf(SubscribeProductInfo inProduct) => TableLoader.Table.ShopProductList.GetData(inProduct.StringId) is { } row
         ? Hub.Purchase.Data.UserPurchaseData.PurchaseRecords.FirstOrDefault(record => record.PurchaseId == row.Id)?.PurchaseCount ?? 0

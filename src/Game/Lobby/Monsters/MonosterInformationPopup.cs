@@ -7,7 +7,7 @@ namespace Fair.Game.Lobby;
 public sealed record ShowMonster(int MonsterId) : PopupWish;
 
 [Popup(ePopupType.LOBBY_MONSTER_INFO)]
-public sealed class MonsterInformationPopup : PopupBase<ShowMonster>
+public sealed class MonosterInformationPopup : PopupBase<ShowMonster>
 {
     private const float ROOM = 474;
 
@@ -15,7 +15,7 @@ public sealed class MonsterInformationPopup : PopupBase<ShowMonster>
     private readonly Ribbon ribbon = new("", width: 620, style: Lettering.Title);
     private readonly MonsterCollectionRewardView rewardView = new();
 
-    public MonsterInformationPopup() => Content = new Overlay(align: eAlign.Start)
+    public MonosterInformationPopup() => Content = new Overlay(align: eAlign.Start)
     {
         new Panel(static size => new Book(size)) { IsTouchable = true }.At(14, 196, 1052, 1560),
         page.Filling(),

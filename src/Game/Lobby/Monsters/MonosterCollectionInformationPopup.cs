@@ -4,9 +4,9 @@ namespace Fair.Game.Lobby;
 public sealed record ShowMonsterRules : PopupWish;
 
 [Popup(ePopupType.LOBBY_MONSTER_COLLECTION_INFO)]
-public sealed class MonsterCollectionInformationPopup : PopupBase<ShowMonsterRules>
+public sealed class MonosterCollectionInformationPopup : PopupBase<ShowMonsterRules>
 {
-    public MonsterCollectionInformationPopup()
+    public MonosterCollectionInformationPopup()
     {
         PopupFrame frame;
         Content = frame = new PopupFrame(Texts.LobbyMonsters, eMood.Neutral)

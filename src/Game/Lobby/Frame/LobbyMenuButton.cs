@@ -3,19 +3,19 @@ using System.Numerics;
 namespace Fair.Game.Lobby;
 
 /// <summary>The menu button and the panel that it opens. A touch beside the panel closes it.</summary>
-public sealed class SideMenu : Node
+public sealed class LobbyMenuButton : Node
 {
     private const float STEP = 0.03f;
 
     private readonly Dimming dark = new(0.6f);
-    private readonly Overlay open, panel;
+    private readonly Overlay open, sideMenuObject;
     private readonly Overlay close;
-    private readonly Column entries = new(gap: 16);
+    private readonly Column sideMenuButtons = new(gap: 16);
 
-    public SideMenu()
+    public LobbyMenuButton()
     {
         dark.OnPress = () => Close();
-        entries.Add(
+        sideMenuButtons.Add(
             Entry(Icons.Mail, Texts.LobbyMail, static dots => dots.Mail, () => Show(ePopupType.LOBBY_COMMON_MAIL_BOX)),
             Entry(Icons.Notice, Texts.LobbyNotices, static dots => dots.Notices, () => Show(ePopupType.LOBBY_COMMON_NOTICE_BOX)),
             Entry(Icons.MonsterBook, Texts.LobbyMonsters, static dots => dots.Collection, () => Way.To(eSceneTaskType.LOBBY_MONSTER_COLLECTION)),
@@ -24,10 +24,10 @@ public sealed class SideMenu : Node
         Add(new ScreenBox(align: eAlign.Start)
         {
             (open = new FairButton(eButtonKind.Lilac, icon: Icons.Menu, iconSize: 50) { Name = "Menu", OnClick = Flip }.Marked(static () => Dots.Menu)).At(976, 40, 80, 80),
-            (panel = new MenuPanel { entries }).At(572, 138, 484, 702),
+            (sideMenuObject = new MenuPanel { sideMenuButtons }).At(572, 138, 484, 702),
             (close = new FairButton(eButtonKind.Cream, icon: Icons.Close, iconSize: 50) { Name = "Close menu", OnClick = Flip }.Marked(static () => Dots.Menu)).At(976, 40, 80, 80),
         });
-        panel.Pivot = new(0.9f, 0);
+        sideMenuObject.Pivot = new(0.9f, 0);
     }
 
     private static RedDots Dots => ContentsPartSystem.Instance.RedDots;
@@ -40,13 +40,13 @@ public sealed class SideMenu : Node
         return true;
     }
 
-    protected override void OnShow() => (dark.IsActive, panel.IsActive, close.IsActive, open.IsActive) = (false, false, false, true);
+    protected override void OnShow() => (dark.IsActive, sideMenuObject.IsActive, close.IsActive, open.IsActive) = (false, false, false, true);
 
     private void Flip()
     {
         bool isOpening = open.IsActive;
         (open.IsActive, close.IsActive) = (!isOpening, isOpening);
-        foreach (var one in (Widget[])[dark, panel])
+        foreach (var one in (Widget[])[dark, sideMenuObject])
         {
             one.StopTweens();
             (one.IsActive, one.Alpha, one.Scale) = (true, 1, Vector2.One);
@@ -54,14 +54,14 @@ public sealed class SideMenu : Node
         if (!isOpening)
         {
             dark.FadeTo(0, Motion.Quick).Then(() => dark.IsActive = false);
-            panel.FadeTo(0, Motion.Quick);
-            panel.ScaleTo(0.6f, Motion.Quick, Ease.In).Then(() => panel.IsActive = false);
+            sideMenuObject.FadeTo(0, Motion.Quick);
+            sideMenuObject.ScaleTo(0.6f, Motion.Quick, Ease.In).Then(() => sideMenuObject.IsActive = false);
             return;
         }
         dark.FadeIn(Motion.Quick);
-        panel.ScaleFrom(0.6f, 0.2f, Ease.Back);
+        sideMenuObject.ScaleFrom(0.6f, 0.2f, Ease.Back);
         float wait = 0.06f;
-        foreach (var entry in entries.Children)
+        foreach (var entry in sideMenuButtons.Children)
         {
             entry.StopTweens(isCompleting: true);
             entry.ScaleFrom(0.7f, 0.2f, Ease.Back).Delay(wait += STEP);

@@ -3,11 +3,11 @@ using SkiaSharp;
 namespace Fair.Game.Popups;
 
 /// <summary>A mode as a small picture of its meadow.</summary>
-public sealed class ModeCard : Button
+public sealed class ModeButton : Button
 {
     private readonly Widget tick, shut;
 
-    public ModeCard(string title, string text, string scenery, Widget guest, SKColor titleColor, float height = 430)
+    public ModeButton(string title, string text, string scenery, Widget guest, SKColor titleColor, float height = 430)
     {
         (Width, Height, Name) = (940, height, title);
         Add(
