@@ -11,8 +11,8 @@ public sealed class SpriteCache : IDisposable
     private const int SWEEP_EVERY = 120;
     private const int KEPT_UNSEEN = 10_800;
 
-    /// <summary>A hundred megabytes. What is on show is kept even beyond.</summary>
-    private const double MOST_PIXELS = 25e6;
+    /// <summary>Seventy megabytes. What is on show is kept even beyond.</summary>
+    private const double MOST_PIXELS = 18e6;
 
     /// <summary>A few images of their own do no harm.</summary>
     private const int FEW = 12;

@@ -6,8 +6,13 @@ namespace Fair.Engine;
 
 public sealed unsafe partial class GameWindow
 {
+    /// <summary>Merely to ask OpenGL loads forty megabytes when there is none.</summary>
+    private static bool HasGraphicsCard =>
+        !OperatingSystem.IsLinux() || Directory.Exists("/dev/dri") || File.Exists("/dev/nvidiactl") || File.Exists("/dev/dxg");
+
     private IScreenSurface? OpenWithGl(string inTitle, bool isImitationWelcome)
     {
+        if (!isImitationWelcome && !HasGraphicsCard) return null;
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DEPTH_SIZE, 0); // nothing here needs it, and OpenGL without a GPU is faster without
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 0);
         window = Open(inTitle, SDL_WindowFlags.SDL_WINDOW_OPENGL);
