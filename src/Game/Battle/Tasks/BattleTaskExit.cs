@@ -56,8 +56,26 @@ public sealed class BattleTaskExit : BattleTask
         return Task.CompletedTask;
     }
 
-    private static Task<(int Code, string Error)> Send(bool isWatchAd) =>
-        ContentsPartSystem.Instance.Battle.TryBattleResult(Battle.Wave.ClearWave, Battle.BattlePlaySec, isWatchAd, StatisticsOf(Battle));
+    private static async Task<(int Code, string Error)> Send(bool isWatchAd)
+    {
+        var hub = ContentsPartSystem.Instance;
+        var (mode, clearWave, timePoint) = (hub.Battle.CurBattleData.CurrentBattleMode, Battle.Wave.ClearWave, Battle.GetTotalBattleTimePoint);
+        var answer = await hub.Battle.TryBattleResult(clearWave, Battle.BattlePlaySec, isWatchAd, StatisticsOf(Battle));
+        if (answer.Code == 0) await UpdateRank(mode, clearWave, timePoint);
+        return answer;
+    }
+
+    /// <summary>More waves go before less time. On the conqueror boards only the runs count that came far enough.</summary>
+    private static Task UpdateRank(eBattleMode inMode, int inClearWave, int inTimePoint)
+    {
+        const int POINTS_PER_WAVE = 10_000;
+        bool isNormal = inMode == eBattleMode.NORMAL;
+        var opening = TableLoader.Table.OutGameOpenWave.Values.FirstOrDefault(static row => row.OutGameType == eOutGameOpenWaveType.CONQUEROR_RANKING);
+        bool isConqueror = inClearWave >= opening?.OpenNormalWave;
+        return Task.WhenAll(
+            RankingManager.UpdateRankAfterBattle(isNormal ? eRankingType.SPEED_RANKING : eRankingType.SPEED_RANKING_HARD, inClearWave * POINTS_PER_WAVE + inTimePoint),
+            RankingManager.UpdateRankAfterBattle(isNormal ? eRankingType.CONQUEROR_RANKING : eRankingType.CONQUEROR_RANKING_HARD, isConqueror ? 1 : 0));
+    }
 
     private static void TellEarlyEnd()
     {

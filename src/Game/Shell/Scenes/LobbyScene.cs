@@ -10,5 +10,7 @@ public sealed class LobbyScene : SceneBase
 
     protected override Node Overlays => Attractor;
 
+    protected override void OnSceneAwake() => RankingManager.Initialize().Forget("the publisher's boards");
+
     protected override void OnSceneUpdate() => ContentsPartSystem.Instance.Assets?.UpdateStaminaTicks();
 }
