@@ -6,7 +6,6 @@ using Fair.Game.Battle.Tasks;
 using Fair.Game.Battle.Units;
 using Fair.Game.Shell;
 using Fair.Robots;
-using Fair.Tables;
 
 namespace Fair.Screens;
 

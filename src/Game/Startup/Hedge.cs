@@ -1,5 +1,4 @@
 using System.Numerics;
-using Fair.Game.Look;
 using SkiaSharp;
 
 namespace Fair.Game.Startup;

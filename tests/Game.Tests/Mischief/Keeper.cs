@@ -1,6 +1,5 @@
 using System.Numerics;
 using Fair.Game.Battle.Popups;
-using Fair.Game.Battle.Screens;
 
 namespace Fair.Game.Tests.Mischief;
 

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Fair.Game.Battle.Screens;
 using Fair.Game.Tests.Player;
 using Fair.Robots;
 
