@@ -91,7 +91,7 @@ public sealed partial class ContentsPartSystem
             subscribe, rotateEvent, quest, monsterCollection, mail];
         foreach (var part in parts) part.Reset();
         TimeStandard.RefreshUser = RefreshUser;
-        LoginManager.ReloadPlayer = Load;
+        LoginManager.ReloadPlayer = ComeBack;
         IsInitialized = true;
     }
 
@@ -104,6 +104,9 @@ public sealed partial class ContentsPartSystem
         foreach (var (_, changes) in bought) reward.AddHeld(changes);
         return true;
     }
+
+    /// <summary>After a lost session nobody knows what was done meanwhile, nor which letters came.</summary>
+    private async Task<bool> ComeBack() => await Load() && await MailManager.LoadMail();
 
     /// <summary>Reads the state anew after the server has handed over goods that nobody has seen yet.</summary>
     internal async Task Reread(IReadOnlyList<(string Product, ChangeContainer Changes)> inBought)

@@ -21,7 +21,7 @@ public sealed class TestServer : IAsyncDisposable
     private TestServer(ServerOptions inOptions) => options = inOptions with
     {
         Database = Path.Combine(folder, "fair.db"),
-        Refuse = command => refusals.GetValueOrDefault(command),
+        Refuse = command => refusals.TryGetValue(command, out var code) ? code : inOptions.Refuse(command),
         Log = troubles.Enqueue,
     };
 

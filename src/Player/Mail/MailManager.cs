@@ -15,6 +15,10 @@ public static class MailManager
     public static bool HasAnyNewMail => Own.mails.Exists(static mail => mail.state == UMailState.newMail);
     public static bool HasAnyNewNotice => Own.notices.Exists(static mail => mail.state == UMailState.newMail);
 
+    /// <summary>What the player reads after something has failed.</summary>
+    /// <param name="inRefusal">The words for a server that has said no.</param>
+    public static string Excuse(string inRefusal) => Sender.Default.conn.IsAway.Value ? Texts.OnlineNoAnswer : inRefusal;
+
     public static async Task<bool> LoadMail()
     {
         var reply = await MailService.List(new Mail_List());

@@ -65,7 +65,8 @@ public sealed class ContentsPartUserRanking(ContentsPartSystem inHub) : Contents
         SyncLuckyRanking(-1, reply.code == 0 ? inLastStep + 1 : -1, day);
         if (reply.code != 0)
         {
-            Log.Error($"LuckyRankingRewardButton.GetLuckyRankReward {reply.error}");
+            Log.Warning($"LuckyRankingRewardButton.GetLuckyRankReward {reply.error}");
+            Hub.Screen?.Say(reply.error);
             return null;
         }
         var steps = GameControl.LocalSheet.LuckyRankingReward.LuckyRewardDataPerLevelDic.Values.Where(step => step.Id >= first && step.Id <= inLastStep);

@@ -101,7 +101,7 @@ public sealed class ContentsPartPurchase(ContentsPartSystem inHub) : ContentsPar
         var reply = await PurchaseService.GetFirstPayReward(new Purchase_GetFirstPayReward());
         if (reply.code != 0)
         {
-            Log.Error(reply.error);
+            Hub.Screen?.Say(reply.error);
             return false;
         }
         SetFirstPayReward();

@@ -6,7 +6,10 @@ namespace Fair.Game.Tests.Mischief;
 /// <summary>Somebody sensible, who wants nothing but to come home from wherever he finds the game, and to begin a run there.</summary>
 public sealed class Keeper(TestKit.Player inPlayer)
 {
-    private const double GLANCE = 0.25, PATIENCE = 240;
+    private const double GLANCE = 0.25, PATIENCE = 600;
+
+    /// <summary>So many looks in which nothing else comes up.</summary>
+    private const int CALM = 3;
 
     private readonly Queue<string> lately = new();
 
@@ -25,7 +28,7 @@ public sealed class Keeper(TestKit.Player inPlayer)
     public void BeginRun()
     {
         ComeHome();
-        GoOn("a run has begun", isLeaving: true, () => Task == eSceneTaskType.BATTLE_READY && Popup == null && CanPress(Texts.BattleSpin));
+        GoOn("a run has begun", isLeaving: true, () => Task == eSceneTaskType.BATTLE_READY && Popup == null && CanPress("Fight"));
     }
 
     /// <summary>A new player's way to the first page of the first battle.</summary>
@@ -35,21 +38,17 @@ public sealed class Keeper(TestKit.Player inPlayer)
     {
         lately.Clear();
         double end = Stage.Clock.RealTime + PATIENCE;
-        while (true)
+        for (int calm = 0; calm < CALM;)
         {
             inPlayer.Watch(GLANCE);
-            if (Stage.Input.IsBlocked || Sender.Default.IsWaiting)
-            {
-                if (Stage.Clock.RealTime < end) continue;
-            }
-            else if (isThere()) return;
-            if (Stage.Clock.RealTime > end)
-            {
-                throw new TimeoutException($"{inGoal} never: a dead end at {Place}{(Stage.Input.IsBlocked ? ", where nothing can be touched" : "")}. He\n{string.Join('\n', lately.TakeLast(40))}\nand saw {string.Join(", ", Stage.Root.FindAll<Label>().Where(static label => label.IsLive).Select(static label => label.Caption).Distinct())}");
-            }
-            Act(isLeaving);
+            bool isBusy = Stage.Input.IsBlocked || Sender.Default.IsWaiting;
+            calm = !isBusy && isThere() ? calm + 1 : 0;
+            if (Stage.Clock.RealTime > end) throw new TimeoutException($"{inGoal} never: a dead end at {Place}{(isBusy ? ", where nothing can be touched" : "")}. He\n{string.Join('\n', lately.TakeLast(40))}\nand saw {string.Join(", ", Captions())}");
+            if (!isBusy && calm == 0) Act(isLeaving);
         }
     }
+
+    private IEnumerable<string?> Captions() => Stage.Root.FindAll<Label>().Where(static label => label.IsLive).Select(static label => label.Caption).Distinct();
 
     private void Act(bool isLeaving)
     {

@@ -4,6 +4,7 @@ using Fair.Game.Tests.Online;
 using Fair.Game.Tests.Shell;
 using Fair.Robots;
 using Fair.Server;
+using Fair.ServerKit;
 
 namespace Fair.Game.Tests.Player;
 
@@ -20,18 +21,22 @@ public sealed class PlayerDays : IDisposable, ILoginPlatform
         new() { httpTimeout = 600_000, connectTimeoutTotal = 600_000, connectTimeoutOnce = 300_000, heartbeatTimeout = 600_000, answerTimeout = 600_000 };
 
     private readonly TestKit.Player player;
-    private readonly GameServer server;
+    private readonly TestServer? door;
+    private readonly GameServer? server;
     private Task? reading;
 
-    public PlayerDays()
+    /// <param name="isDoorUsed">The server stands behind a door that can fail in every way, and the game is as patient as it always is.</param>
+    public PlayerDays(bool isDoorUsed = false)
     {
         Log.Sink = static _ => { };
         var stage = TestScene.Start().Stage;
-        player = new TestKit.Player(stage) { IsWaitingOutside = () => Sender.Default.IsWaiting };
+        player = new TestKit.Player(stage) { IsWaitingOutside = () => !IsNothingExpected && Sender.Default.IsWaiting };
         ScenebaseSystem.Initialize();
         stage.ShowScene(static () => new TestScene());
-        server = Task.Run(() => GameServer.Start(new ServerOptions { Seed = 1, Time = new StageTime(stage), Refuse = command => command == Refused ? GameServerError.COMMON_TABLE_ERROR : GameServerError.SUCCESS })).GetAwaiter().GetResult();
-        Ux3.Startup(new StartupOptions { url = server.Url, rpc = patient });
+        var options = new ServerOptions { Seed = 1, Time = new StageTime(stage), Refuse = command => command == Refused ? GameServerError.COMMON_TABLE_ERROR : GameServerError.SUCCESS };
+        if (isDoorUsed) door = Task.Run(() => TestServer.Start(options)).GetAwaiter().GetResult();
+        else server = Task.Run(() => GameServer.Start(options)).GetAwaiter().GetResult();
+        Ux3.Startup(new StartupOptions { url = Url, rpc = isDoorUsed ? new StartupRpcOptions() : patient });
         LoginManager.Platform = this;
         Hub.Screen = new PlayerScreen();
         Hub.Init();
@@ -47,7 +52,14 @@ public sealed class PlayerDays : IDisposable, ILoginPlatform
     public TestKit.Player Player => player;
 
     /// <summary>Lets tests reach into the fair: its sheets, its clock, its luck.</summary>
-    public GameServer Server => server;
+    public GameServer Server => server ?? Door.Server;
+
+    public TestServer Door => door ?? throw new InvalidOperationException("This server has no door.");
+
+    public string Url => door?.Url ?? Server.Url;
+
+    /// <summary>The server is silent on purpose: time need not wait for it.</summary>
+    public bool IsNothingExpected { get; set; }
 
     string ILoginPlatform.ServerPlatform => "test";
 
@@ -81,7 +93,7 @@ public sealed class PlayerDays : IDisposable, ILoginPlatform
     public void Pass(double inHours)
     {
         var nextDay = TimeStandard.NextDay;
-        server.Game.Clock.Offset += TimeSpan.FromHours(inHours);
+        Server.Game.Clock.Offset += TimeSpan.FromHours(inHours);
         TimeStandard.Initialize(TimeStandard.Now.AddHours(inHours), player.Stage.Clock.RealTime);
         if (TimeStandard.Now >= nextDay) Assert.True(Do(Hub.RefreshUser));
     }
@@ -92,7 +104,7 @@ public sealed class PlayerDays : IDisposable, ILoginPlatform
     /// <param name="inType">1 asset, 2 unit, 4 artifact.</param>
     public void Give(int inType, int inId, int inAmount)
     {
-        Task.Run(() => server.SendMail(new UMailUserMail
+        Task.Run(() => Server.SendMail(new UMailUserMail
         {
             roleId = Store.Role!.id,
             haveAttachments = true,
@@ -152,7 +164,7 @@ public sealed class PlayerDays : IDisposable, ILoginPlatform
     public void Dispose()
     {
         LoginManager.Leave();
-        Task.Run(server.StopAsync).GetAwaiter().GetResult();
+        Task.Run(async () => await (door?.DisposeAsync() ?? server!.DisposeAsync())).GetAwaiter().GetResult();
     }
 
     /// <summary>The player has seen what shows, and says yes to every question; false when nothing shows.</summary>

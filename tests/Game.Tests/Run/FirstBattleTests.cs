@@ -13,13 +13,15 @@ public sealed class FirstBattleTests : IDisposable
 
     public void Dispose() => days.Dispose();
 
-    /// <summary>In the last case everything goes wrong that can: coins and items are lost, friends leave, fights are lost.</summary>
+    /// <summary>In the fourth case everything goes wrong that can: coins and items are lost, friends leave, fights are lost.</summary>
+    /// <param name="inHurried">A step after which the lesson believes to be further than it is: cards then come before they are explained.</param>
     [Theory]
     [InlineData(1, 0)]
     [InlineData(2, 0.7)]
     [InlineData(3, 0.9)]
     [InlineData(4, 0.1, true)]
-    public void ItLeadsIntoTheFair(int inSeed, double inDisobedience, bool isUnlucky = false)
+    [InlineData(5, 0, false, 39)]
+    public void ItLeadsIntoTheFair(int inSeed, double inDisobedience, bool isUnlucky = false, int inHurried = 0)
     {
         var faults = new List<string>();
         Log.Sink = line =>
@@ -35,6 +37,7 @@ public sealed class FirstBattleTests : IDisposable
         while (ScenebaseSystem.CurrentScene is not LobbyScene)
         {
             Assert.True(stage.Clock.RealTime < end, $"Stuck in step {PlayerDays.Hub.Tutorial.CurrentTutorialStep}.");
+            for (int i = 0; i < 2 && inHurried > 0 && PlayerDays.Hub.Tutorial.CurrentTutorialStep == inHurried + i; i++) PlayerDays.Hub.Tutorial.ConfirmStep();
             if (isUnlucky && BattleManager.Current is { } battle) Spoil(battle);
             if (luck.NextDouble() < inDisobedience) Misbehave(luck);
             else Obey(stage);

@@ -175,8 +175,7 @@ public sealed class FirstBattle(BattleScene scene)
     private async Task Spin(bool hasWords)
     {
         await TapSpin(hasWords);
-        await ready.Spin();
-        await Battle.Wait(ARRIVAL);
+        await LetChoose(ready.Spin());
     }
 
     /// <summary>The card explains itself where it shows, and passes the step.</summary>
@@ -300,23 +299,35 @@ public sealed class FirstBattle(BattleScene scene)
     {
         int step = Step;
         await TapSpin();
-        var spin = ready.Spin();
-        await Wait(() => spin.IsCompleted || scene.PopupSystem.CurrentPopup is BattleUpgradePopup { IsAnswerable: true }, double.PositiveInfinity);
-        if (scene.PopupSystem.CurrentPopup is BattleUpgradePopup popup)
+        await LetChoose(ready.Spin());
+        while (Step is > 0 and var now && now < step + 2) Progress.ConfirmStep();
+        await Battle.Wait(GameControl.GameSetting.TutorialBlinkDelay);
+    }
+
+    /// <summary>Whichever spin offers cards, they can be touched.</summary>
+    private async Task LetChoose(Task inSpin)
+    {
+        while (await NextOffer(inSpin) is { } popup)
         {
             Pages.SetTutorialRayCast(false);
             var cards = new Area(new Vector2(10, 590), new Vector2(1060, 760));
             Pages.StartTutorialPage(new TutorialPageData(eTutorialType.DIALOGUE_MASKING, null, eMSGPosType.FLOOR) { Position = cards.Center, Size = cards.Size });
             Pages.SetTutorialGuard(true, cards);
-            await Wait(() => spin.IsCompleted || !popup.IsAnswerable, double.PositiveInfinity);
+            await Wait(() => inSpin.IsCompleted || !popup.IsAnswerable, double.PositiveInfinity);
             Pages.SetTutorialGuard(true);
             Pages.ClearTutorialPage();
             Pages.SetTutorialRayCast(true);
         }
-        await spin;
+        await inSpin;
         await Battle.Wait(ARRIVAL);
-        while (Step is > 0 and var now && now < step + 2) Progress.ConfirmStep();
-        await Battle.Wait(GameControl.GameSetting.TutorialBlinkDelay);
+    }
+
+    /// <summary>None once the spin is over. A lucky one offers cards more than once.</summary>
+    private async Task<BattleUpgradePopup?> NextOffer(Task inSpin)
+    {
+        BattleUpgradePopup? offer = null;
+        await Wait(() => inSpin.IsCompleted || (offer = scene.PopupSystem.CurrentPopup as BattleUpgradePopup) is { IsAnswerable: true }, double.PositiveInfinity);
+        return inSpin.IsCompleted ? null : offer;
     }
 
     /// <summary>The player drags in the game itself, and only from where he shall.</summary>

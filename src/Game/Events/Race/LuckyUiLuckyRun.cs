@@ -100,7 +100,8 @@ public sealed class LuckyUiLuckyRun : UIBase
         var reply = await RotateEventService.SetLuckyReward(new RotateEvent_SetLuckyReward());
         if (reply.code != 0)
         {
-            Log.Error($"TryGetReward.SetLuckyReward Error : {reply.error}");
+            Log.Warning($"TryGetReward.SetLuckyReward Error : {reply.error}");
+            Scene.ToastSystem.Say(reply.error);
             return false;
         }
         me.IsRewarded = true; // in this race, even if the next one has begun

@@ -49,7 +49,8 @@ public sealed partial class LobbyUiSpinWheel
             await runUp;
             if (reply.code != 0)
             {
-                Log.Error($"SpinWheel Error : {reply.error}");
+                Log.Warning($"SpinWheel Error : {reply.error}");
+                Scene.ToastSystem.Say(reply.error);
                 Scene.SoundSystem.StopControllableSFX(SPIN_SOUND);
                 Scene.UpdateActiveTask(eSceneTaskType.LOBBY_MAIN);
                 Events.RefreshAll().Forget("the next events");

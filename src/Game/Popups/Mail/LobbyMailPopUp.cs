@@ -20,6 +20,6 @@ public sealed class LobbyMailPopUp : MailBoxPopup<ShowMails>
 
     private async Task GetAllReward()
     {
-        if (MailManager.HasAnyMailReward && !await MailManager.ReceiveAll(eMailType.Mail, ShowAnimation: true)) Scene.ToastSystem.Say(Texts.MailReceiveFailed);
+        if (MailManager.HasAnyMailReward && !await MailManager.ReceiveAll(eMailType.Mail, ShowAnimation: true)) Scene.ToastSystem.Say(MailManager.Excuse(Texts.MailReceiveFailed));
     }
 }

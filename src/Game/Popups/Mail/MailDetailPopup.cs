@@ -35,14 +35,14 @@ public sealed class MailDetailPopup : PopupBase<ReadMail>
     {
         if (MailManager.FindMailById(Wish.Mail.id) is not { haveAttachments: true, state: < UMailState.attachmentGot }) return;
         if (await MailManager.Receive(Wish.Mail.id, ShowAnimation: true)) Close();
-        else Scene.ToastSystem.Say(Texts.MailReceiveFailed);
+        else Scene.ToastSystem.Say(MailManager.Excuse(Texts.MailReceiveFailed));
     }
 
     internal async Task OnDeleteBtn()
     {
         if (MailManager.FindMailById(Wish.Mail.id) is not { } mail) return;
         if (mail.state < (mail.haveAttachments ? UMailState.attachmentGot : UMailState.read)) Scene.ToastSystem.Say(Texts.MailCollectFirst);
-        else if (!await MailManager.DeleteById(mail.id)) Scene.ToastSystem.Say(Texts.MailDeleteFailed);
+        else if (!await MailManager.DeleteById(mail.id)) Scene.ToastSystem.Say(MailManager.Excuse(Texts.MailDeleteFailed));
         else
         {
             Scene.ToastSystem.Say(Texts.MailDeleted);

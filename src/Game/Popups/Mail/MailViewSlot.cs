@@ -70,10 +70,10 @@ public sealed class MailViewSlot : Button
 
     private async Task OnReceiveMail()
     {
-        if (!await MailManager.Receive(data.id, ShowAnimation: true)) Say(Texts.MailReceiveFailed);
+        if (!await MailManager.Receive(data.id, ShowAnimation: true)) Say(MailManager.Excuse(Texts.MailReceiveFailed));
     }
 
-    private async Task OnDeleteMail() => Say(await MailManager.DeleteById(data.id) ? Texts.MailDeleted : Texts.MailDeleteFailed);
+    private async Task OnDeleteMail() => Say(await MailManager.DeleteById(data.id) ? Texts.MailDeleted : MailManager.Excuse(Texts.MailDeleteFailed));
 
     private static void Say(string inText) => ScenebaseSystem.CurrentScene?.ToastSystem.Say(inText);
 }

@@ -54,7 +54,7 @@ public sealed class BattleUpgradeToast : Overlay
         await TellPage();
         await Waits.Milliseconds(200, Ended);
         await TellPage();
-        ContentsPartSystem.Instance.Tutorial!.ConfirmStep();
+        if (ContentsPartSystem.Instance.Tutorial!.CheckActiveStep(TUTORIAL) == TUTORIAL_STEP) ContentsPartSystem.Instance.Tutorial.ConfirmStep(); // the lesson may have gone on without it
         IsExplained = false;
     }
 
