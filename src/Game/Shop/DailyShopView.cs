@@ -3,7 +3,7 @@ namespace Fair.Game.Shop;
 /// <summary>The goods of the day, with the time until the next ones and two ways to have others at once.</summary>
 public sealed class DailyShopView : Column
 {
-    private readonly Grid goods = new(3, 14, new Sides(24, 0)) { Width = 1080 };
+    private readonly Grid dailyProductParent = new(3, 14, new Sides(24, 0)) { Width = 1080 };
 
     public DailyShopView() : base(gap: 20)
     {
@@ -18,14 +18,14 @@ public sealed class DailyShopView : Column
                         .Follow(static () => (long)ShopDay.Left.TotalSeconds, static (label, left) => label.Text = Texts.CommonRenewsIn(GameControl.CloudTime.GetLeftTimeString(left, true))),
                 }.At(480, 4, 568, 52),
             }.Sized(1080, 60),
-            goods,
+            dailyProductParent,
             new Row(gap: 12, padding: new Sides(24, 0))
             {
                 new Label(Texts.ShopRefresh, Lettering.Button.In(Colors.Of(0xFFE9A8))).Sized(238, 100),
-                Refresher(eButtonKind.Lilac, Icons.Ad, Texts.Watch, isByVideo: true, RefreshByVideo).Sized(382, 100),
-                Refresher(eButtonKind.Sun, Icons.Gold, $"{Price:N0}", isByVideo: false, RefreshForGold).Sized(388, 100),
+                Refresher(eButtonKind.Lilac, Icons.Ad, Texts.Watch, isByVideo: true, OnTouchAdsReRoll).Sized(382, 100),
+                Refresher(eButtonKind.Sun, Icons.Gold, $"{Price:N0}", isByVideo: false, OnTouchGoldReRoll).Sized(388, 100),
             }.Sized(1080, 108));
-        goods.Follow(static () => Shop.Data.UserShopData.CurrentDailyGoodsIdList, (_, slots) => Lay(slots));
+        dailyProductParent.Follow(static () => Shop.Data.UserShopData.CurrentDailyGoodsIdList, (_, slots) => UpdateDailyShopProducts(slots));
     }
 
     private static IContentsPartShop Shop => ContentsPartSystem.Instance.Shop;
@@ -33,15 +33,15 @@ public sealed class DailyShopView : Column
     private static int Price => Shop.RefreshPrice;
 
     /// <summary>New goods turn over one after another.</summary>
-    private void Lay(IReadOnlyList<UserDailyRecordData>? inSlots)
+    private void UpdateDailyShopProducts(IReadOnlyList<UserDailyRecordData>? inSlots)
     {
-        goods.Clear();
+        dailyProductParent.Clear();
         float wait = 0;
         foreach (var slot in inSlots ?? [])
         {
             if (GameControl.LocalSheet.Shop.GetShopInfo(slot.shopId) is not { } entry) continue;
             var card = new ShopDailyProductView(entry, slot.goodsId);
-            goods.Add(card);
+            dailyProductParent.Add(card);
             card.TurnOver().Delay(wait);
             wait += 0.04f;
         }
@@ -57,10 +57,10 @@ public sealed class DailyShopView : Column
         int Left() => Math.Max(0, Shop.MostRefreshes(isByVideo) - Shop.Data.UserShopData.DailyRefreshCount[isByVideo ? 0 : 1]);
     }
 
-    private static Task RefreshByVideo() => Till.Serve(static async () =>
+    private static Task OnTouchAdsReRoll() => Till.Serve(static async () =>
         Shop.CanRefreshDailyShop(isAds: true) && await ContentsPartSystem.Instance.Ads.ShowRewardAds("shop_ad_get_asset") && await Refresh(isByVideo: true));
 
-    private static async Task RefreshForGold()
+    private static async Task OnTouchGoldReRoll()
     {
         if (ContentsPartSystem.Instance.Assets.Data.AssetData.Gold < Price) await Till.AskForMore(eShopCostType.GOLD);
         else await Till.Serve(static () => Refresh(isByVideo: false));

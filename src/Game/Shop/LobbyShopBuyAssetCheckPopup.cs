@@ -3,23 +3,23 @@ using System.Numerics;
 namespace Fair.Game.Shop;
 
 /// <summary>Asks once more before gold or diamonds are spent.</summary>
-/// <param name="Cost">Gold or diamonds.</param>
-/// <param name="Goods">What the day chose for this entry.</param>
-public sealed record ConfirmPurchase(ShopInfo Entry, eShopCostType Cost, int Goods = -1) : PopupWish
+/// <param name="ShopCostType">Gold or diamonds.</param>
+/// <param name="GoodsId">What the day chose for this entry.</param>
+public sealed record AssetCheckData(ShopInfo ShopTableData, eShopCostType ShopCostType, int GoodsId = -1) : PopupWish
 {
     /// <summary>Closed without a purchase, it leads back to the ways to get stamina.</summary>
     public bool NeedStamina { get; init; }
 }
 
 [Popup(ePopupType.LOBBY_SHOP_BUY_ASSET_CHECK)]
-public sealed class LobbyShopBuyAssetCheckPopup : PopupBase<ConfirmPurchase>
+public sealed class LobbyShopBuyAssetCheckPopup : PopupBase<AssetCheckData>
 {
     private const int FRAMES_UNDER_REWARDS = 3;
 
     private static readonly Vector2 productPlace = new(394, 762);
 
     private readonly PaperBag bag = new();
-    private readonly Overlay product;
+    private readonly Overlay productView;
     private readonly Label nameText, costValueText;
     private readonly Image costTypeImage;
     private readonly FairButton buyButton;
@@ -34,7 +34,7 @@ public sealed class LobbyShopBuyAssetCheckPopup : PopupBase<ConfirmPurchase>
         new Rays(700, Colors.Of(0xF3D9A0).At(0.5f)).At(190, 562),
         new Ribbon(Texts.ShopConfirm, eMood.Coral, 620).Anchored(eAlign.Center, eAlign.Start, 0, 612),
         new FairButton(eButtonKind.Coral, icon: Icons.Close, iconSize: 60) { Name = "Close", OnClick = OnTouchClosePopupAsync }.At(914, 632, 100, 100),
-        (product = new Overlay()).At(productPlace.X, productPlace.Y, 292, 292),
+        (productView = new Overlay()).At(productPlace.X, productPlace.Y, 292, 292),
         (nameText = new Label(Lettering.Name.Plain().In(Colors.Ink))).At(186, 1080, 708, 70),
         (buyButton = new FairButton(eButtonKind.Mint) { Name = "Buy", OnClick = OnTouchBuy }.Holding(new Row(gap: 44)
         {
@@ -45,11 +45,11 @@ public sealed class LobbyShopBuyAssetCheckPopup : PopupBase<ConfirmPurchase>
 
     protected override Task OnOpenPopup()
     {
-        var (entry, cost) = (Wish.Entry, Wish.Cost);
-        product.Clear();
+        var (entry, cost) = (Wish.ShopTableData, Wish.ShopCostType);
+        productView.Clear();
         Unpack();
-        if (RewardItem.OfGoods(entry, Wish.Goods, 292) is { } cell) product.Add(cell);
-        nameText.Text = entry.GoodsType == eGoodsType.UNIT ? Texts.Of($"unit_name_{Wish.Goods}") : Texts.Of($"asset_name_{entry.GoodsId:000}");
+        if (RewardItem.OfGoods(entry, Wish.GoodsId, 292) is { } cell) productView.Add(cell);
+        nameText.Text = entry.GoodsType == eGoodsType.UNIT ? Texts.Of($"unit_name_{Wish.GoodsId}") : Texts.Of($"asset_name_{entry.GoodsId:000}");
         (costTypeImage.Source, costValueText.Text) = (AssetIcons.Of(cost.Currency), $"{entry.CostValue:N0}");
         return Task.CompletedTask;
     }
@@ -70,7 +70,7 @@ public sealed class LobbyShopBuyAssetCheckPopup : PopupBase<ConfirmPurchase>
     /// <summary>With too little in the purse it stays open.</summary>
     private async Task OnTouchBuy()
     {
-        if (ContentsPartSystem.Instance.Assets.Live(Wish.Cost.Currency).Value < Wish.Entry.CostValue) return;
+        if (ContentsPartSystem.Instance.Assets.Live(Wish.ShopCostType.Currency).Value < Wish.ShopTableData.CostValue) return;
         if (!await Till.Serve(PackAndPay)) return;
         await Waits.Frames(FRAMES_UNDER_REWARDS, Ended);
         Close();
@@ -78,11 +78,11 @@ public sealed class LobbyShopBuyAssetCheckPopup : PopupBase<ConfirmPurchase>
 
     private async Task<bool> PackAndPay()
     {
-        await bag.Take(product);
-        bool isPaid = await Till.Take(Wish.Entry, Wish.Cost, Wish.Goods);
+        await bag.Take(productView);
+        bool isPaid = await Till.Take(Wish.ShopTableData, Wish.ShopCostType, Wish.GoodsId);
         if (!isPaid) Unpack();
         return isPaid;
     }
 
-    private void Unpack() => (product.Position, product.Scale, bag.IsActive) = (productPlace, Vector2.One, false);
+    private void Unpack() => (productView.Position, productView.Scale, bag.IsActive) = (productPlace, Vector2.One, false);
 }

@@ -9,7 +9,7 @@ public sealed class LobbyUIShop : UIBase
     private readonly CounterPill gold = new CounterPill(Icons.Gold, height: 60).Counting(eAssetType.GOLD), cash = new CounterPill(Icons.Diamond, height: 60).Counting(eAssetType.CASH);
     private readonly Awning awning = new() { Top = TOP };
     private readonly ShopDay day = new();
-    private readonly ScrollView scroll;
+    private readonly ScrollView scrollRect;
     private readonly Dictionary<eShopSection, Widget> sections;
 
     public LobbyUIShop()
@@ -27,7 +27,7 @@ public sealed class LobbyUIShop : UIBase
         {
             new Overlay(new Sides(0, TOP, 0, 0))
             {
-                (scroll = new ScrollView
+                (scrollRect = new ScrollView
                 {
                     new Column(gap: 32, padding: new Sides(0, 0, 0, 40))
                     {
@@ -42,9 +42,9 @@ public sealed class LobbyUIShop : UIBase
             gold.At(572, 40, 236, 60),
             cash.At(830, 40, 226, 60),
         });
-        scroll.OnScroll = () =>
+        scrollRect.OnScroll = () =>
         {
-            awning.Rolled = Math.Min(1, scroll.Offset / ROLLING);
+            awning.Rolled = Math.Min(1, scrollRect.Offset / ROLLING);
             awning.Stir();
         };
     }
@@ -55,10 +55,10 @@ public sealed class LobbyUIShop : UIBase
         if (IsActive) Enter(inData is [eShopSection section, ..] ? section : null).Forget("the way into the shop");
     }
 
-    public void Show(eShopSection inSection)
+    public void OnTouchAssetPlus(eShopSection inSection)
     {
         Stage?.LayOut();
-        scroll.GoTo(sections[inSection].Bounds.Corner.Y - BELOW_AWNING, isGliding: true);
+        scrollRect.GoTo(sections[inSection].Bounds.Corner.Y - BELOW_AWNING, isGliding: true);
         (sections[inSection] as CurrencyShopView)?.LightUp();
     }
 
@@ -70,11 +70,11 @@ public sealed class LobbyUIShop : UIBase
 
     private async Task Enter(eShopSection? inSection)
     {
-        scroll.Offset = 0;
+        scrollRect.Offset = 0;
         await day.Check();
         await Waits.Frames(1, Ended); // the goods of a new day take their places
         if (!IsActive) return;
-        if (inSection is { } section) Show(section);
+        if (inSection is { } section) OnTouchAssetPlus(section);
         GameControl.AppLog.SendAppEventShopImpression("lobby_shop", [.. PackageShopView.PackageIds, .. CurrencyShopView.PackageIds]);
     }
 }

@@ -3,7 +3,7 @@ namespace Fair.Game.Shop;
 /// <summary>The bundles that can still be had. What is bought only once goes when it is bought, and of those for newcomers one is offered at a time.</summary>
 public sealed class PackageShopView : Column
 {
-    public PackageShopView() : base(gap: 20) => this.Follow(Signature, (_, _) => Lay());
+    public PackageShopView() : base(gap: 20) => this.Follow(Signature, (_, _) => UpdateView());
 
     /// <summary>The store's numbers of what is offered.</summary>
     public static IEnumerable<string> PackageIds => StoreNumbers(Offered.Select(static one => one.Entry));
@@ -37,7 +37,7 @@ public sealed class PackageShopView : Column
     }
 
     /// <summary>The first has the whole width, the others stand in pairs, and so does an odd last one.</summary>
-    private void Lay()
+    private void UpdateView()
     {
         Clear();
         var rest = Offered.ToList();

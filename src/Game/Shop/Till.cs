@@ -55,7 +55,7 @@ public static class Till
         {
             eShopCostType.IAP => BuyInStore(inEntry.StringId),
             eShopCostType.FREE or eShopCostType.AD => Serve(() => Take(inEntry, cost, inGoods)),
-            _ => Hub.Assets.Live(cost.Currency).Value < inEntry.CostValue ? AskForMore(cost) : Scene?.Show(new ConfirmPurchase(inEntry, cost, inGoods)) ?? Task.CompletedTask,
+            _ => Hub.Assets.Live(cost.Currency).Value < inEntry.CostValue ? AskForMore(cost) : Scene?.Show(new AssetCheckData(inEntry, cost, inGoods)) ?? Task.CompletedTask,
         };
     }
 

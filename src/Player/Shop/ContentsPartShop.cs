@@ -71,7 +71,9 @@ public sealed class ContentsPartShop(ContentsPartSystem inHub) : ContentsPartBas
         eAssetType? currency = inCost switch { eShopCostType.GOLD => eAssetType.GOLD, eShopCostType.DIAMOND => eAssetType.CASH, _ => null };
         using var payment = currency is { } asset ? Hub.Assets.Pay(asset, inEntry.CostValue) : null;
         if (currency != null && payment == null) return inCost == eShopCostType.GOLD ? Texts.NotEnoughGold : Texts.NotEnoughDiamonds;
-        return await Order(new Shop_BuyProduct { shopStringId = inEntry.StringId, usingCostType = (int)inCost, unitId = inGoods }, inEntry.Id, payment);
+        // A free currency is booked like one for a video; only goods of the day are booked as free.
+        var booked = inCost == eShopCostType.FREE && inEntry.ShopType != eShopItemType.DAILY ? eShopCostType.AD : inCost;
+        return await Order(new Shop_BuyProduct { shopStringId = inEntry.StringId, usingCostType = (int)booked, unitId = inGoods }, inEntry.Id, payment);
     }
 
     private async Task<string?> Order(Shop_BuyProduct inOrder, int inShopId, Payment? inPayment = null)

@@ -15,7 +15,7 @@ internal static class PopupSamples
         ePopupType.LOBBY_LEVELUP_REWARD => [new LevelUp(new(5, 6, [new((int)eAssetType.CASH, 20), new((int)eAssetType.PICKUP_TOKEN, 5)]))],
         ePopupType.LOBBY_MYTH_UNIT_REWARD => [new NewMyth(105007, 1)],
         ePopupType.LOBBY_NEW_OUTGAME_CONTENTS => [new NewContents(eOutGameOpenWaveType.ARTIFACT_TAB)],
-        ePopupType.LOBBY_SHOP_BUY_ASSET_CHECK => [new ConfirmPurchase(GameControl.LocalSheet.Shop.GetShopInfo(10202)!, eShopCostType.DIAMOND)],
+        ePopupType.LOBBY_SHOP_BUY_ASSET_CHECK => [new AssetCheckData(GameControl.LocalSheet.Shop.GetShopInfo(10202)!, eShopCostType.DIAMOND)],
         ePopupType.LOBBY_COMMON_PERCENTAGE => [new ShowEachChance(IsOfArtifacts: false)],
         ePopupType.LOBBY_COMMON_MAIL_DETAIL => [new ReadMail(new() { id = 7, title = "A letter", content = "From the fair.", state = UMailState.read, haveAttachments = true, attachments = [new() { type = "1", id = "11", num = 700 }] })],
         ePopupType.LOBBY_WAVE_PREMIUM_PASS => [new OfferWavePass(eBattleMode.NORMAL)],

@@ -68,6 +68,19 @@ public sealed class OfferTests : IDisposable
         stall.Player.WaitFor(Texts.ShopSubscriptionClaimed);
     }
 
+    /// <summary>Keys are of no use without an artifact, but whoever counts what was on offer counts them too.</summary>
+    [Fact]
+    public void EverySubscriptionCountsAsOfferedEvenIfItsCardHides()
+    {
+        var told = new List<string>();
+        AppLogManager.Backend = (name, data) => told.Add($"{name} {string.Join(' ', data.Values)}");
+        Stall.Scene.UpdateActiveTask(eSceneTaskType.LOBBY_SUBSCRIBE);
+        stall.Player.Watch(1);
+        Assert.False(stall.Player.Sees("shop_daily_key"));
+        var all = TableLoader.Table.SubscribeProductInfo.Values.Select(static row => $"\"{TableLoader.Table.ShopProductList.GetData(row.StringId)!.Id}\"");
+        Assert.Contains($"shop_imp lobby_subscribe_shop [{string.Join(',', all)}]", told);
+    }
+
     /// <summary>What has no end is still there long after, and makes the one with an end useless.</summary>
     [Fact]
     public void WhatIsBoughtForGoodNeverEnds()

@@ -8,24 +8,24 @@ public sealed class BattlePassListItem : Overlay
 {
     public const float HEIGHT = 180, WIDTH = 960;
 
-    private readonly PassPrize free = new() { Name = "Free" }, premium = new() { Name = "Premium" };
+    private readonly PassPrize freeItemView = new() { Name = "Free" }, passItemView = new() { Name = "Premium" };
     private readonly Label levelText = new(Lettering.Button);
     private Ticket ticket = new(false, false);
     private Track track = new(0);
-    private CommonBattlePassInfo? step;
+    private CommonBattlePassInfo? battlePassInfo;
 
     public BattlePassListItem() : base(align: eAlign.Start)
     {
         (Width, Height) = (WIDTH, HEIGHT);
-        Add(free.At(12, 0), premium.At(544, 0), levelText.At(430, 40, 100, 100));
-        (free.OnClick, premium.OnClick) = (() => OnTouchBattlePassItem(isPremium: false), () => OnTouchBattlePassItem(isPremium: true));
+        Add(freeItemView.At(12, 0), passItemView.At(544, 0), levelText.At(430, 40, 100, 100));
+        (freeItemView.OnClick, passItemView.OnClick) = (() => OnTouchBattlePassItem(isPremium: false), () => OnTouchBattlePassItem(isPremium: true));
     }
 
-    public void Show(CommonBattlePassInfo inStep)
+    public void UpdateView(CommonBattlePassInfo inStep)
     {
-        step = inStep;
-        Show(free, isPremium: false);
-        Show(premium, isPremium: true);
+        battlePassInfo = inStep;
+        Show(freeItemView, isPremium: false);
+        Show(passItemView, isPremium: true);
         var now = PassState.Now;
         levelText.Text = $"{inStep.Level}";
         levelText.Style = inStep.Level == now.Level ? Lettering.Name : Lettering.Button;
@@ -42,8 +42,8 @@ public sealed class BattlePassListItem : Overlay
     private void Show(PassPrize inPrize, bool isPremium)
     {
         var now = PassState.Now;
-        bool isWaiting = now.IsWaiting(step!, isPremium), isTaken = now.IsTaken(step!, isPremium);
-        inPrize.Show(step!.GoodsId, step.GoodsValues[isPremium ? 1 : 0], isWaiting, isTaken, isLocked: !isWaiting && !isTaken);
+        bool isWaiting = now.IsWaiting(battlePassInfo!, isPremium), isTaken = now.IsTaken(battlePassInfo!, isPremium);
+        inPrize.Show(battlePassInfo!.GoodsId, battlePassInfo.GoodsValues[isPremium ? 1 : 0], isWaiting, isTaken, isLocked: !isWaiting && !isTaken);
     }
 
     /// <summary>How far down the way is gold. Half of the way between two levels lies on each ticket.</summary>
@@ -56,11 +56,11 @@ public sealed class BattlePassListItem : Overlay
     /// <summary>What cannot be taken yet is explained.</summary>
     private async Task OnTouchBattlePassItem(bool isPremium)
     {
-        if (step is not { } wanted || ScenebaseSystem.CurrentScene is not { } scene) return;
-        var (prize, now) = (isPremium ? premium : free, PassState.Now);
+        if (battlePassInfo is not { } wanted || ScenebaseSystem.CurrentScene is not { } scene) return;
+        var (prize, now) = (isPremium ? passItemView : freeItemView, PassState.Now);
         if (now.IsTaken(wanted, isPremium)) scene.ToastSystem.Say(Texts.AlreadyClaimed);
         else if (!now.IsNext(wanted, isPremium)) scene.TooltipSystem.ShowTooltip(new TooltipShowData(eTooltipType.ASSET, (int)wanted.GoodsId, prize));
-        else if (await ContentsPartSystem.Instance.BattlePass.TryConfirmReward(wanted.Level, isPremium) && step == wanted) prize.Punch();
+        else if (await ContentsPartSystem.Instance.BattlePass.TryConfirmReward(wanted.Level, isPremium) && battlePassInfo == wanted) prize.Punch();
     }
 
     private sealed record Ticket(bool IsFirst, bool IsLast) : Paint(new Vector2(WIDTH, HEIGHT))

@@ -10,7 +10,7 @@ public sealed class LobbyUIBattlePass : UIBase
 
     private readonly LongList<CommonBattlePassInfo, BattlePassListItem> battlePassItemList;
     private readonly CounterPill timerText = new(Icons.Clock, height: 60);
-    private readonly Overlay totalReward;
+    private readonly Overlay totalRewardObj;
     private bool isRunning;
     private int lastPunched;
 
@@ -21,7 +21,7 @@ public sealed class LobbyUIBattlePass : UIBase
         {
             new Overlay(new Sides(30, STRIP, 30, 0), eAlign.Fill)
             {
-                (battlePassItemList = new(BattlePassListItem.HEIGHT, static () => new BattlePassListItem(), static (row, step) => row.Show(step)) { Padding = new Sides(30, 50, 30, 240) }),
+                (battlePassItemList = new(BattlePassListItem.HEIGHT, static () => new BattlePassListItem(), static (row, step) => row.UpdateView(step)) { Padding = new Sides(30, 50, 30, 240) }),
             }.Filling(),
         });
         Add(new Veil(1640, 280, (0, Colors.Of(0x3A1B52).WithAlpha(0)), (0.45f, Colors.Of(0x3A1B52).At(0.8f)), (1, Colors.Of(0x2A1238))));
@@ -30,12 +30,12 @@ public sealed class LobbyUIBattlePass : UIBase
             new TicketBooth(OnTouchUpgrade),
             new TitleBar(Texts.LobbyBattlePass),
             timerText.At(806, 40, 250, 60),
-            (totalReward = new FairButton(eButtonKind.Mint, Texts.CommonClaimAll, Icons.Gift, Lettering.Title, 96) { Name = "Claim all", OnClick = OnTouchGetAllReward }
+            (totalRewardObj = new FairButton(eButtonKind.Mint, Texts.CommonClaimAll, Icons.Gift, Lettering.Title, 96) { Name = "Claim all", OnClick = OnTouchGetAllReward }
                 .Marked(static () => Pass.HasRewardAbleToBuy())).At(190, 1744, 700, 146),
         });
-        totalReward.ShowWhile(static () => Pass.HasRewardAbleToBuy());
+        totalRewardObj.ShowWhile(static () => Pass.HasRewardAbleToBuy());
         timerText.Follow(static () => (long)Math.Max(0, Left.TotalSeconds), static (pill, left) => pill.Text = GameControl.CloudTime.GetLeftTimeString(left, false));
-        battlePassItemList.Follow(static () => PassState.Now, (_, _) => Lay());
+        battlePassItemList.Follow(static () => PassState.Now, (_, _) => UpdateViewList());
     }
 
     private static IContentsPartBattlePass Pass => ContentsPartSystem.Instance.BattlePass;
@@ -56,14 +56,14 @@ public sealed class LobbyUIBattlePass : UIBase
     }
 
     /// <summary>The new pass has other tickets than the first one.</summary>
-    private void Lay()
+    private void UpdateViewList()
     {
         if (battlePassItemList.Items.FirstOrDefault() == PassState.Steps.Values.First()) battlePassItemList.Refresh();
         else battlePassItemList.Items = [.. PassState.Steps.Values];
 
         // A ticket of which both halves are punched makes room for the next one.
         int punched = Math.Min(PassState.Now.CommonTaken, PassState.Now.UpgradeTaken);
-        if (punched > lastPunched && IsLive) battlePassItemList.GoTo(OffsetOf(punched), isGliding: true);
+        if (punched > lastPunched && IsLive) ScrollMove(punched);
         lastPunched = punched;
     }
 
@@ -81,10 +81,12 @@ public sealed class LobbyUIBattlePass : UIBase
     private async Task OnTouchGetAllReward()
     {
         using var busy = Scene.Busy();
-        if (await Pass.TryConfirmAllReward()) battlePassItemList.GoTo(OffsetOf(PassState.Now.Done), isGliding: true);
+        if (await Pass.TryConfirmAllReward()) ScrollMove(PassState.Now.Done);
     }
 
     private void OnTouchUpgrade() => Scene.Show(new UpgradePass()).Forget("the offer of the premium pass");
+
+    private void ScrollMove(int inDone) => battlePassItemList.GoTo(OffsetOf(inDone), isGliding: true);
 
     /// <summary>The first ticket from which something can still be taken stands on top.</summary>
     private static float OffsetOf(int inDone) => Math.Max(0, inDone - 1) * BattlePassListItem.HEIGHT;

@@ -9,45 +9,45 @@ public sealed class LobbyUIWavePass : UIBase
     private const float SIDE = 40, AHEAD = 102, WALKING = 1.5f;
 
     private readonly LongList<int, WaveItem> waveItemList;
-    private readonly Figure newt = new("101006-newt") { Scale = new Vector2(-1.34f, 1.34f) };
+    private readonly Figure mushGO = new("101006-newt") { Scale = new Vector2(-1.34f, 1.34f) };
     private readonly Overlay road;
     private readonly FairButton returnBestWaveButton1, returnBestWaveButton2;
-    private readonly Reactive<eBattleMode> mode = new(eBattleMode.NORMAL);
+    private readonly Reactive<eBattleMode> curBattleMode = new(eBattleMode.NORMAL);
     private float place;
-    private bool isWalking;
+    private bool isCrowMove;
 
     public LobbyUIWavePass()
     {
         Add(
-            new Backdrop("wave-road", Shade.Of(0x151C5C, 0x4FAE97)).ShowWhile(() => mode.Value != eBattleMode.HARD),
-            new Backdrop("wave-road-hard", Shade.Of(0x1B0F33, 0x387073)).ShowWhile(() => mode.Value == eBattleMode.HARD));
+            new Backdrop("wave-road", Shade.Of(0x151C5C, 0x4FAE97)).ShowWhile(() => curBattleMode.Value != eBattleMode.HARD),
+            new Backdrop("wave-road-hard", Shade.Of(0x1B0F33, 0x387073)).ShowWhile(() => curBattleMode.Value == eBattleMode.HARD));
         Add(new ScreenBox(align: eAlign.Start)
         {
             (road = new Overlay(align: eAlign.Start)
             {
-                (waveItemList = new(WaveItem.WIDTH, () => new WaveItem { TouchWaveCallback = OnTouchWaveReward }, (item, wave) => item.Show(wave, mode.Value), isAcross: true)
+                (waveItemList = new(WaveItem.WIDTH, () => new WaveItem { TouchWaveCallback = OnTouchWaveReward }, (item, wave) => item.UpdateUI(wave, curBattleMode.Value), isAcross: true)
                 {
                     Padding = new Sides(SIDE, 0, 460, 0),
                     IsClipping = false,
                 }).At(0, WaveItem.TOP, 1080, WaveItem.HEIGHT),
             }).Filling(),
             new TitleBar(Texts.LobbyWaves),
-            new CounterPill(Icons.Trophy, height: 64).Follow(() => WavePassState.Of(mode.Value).BestWave, (pill, best) => pill.Text = $"{best} / {Waves.Count}").At(800, 44, 256, 64),
+            new CounterPill(Icons.Trophy, height: 64).Follow(() => WavePassState.Of(curBattleMode.Value).BestWave, (pill, best) => pill.Text = $"{best} / {Waves.Count}").At(800, 44, 256, 64),
             Tab(eBattleMode.NORMAL, Texts.ModeNormalShort).At(24, 156, 508, 96),
             Tab(eBattleMode.HARD, Texts.ModeHardShort).At(548, 156, 508, 96),
             (returnBestWaveButton1 = new FairButton(eButtonKind.Sky, icon: Icons.Arrow) { Name = "Back to me", OnClick = OnTouchMyWave }).At(24, 1488, 96, 96),
             (returnBestWaveButton2 = new FairButton(eButtonKind.Sky, icon: Icons.Arrow) { Name = "On to me", OnClick = OnTouchMyWave }).At(960, 1488, 96, 96),
-            new WavePassSign(mode, BuyWavePass).At(24, 1504),
+            new WavePassSign(curBattleMode, BuyWavePass).At(24, 1504),
         });
         returnBestWaveButton1.Find<Image>()!.Scale = new Vector2(-1, 1);
-        road.Add(newt);
-        newt.Play("Idle");
-        waveItemList.Follow(() => WavePassState.Of(mode.Value), (_, _) => waveItemList.Refresh());
+        road.Add(mushGO);
+        mushGO.Play("Idle");
+        waveItemList.Follow(() => WavePassState.Of(curBattleMode.Value), (_, _) => waveItemList.Refresh());
     }
 
     private static IContentsPartBattle Battle => ContentsPartSystem.Instance.Battle;
 
-    private IReadOnlyDictionary<int, WaveInfoData> Waves => Battle.WaveLocalData.GetWaveData(mode.Value)!;
+    private IReadOnlyDictionary<int, WaveInfoData> Waves => Battle.WaveLocalData.GetWaveData(curBattleMode.Value)!;
 
     public override void UpdateView(eSceneTaskType inCurrentViewType, object[] inData)
     {
@@ -58,44 +58,45 @@ public sealed class LobbyUIWavePass : UIBase
     protected override void OnUpdate()
     {
         float at = SIDE + (place + 0.5f) * WaveItem.WIDTH + AHEAD - waveItemList.Offset;
-        newt.Position = new Vector2(at, 1436);
-        returnBestWaveButton1.IsActive = !isWalking && at < 0;
-        returnBestWaveButton2.IsActive = !isWalking && at > Stage.Width;
+        mushGO.Position = new Vector2(at, 1436);
+        returnBestWaveButton1.IsActive = !isCrowMove && at < 0;
+        returnBestWaveButton2.IsActive = !isCrowMove && at > Stage.Width;
     }
 
     private void SetUI(eBattleMode inMode)
     {
-        mode.Value = inMode == eBattleMode.HARD ? eBattleMode.HARD : eBattleMode.NORMAL;
+        curBattleMode.Value = inMode == eBattleMode.HARD ? eBattleMode.HARD : eBattleMode.NORMAL;
         waveItemList.Items = [0, .. Waves.Where(static wave => wave.Value.FirstReward.Item1 >= 0).Select(static wave => wave.Key)];
-        place = PlaceOf(WavePassState.Of(mode.Value).Place);
+        place = PlaceOf(WavePassState.Of(curBattleMode.Value).Place);
         waveItemList.Offset = OffsetOf(place);
     }
 
     private Overlay Tab(eBattleMode inMode, string inText) =>
-        new ModeTab(inText, () => mode.Value == inMode, () => inMode == eBattleMode.HARD && Battle.Data.GetUserBattleData(inMode)?.IsContentsOpen != true) { OnClick = () => ChangeMode(inMode) }
+        new WaveTabButton(inText, () => curBattleMode.Value == inMode, () => inMode == eBattleMode.HARD && Battle.Data.GetUserBattleData(inMode)?.IsContentsOpen != true) { OnClick = () => ChangeMode(inMode) }
             .Marked(() => ContentsPartSystem.Instance.RedDots.WavePassOf(inMode));
 
     private void ChangeMode(eBattleMode inMode)
     {
-        if (inMode == mode.Value) return;
+        if (inMode == curBattleMode.Value) return;
         if (inMode == eBattleMode.HARD && Battle.Data.GetUserBattleData(inMode)?.IsContentsOpen != true) Scene.ToastSystem.Say(Texts.HardModeOpensAt);
         else SetUI(inMode);
     }
 
-    /// <summary>The newt goes on to the present just taken. For an old one that was left behind it does not turn back.</summary>
+    /// <summary>The newt goes on to the present just taken. For an old one that was left behind it does not turn back, only the road does.</summary>
     private void OnTouchWaveReward(int inWave)
     {
-        if (PlaceOf(inWave) > place) Walk(PlaceOf(inWave)).Forget("the newt on its way");
+        if (PlaceOf(inWave) > place) MoveMushAsync(PlaceOf(inWave)).Forget("the newt on its way");
+        else waveItemList.GoTo(OffsetOf(PlaceOf(inWave)), isGliding: true);
     }
 
-    private async Task Walk(float inTo)
+    private async Task MoveMushAsync(float inTo)
     {
         using var blocked = Input.Block();
-        isWalking = true;
+        isCrowMove = true;
         try
         {
             PlaySFX("outgame_wavereward_jump");
-            newt.Play("Walk");
+            mushGO.Play("Walk");
             float from = place, offset = waveItemList.Offset, end = OffsetOf(inTo);
             await waveItemList.Count(0, 1, WALKING, part =>
             {
@@ -105,14 +106,14 @@ public sealed class LobbyUIWavePass : UIBase
         }
         finally
         {
-            (place, isWalking) = (inTo, false);
-            newt.Play("Idle");
+            (place, isCrowMove) = (inTo, false);
+            mushGO.Play("Idle");
         }
     }
 
     private void OnTouchMyWave() => waveItemList.GoTo(OffsetOf(place), isGliding: true);
 
-    private async Task BuyWavePass() => await Scene.Show(new OfferWavePass(mode.Value));
+    private async Task BuyWavePass() => await Scene.Show(new OfferWavePass(curBattleMode.Value));
 
     /// <summary>The stone of a wave, counted along the road; the last one before it if it has none.</summary>
     private float PlaceOf(int inWave)

@@ -10,10 +10,10 @@ public sealed class TicketBooth : Overlay
 
     private const float STEP = 0.18f;
 
-    private readonly Gauge passGauge = new(Shade.Of(0xFFE98A, 0xFFA52E), 54, 0);
+    private readonly Gauge passExpFillImage = new(Shade.Of(0xFFE98A, 0xFFA52E), 54, 0);
     private readonly Label passCurLevelText = new(Lettering.Name), passNextLevelText = new(Lettering.Button), passExpText = new(Lettering.Button);
-    private readonly FairButton upgradeButton;
-    private readonly Panel premiumPlate;
+    private readonly FairButton premiumPassButtonGO;
+    private readonly Panel passOnGO;
 
     public TicketBooth(Delegate onUpgrade) : base(align: eAlign.Start)
     {
@@ -21,32 +21,32 @@ public sealed class TicketBooth : Overlay
         Add(
             new Peeker("105207-red-panda", 1.98f, 56, isLookingRight: true).At(58, 180, 300, 230),
             new Panel(static size => new BoxPaint(size, 9, Shade.Of(0xE8B06A, 0x9A5A34), Colors.Ink)).At(58, 410, 300, 18),
-            passGauge.At(470, 254, 460, 54),
+            passExpFillImage.At(470, 254, 460, 54),
             new Row(gap: 14) { new Image(Icons.Pass, 60), passExpText }.At(490, 250, 420, 60),
             Disc(52, isReached: true, passCurLevelText).At(378, 228),
             Disc(44, isReached: false, passNextLevelText).At(918, 236),
             new Label($"{Texts.PassMoreFromLevels}\n{Texts.PassUntilEnd}", Lettering.Sentence.In(Colors.Of(0xFFE9C8)), fit: eTextFit.Wrap).At(394, 324, 600, 84),
             new Label(Texts.LobbyPassFree, Lettering.Name).At(62, 482, 428, 74),
-            (upgradeButton = new FairButton(eButtonKind.Sun) { Name = "Premium pass", OnClick = onUpgrade }.Holding(new Row(gap: 18)
+            (premiumPassButtonGO = new FairButton(eButtonKind.Sun) { Name = "Premium pass", OnClick = onUpgrade }.Holding(new Row(gap: 18)
             {
                 new Image(Icons.Lock, 50),
                 new Label(Texts.ShopPassUpgrade, Lettering.Button) { Width = 290 },
                 new Label(ContentsPartSystem.Instance.Purchase.GetPriceTextIso(LobbyUIBattlePass.PRODUCT), Lettering.Counter.At(34)).OnPill(0.85f).Sized(112, 52),
             })).At(528, 478, 516, 84),
-            (premiumPlate = new Panel(static size => new BoxPaint(size, 30, Shade.Sun, Colors.Ink, Rim: Colors.White.At(0.5f), RimInset: 7))
+            (passOnGO = new Panel(static size => new BoxPaint(size, 30, Shade.Sun, Colors.Ink, Rim: Colors.White.At(0.5f), RimInset: 7))
             {
                 new Row(gap: 18) { new Image(Icons.Check, 54), new Label(Texts.LobbyPassPremium, Lettering.Name) },
             }).At(528, 478, 516, 84));
-        this.Follow(static () => PassState.Now, (_, now) => Show(now));
+        this.Follow(static () => PassState.Now, (_, now) => UpdateText(now));
     }
 
-    private void Show(PassState inNow)
+    private void UpdateText(PassState inNow)
     {
         bool isTop = inNow.Level >= PassState.HIGHEST;
-        (upgradeButton.IsActive, premiumPlate.IsActive) = (!inNow.IsUpgrade, inNow.IsUpgrade);
+        (premiumPassButtonGO.IsActive, passOnGO.IsActive) = (!inNow.IsUpgrade, inNow.IsUpgrade);
         (passCurLevelText.Text, passNextLevelText.Text) = ($"{inNow.Level}", isTop ? "-" : $"{inNow.Level + 1}");
         passExpText.Text = isTop ? Texts.CommonMax : $"{inNow.Exp}/{inNow.Needed}";
-        passGauge.Fill = inNow.Progress;
+        passExpFillImage.Fill = inNow.Progress;
     }
 
     protected override void OnDraw(Painter inPainter)

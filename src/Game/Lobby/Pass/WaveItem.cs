@@ -16,33 +16,33 @@ public sealed class WaveItem : Button
     private readonly Overlay sky = new(align: eAlign.Start), ground = new(align: eAlign.Start);
     private readonly Label waveText = new(Lettering.Name);
     private readonly Image done = new(Icons.Check, 56), boss = new(Icons.Boss);
-    private readonly BestWaveTag best = new();
-    private int wave;
+    private readonly BestWaveTag curWaveGO = new();
+    private int curWaveKey;
     private WavePassState state;
     private Vector2 anchor;
-    private bool isClaiming;
+    private bool isSeverTasking;
 
     public WaveItem()
     {
         (Width, Height) = (WIDTH, HEIGHT);
         OnClick = OnTouchWaveItem;
-        Add(sky.Filling(), ground.Filling(), waveText.At(MIDDLE - 70, 780, 140, 66), done.At(MIDDLE - 28, 782), boss, best.At(MIDDLE - 140, 868));
+        Add(sky.Filling(), ground.Filling(), waveText.At(MIDDLE - 70, 780, 140, 66), done.At(MIDDLE - 28, 782), boss, curWaveGO.At(MIDDLE - 140, 868));
     }
 
     /// <summary>The player took what there was to take.</summary>
     public Action<int>? TouchWaveCallback { get; init; }
 
-    public void Show(int inWave, eBattleMode inMode)
+    public void UpdateUI(int inWave, eBattleMode inMode)
     {
         var now = WavePassState.Of(inMode);
-        bool isLetGo = wave == inWave && state.Mode == inMode && now.PremiumCount > state.PremiumCount && sky.Children.Count > 0 && now.IsPremiumTaken(inWave);
-        (wave, state) = (inWave, now);
+        bool isLetGo = curWaveKey == inWave && state.Mode == inMode && now.PremiumCount > state.PremiumCount && sky.Children.Count > 0 && now.IsPremiumTaken(inWave);
+        (curWaveKey, state) = (inWave, now);
         bool isReached = inWave <= now.BestWave;
         (waveText.Text, waveText.IsActive, done.IsActive) = ($"{inWave}", inWave > now.Place, inWave > 0 && inWave <= now.Place);
         float mask = inWave == 0 || inWave % 5 != 0 ? 0 : inWave % 10 == 0 ? 78 : 60;
         boss.IsActive = mask > 0;
         boss.At(MIDDLE + 70 - mask / 2, 772 - mask / 2, mask, mask);
-        best.Show(now.BestWave, inWave > 0 && inWave == now.BestWave);
+        curWaveGO.Show(now.BestWave, inWave > 0 && inWave == now.BestWave);
         ground.Clear();
         if (isLetGo) LetGo();
         else sky.Clear();
@@ -59,27 +59,27 @@ public sealed class WaveItem : Button
 
     protected override void OnUpdate()
     {
-        anchor.Y = 4 * MathF.Sin((float)(Clock.RealTime * MathF.Tau / 3) - wave * 0.7f);
+        anchor.Y = 4 * MathF.Sin((float)(Clock.RealTime * MathF.Tau / 3) - curWaveKey * 0.7f);
         if (sky.Children.Count > 0) sky.Position = anchor;
     }
 
     protected override void OnDraw(Painter inPainter)
     {
-        if (wave > 0) new Stone(wave <= state.BestWave).DrawWith(inPainter);
+        if (curWaveKey > 0) new Stone(curWaveKey <= state.BestWave).DrawWith(inPainter);
     }
 
     /// <summary>The present of the pass, below its balloon.</summary>
     private void Hang(RewardItem inPresent)
     {
-        float top = heights[wave % heights.Length];
+        float top = heights[curWaveKey % heights.Length];
         sky.Add(
             new Thread(top + 340, 620).Filling(),
-            new Balloon(wave, 92).At(MIDDLE - 92, top),
+            new Balloon(curWaveKey, 92).At(MIDDLE - 92, top),
             inPresent.At(MIDDLE - PREMIUM / 2, top + 222));
         if (!state.HasPass) sky.Add(new Image(Icons.Lock, 60).At(MIDDLE + 28, top + 198));
-        else if (wave <= state.BestWave)
+        else if (curWaveKey <= state.BestWave)
         {
-            inPresent.IsSelected = state.CanClaim(wave);
+            inPresent.IsSelected = state.CanClaim(curWaveKey);
             sky.Add(new Mark().At(MIDDLE + PREMIUM / 2 - 22, top + 210));
         }
         Explain(inPresent);
@@ -87,7 +87,7 @@ public sealed class WaveItem : Button
 
     private void Lay(RewardItem inPresent, bool isReached)
     {
-        bool isTaken = state.IsTaken(wave), isNext = !isTaken && state.CanClaim(wave);
+        bool isTaken = state.IsTaken(curWaveKey), isNext = !isTaken && state.CanClaim(curWaveKey);
         inPresent.IsSelected = isNext;
         inPresent.IsLocked = !isReached;
         if (isNext) ground.Add(new Glow().At(MIDDLE - 170, 500));
@@ -100,7 +100,7 @@ public sealed class WaveItem : Button
     /// <summary>A present that can be taken is taken by a touch, another one tells what it is.</summary>
     private void Explain(RewardItem inPresent)
     {
-        if (state.CanClaim(wave)) inPresent.OnClick = OnTouchWaveItem;
+        if (state.CanClaim(curWaveKey)) inPresent.OnClick = OnTouchWaveItem;
     }
 
     /// <summary>The balloon has given its present away and flies off.</summary>
@@ -113,8 +113,8 @@ public sealed class WaveItem : Button
 
     private async Task OnTouchWaveItem()
     {
-        if (wave == 0 || isClaiming || ScenebaseSystem.CurrentScene is not { } scene) return;
-        var (claimed, mode) = (wave, state.Mode);
+        if (curWaveKey == 0 || isSeverTasking || ScenebaseSystem.CurrentScene is not { } scene) return;
+        var (claimed, mode) = (curWaveKey, state.Mode);
         var now = WavePassState.Of(mode);
         if (claimed > now.BestWave) scene.ToastSystem.Say(Texts.WaveNotReached);
         else if (!now.IsWaiting(claimed)) scene.ToastSystem.Say(Texts.AlreadyClaimed);
@@ -125,14 +125,14 @@ public sealed class WaveItem : Button
     /// <summary>The stone and its presents are one thing to claim, wherever it is touched.</summary>
     private async Task Claim(int inWave, eBattleMode inMode)
     {
-        isClaiming = true;
+        isSeverTasking = true;
         try
         {
             if (await ContentsPartSystem.Instance.Battle.TryConfirmFirstReward(inWave, inMode)) TouchWaveCallback?.Invoke(inWave);
         }
         finally
         {
-            isClaiming = false;
+            isSeverTasking = false;
         }
     }
 

@@ -53,7 +53,7 @@ public sealed class LobbyCommonStaminaPopup : PopupBase<MoreStamina>
         else
         {
             Close();
-            Scene.Show(new ConfirmPurchase(inPack, cost) { NeedStamina = true }).Forget("the purchase of stamina");
+            Scene.Show(new AssetCheckData(inPack, cost) { NeedStamina = true }).Forget("the purchase of stamina");
         }
     }
 }

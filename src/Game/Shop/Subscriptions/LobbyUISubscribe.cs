@@ -61,6 +61,7 @@ public sealed class LobbyUISubscribe : UIBase
     {
         (scroll.Offset, end) = (0, null);
         await Subscribe.CheckDailyUpdate();
-        if (IsActive) GameControl.AppLog.SendAppEventShopImpression("lobby_subscribe_shop", Offers.StoreNumbers(Offered.Select(static row => row.StringId)));
+        // Cards that hide are told of too.
+        if (IsActive) GameControl.AppLog.SendAppEventShopImpression("lobby_subscribe_shop", Offers.StoreNumbers(TableLoader.Table.SubscribeProductInfo.Values.Select(static row => row.StringId)));
     }
 }

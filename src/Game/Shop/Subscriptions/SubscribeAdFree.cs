@@ -5,7 +5,7 @@ public sealed class SubscribeAdFree(SubscribeProductInfo product) : SubscribePro
 {
     private const int MOST = 3;
 
-    private int TempBuyCount => BuyCountOf(Product);
+    private int TempBuyCount => BuyCountOf(TableData);
 
     /// <summary>It is of no use to whoever has the lasting one, or has had it often enough.</summary>
     public static bool IsOffered(SubscribeProductInfo inProduct) =>
@@ -18,9 +18,9 @@ public sealed class SubscribeAdFree(SubscribeProductInfo product) : SubscribePro
     {
         bool isHeld = IsHeld;
         Add(
-            Gain(Product.StartGoodsIds[0], Product.StartGoodsValues[0], Texts.ShopSubscriptionNow).At(250, 92),
+            Gain(TableData.StartGoodsIds[0], TableData.StartGoodsValues[0], Texts.ShopSubscriptionNow).At(250, 92),
             new Label(Texts.ShopSubscriptionQuiet, Lettering.Caption.In(isHeld ? Colors.Ink : Pale), eTextAlign.Left).At(250, 168, 440, 44),
-            new Nights(Product.SubscribeDay, isHeld ? Product.SubscribeDay - Hub.Subscribe.GetMonthlyCardRemainDays(Product.Id) : -1).At(24, 242, 664, 60));
+            new Nights(TableData.SubscribeDay, isHeld ? TableData.SubscribeDay - Hub.Subscribe.GetMonthlyCardRemainDays(TableData.Id) : -1).At(24, 242, 664, 60));
         if (isHeld) Add(
             TimeLeft(End ?? default, Colors.Ink).At(708, 56, 300, 60),
             new FairButton(eButtonKind.Mint, icon: Icons.Check, iconSize: 76)
@@ -29,7 +29,7 @@ public sealed class SubscribeAdFree(SubscribeProductInfo product) : SubscribePro
                 OnRefuse = static () => ScenebaseSystem.CurrentScene?.ToastSystem.Say(Texts.ShopSubscriptionActive),
             }.At(698, 204, 310, 108));
         else Add(
-            new Label(Texts.ShopSubscriptionDays(Product.SubscribeDay), Lettering.Sentence.In(Pale)).At(698, 38, 310, 50),
+            new Label(Texts.ShopSubscriptionDays(TableData.SubscribeDay), Lettering.Sentence.In(Pale)).At(698, 38, 310, 50),
             new Label($"{Math.Clamp(TempBuyCount, 0, MOST)}/{MOST}", Lettering.Counter.At(36)).OnPill(0.82f).At(788, 100, 130, 54),
             BuyButton());
     }

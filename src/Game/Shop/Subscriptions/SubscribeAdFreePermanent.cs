@@ -23,7 +23,7 @@ public sealed class SubscribeAdFreePermanent(SubscribeProductInfo product) : Sub
         else Add(BuyButton());
         if (IsHeld || !HasExtras) return;
         Add(
-            new Row(gap: 14, pack: eAlign.Start) { PackageGoods.Cells(Product.StartGoodsType, Product.StartGoodsIds, Product.StartGoodsValues, 120) }.At(250, 136, 440, 120),
+            new Row(gap: 14, pack: eAlign.Start) { PackageGoods.Cells(TableData.StartGoodsType, TableData.StartGoodsIds, TableData.StartGoodsValues, 120) }.At(250, 136, 440, 120),
             TimeLeft(LastMoment, Colors.White).At(250, 264, 440, 56));
     }
 

@@ -7,33 +7,33 @@ public sealed class SubscribeDaily(SubscribeProductInfo product) : SubscribeProd
 
     protected override void Fill()
     {
-        int asset = Product.DailyGoodsIds[0], count = Product.DailyGoodsValues[0];
+        int asset = TableData.DailyGoodsIds[0], count = TableData.DailyGoodsValues[0];
         if (!IsHeld)
         {
             Add(
-                Gain(Product.StartGoodsIds[0], Product.StartGoodsValues[0], Texts.ShopSubscriptionNow).At(250, 92),
+                Gain(TableData.StartGoodsIds[0], TableData.StartGoodsValues[0], Texts.ShopSubscriptionNow).At(250, 92),
                 Gain(asset, count, Texts.ShopSubscriptionDaily).At(250, 166),
-                new Nights(Product.SubscribeDay).At(24, 252, 664, 60),
+                new Nights(TableData.SubscribeDay).At(24, 252, 664, 60),
                 new Panel(static size => new BoxPaint(size, 34, Colors.Ink.At(0.6f)))
                 {
                     new Column(gap: 6)
                     {
-                        new Label(Texts.ShopSubscriptionDays(Product.SubscribeDay), Lettering.Sentence.In(Pale)),
-                        new Row(gap: 14) { new Image(AssetIcons.Of((eAssetType)asset), 66), new Label($"{count * Product.SubscribeDay:N0}", Lettering.Name.In(Colors.GoldText)) },
+                        new Label(Texts.ShopSubscriptionDays(TableData.SubscribeDay), Lettering.Sentence.In(Pale)),
+                        new Row(gap: 14) { new Image(AssetIcons.Of((eAssetType)asset), 66), new Label($"{count * TableData.SubscribeDay:N0}", Lettering.Name.In(Colors.GoldText)) },
                     },
                 }.At(698, 40, 310, 132),
                 BuyButton());
             return;
         }
-        bool isWaiting = Hub.Subscribe.CheckDaily(Product.Id);
+        bool isWaiting = Hub.Subscribe.CheckDaily(TableData.Id);
         int before = tonight;
-        tonight = Product.SubscribeDay - Hub.Subscribe.GetMonthlyCardRemainDays(Product.Id) + (isWaiting ? 0 : 1);
+        tonight = TableData.SubscribeDay - Hub.Subscribe.GetMonthlyCardRemainDays(TableData.Id) + (isWaiting ? 0 : 1);
         Add(
             Gain(asset, count, Texts.ShopSubscriptionDaily).At(250, 92),
             TimeLeft(End ?? default, Colors.Ink).At(260, 168, 430, 60),
-            new Nights(Product.SubscribeDay, tonight, before).At(24, 252, 984, 60),
+            new Nights(TableData.SubscribeDay, tonight, before).At(24, 252, 984, 60),
             (isWaiting
-                ? (Widget)new FairButton(eButtonKind.Mint, Texts.CommonClaim, Icons.Gift, Lettering.Name, 70) { Name = $"Claim {Product.StringId}", OnClick = Claim }.Marked(static () => true)
+                ? (Widget)new FairButton(eButtonKind.Mint, Texts.CommonClaim, Icons.Gift, Lettering.Name, 70) { Name = $"Claim {TableData.StringId}", OnClick = Claim }.Marked(static () => true)
                 : new FairButton(eButtonKind.Mint, Texts.CommonClaimed, style: Lettering.Name)
                 {
                     IsEnabled = false,
@@ -41,5 +41,5 @@ public sealed class SubscribeDaily(SubscribeProductInfo product) : SubscribeProd
                 }).At(698, 56, 310, 150));
     }
 
-    private Task Claim() => Till.Serve(() => Hub.Subscribe.TryReceiveDailyReward(Product.Id));
+    private Task Claim() => Till.Serve(() => Hub.Subscribe.TryReceiveDailyReward(TableData.Id));
 }

@@ -17,7 +17,7 @@ public abstract class SubscribeProductView : Overlay
 
     protected SubscribeProductView(SubscribeProductInfo inProduct) : base(align: eAlign.Start)
     {
-        Product = inProduct;
+        TableData = inProduct;
         (Width, Height) = (1032, HEIGHT);
         this.Follow(State, (_, _) => SetUI());
     }
@@ -30,11 +30,11 @@ public abstract class SubscribeProductView : Overlay
 
     protected static ContentsPartSystem Hub => ContentsPartSystem.Instance;
 
-    protected SubscribeProductInfo Product { get; }
+    protected SubscribeProductInfo TableData { get; }
 
-    protected IUserSubscribeRecordData? Record => Hub.Subscribe.GetUserSubscribeData(Product.Id);
+    protected IUserSubscribeRecordData? Record => Hub.Subscribe.GetUserSubscribeData(TableData.Id);
 
-    protected bool IsHeld => Hub.Subscribe.HasSpecificProduct(Product.Id);
+    protected bool IsHeld => Hub.Subscribe.HasSpecificProduct(TableData.Id);
 
     /// <summary>None for a kind that nobody draws.</summary>
     public static SubscribeProductView? Of(SubscribeProductInfo inProduct, Action? inPurchaseAction = null)
@@ -51,7 +51,7 @@ public abstract class SubscribeProductView : Overlay
     }
 
     /// <summary>What its look depends on.</summary>
-    protected virtual object State() => (IsHeld, Hub.Subscribe.CheckDaily(Product.Id));
+    protected virtual object State() => (IsHeld, Hub.Subscribe.CheckDaily(TableData.Id));
 
     /// <summary>Adds what is its own.</summary>
     protected abstract void Fill();
@@ -70,7 +70,7 @@ public abstract class SubscribeProductView : Overlay
     }.Sized(420, 64);
 
     protected FairButton BuyButton() =>
-        new FairButton(eButtonKind.Mint, Hub.Purchase.GetPriceTextIso(Product.StringId), style: Lettering.Title) { Name = Product.StringId, OnClick = TryPurchase }.At(698, 204, 310, 108);
+        new FairButton(eButtonKind.Mint, Hub.Purchase.GetPriceTextIso(TableData.StringId), style: Lettering.Title) { Name = TableData.StringId, OnClick = TryPurchase }.At(698, 204, 310, 108);
 
     protected Widget TimeLeft(DateTime inEnd, SKColor inColor) => new Row(gap: 12, pack: eAlign.Start)
     {
@@ -81,14 +81,14 @@ public abstract class SubscribeProductView : Overlay
 
     protected virtual async Task TryPurchase()
     {
-        if (await Till.BuyInStore(Product.StringId)) PurchaseAction?.Invoke();
+        if (await Till.BuyInStore(TableData.StringId)) PurchaseAction?.Invoke();
     }
 
     private void SetUI()
     {
         isHeld = IsHeld;
         Clear();
-        Add(new Image($"icons/shop/{Product.Id}", 204).At(24, 28), new Label(Texts.Of(Product.StringId), Lettering.Name, eTextAlign.Left).At(250, 18, 440, 66));
+        Add(new Image($"icons/shop/{TableData.Id}", 204).At(24, 28), new Label(Texts.Of(TableData.StringId), Lettering.Name, eTextAlign.Left).At(250, 18, 440, 66));
         Fill();
     }
 

@@ -1,12 +1,12 @@
 namespace Fair.Game.Lobby;
 
 /// <summary>One of the two roads. The chosen one is raised.</summary>
-public sealed class ModeTab : Button
+public sealed class WaveTabButton : Button
 {
     private readonly Func<bool> isChosen;
     private readonly Label label;
 
-    public ModeTab(string text, Func<bool> isChosen, Func<bool> isLocked)
+    public WaveTabButton(string text, Func<bool> isChosen, Func<bool> isLocked)
     {
         this.isChosen = isChosen;
         Name = text;
