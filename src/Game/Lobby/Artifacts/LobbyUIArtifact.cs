@@ -57,11 +57,10 @@ public sealed partial class LobbyUIArtifact : UIBase
     }
 
     /// <summary>The chest shows what it held: the shelves show it too, and glide there.</summary>
-    public void OnCalledArtifactPopup(int inArtifactId)
+    public void OnCalledArtifactPopup(eGradeType inGrade)
     {
         Refresh();
-        if (!TableLoader.Table.ArtifactInfo.TryGetUsableData(inArtifactId, out var artifact) || !signs.TryGetValue(artifact.Grade, out var sign)) return;
-        shelves.UpdateScrollRectPosVertical(sign, 0.1f, Ease.Linear);
+        if (signs.TryGetValue(inGrade, out var sign)) shelves.UpdateScrollRectPosVertical(sign, 0.1f, Ease.Linear);
     }
 
     private ArtifactView Show(ArtifactInfo inArtifact) => views[inArtifact.Id] = new(inArtifact)

@@ -27,19 +27,23 @@ public sealed class PercentagePopUp : PopupBase<ShowEachChance>
 
     protected override Task OnOpenPopup()
     {
-        var odds = GameControl.LocalSheet.Pickup;
-        if (Wish.IsOfArtifacts)
-        {
-            var all = TableLoader.Table.ArtifactInfo.Values.Where(static row => row.isUse).ToLookup(static row => (int)row.Grade);
-            var weights = odds.GetProb("artifact_base");
-            Fill(weights, weights.Sum(), grade => all[grade].Select(static row => (RewardItem.OfArtifact(row.Id, 1, OddsList.CELL), Texts.Of($"artifact_name_{row.Id}"))));
-        }
-        else
-        {
-            var all = GameControl.LocalSheet.UnitInfo.UnitDic.Values.Where(static row => row.isSpawnable).ToLookup(static row => row.Grade);
-            Fill(odds.GetProb("pickup_unit"), odds.TotalPickupProd, grade => all[grade].Select(static row => (RewardItem.OfUnit(row.Id, 1, OddsList.CELL), Texts.Of($"unit_name_{row.Id}"))));
-        }
+        if (Wish.IsOfArtifacts) CreateArtifactSlots();
+        else CreateUnitSlots();
         return Task.CompletedTask;
+    }
+
+    private void CreateArtifactSlots()
+    {
+        var all = TableLoader.Table.ArtifactInfo.Values.Where(static row => row.isUse).ToLookup(static row => (int)row.Grade);
+        var weights = GameControl.LocalSheet.Pickup.GetProb("artifact_base");
+        Fill(weights, weights.Sum(), grade => all[grade].Select(static row => (RewardItem.OfArtifact(row.Id, 1, OddsList.CELL), Texts.Of($"artifact_name_{row.Id}"))));
+    }
+
+    private void CreateUnitSlots()
+    {
+        var odds = GameControl.LocalSheet.Pickup;
+        var all = GameControl.LocalSheet.UnitInfo.UnitDic.Values.Where(static row => row.isSpawnable).ToLookup(static row => row.Grade);
+        Fill(odds.GetProb("pickup_unit"), odds.TotalPickupProd, grade => all[grade].Select(static row => (RewardItem.OfUnit(row.Id, 1, OddsList.CELL), Texts.Of($"unit_name_{row.Id}"))));
     }
 
     private void Fill(IReadOnlyList<int> inWeights, int inTotal, Func<int, IEnumerable<(RewardItem? Cell, string Name)>> inThings)

@@ -55,15 +55,8 @@ public sealed class LobbyAssetRewardPopup : PopupBase<AssetRewards>
             Close();
             return Task.CompletedTask;
         }
-        foreach (var reward in Wish.Rewards)
-        {
-            var asset = (eAssetType)reward.assetId;
-            if (reward.rewardCount > 0) spawnedRewardList.Add(new RewardItem(asset, reward.rewardCount, CELL));
-            else Log.Warning($"[LobbyAssetRewardPopup] SetReward() {asset}:Reward is Empty");
-        }
-        var size = spawnedRewardList.Measure(new Vector2(float.PositiveInfinity));
-        (scroll.Width, scroll.Height, scroll.Offset) = (size.X, size.Y <= FITS ? size.Y : OF_MORE, 0);
         PlaySFX("outgame_reward_pop");
+        SetReward();
         return Task.CompletedTask;
     }
 
@@ -79,6 +72,18 @@ public sealed class LobbyAssetRewardPopup : PopupBase<AssetRewards>
         fox.Cheer(0.45f).Forget("a friend's joy");
         float wait = 0;
         foreach (var cell in spawnedRewardList.Children) cell.ScaleFrom(0, Motion.Normal, Ease.Back).Delay(wait += STEP);
+    }
+
+    private void SetReward()
+    {
+        foreach (var reward in Wish.Rewards)
+        {
+            var asset = (eAssetType)reward.assetId;
+            if (reward.rewardCount > 0) spawnedRewardList.Add(new RewardItem(asset, reward.rewardCount, CELL));
+            else Log.Warning($"[LobbyAssetRewardPopup] SetReward() {asset}:Reward is Empty");
+        }
+        var size = spawnedRewardList.Measure(new Vector2(float.PositiveInfinity));
+        (scroll.Width, scroll.Height, scroll.Offset) = (size.X, size.Y <= FITS ? size.Y : OF_MORE, 0);
     }
 
     private void OnTouchConfirm()

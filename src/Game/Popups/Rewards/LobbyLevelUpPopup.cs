@@ -39,13 +39,9 @@ public sealed class LobbyLevelUpPopup : PopupBase<LevelUp>
             Close();
             return Task.CompletedTask;
         }
-        foreach (var reward in rewards)
-            if (reward.rewardCount == 0) Log.Warning($"[LobbyLevelUpPopup] SetReward() {(eAssetType)reward.assetId}:Reward is Empty");
-        rewardList.Clear();
-        rewardList.Add(rewards.Where(static one => one.rewardCount > 0).Select(one => new RewardItem((eAssetType)one.assetId, one.rewardCount, rewards.Count > 3 ? 180 : 250)));
-        rewardList.Gap = rewards.Count > 2 ? 30 : 80;
         levelText.Text = $"{Wish.Reward.preLevel}";
         PlaySFX("outgame_levelup");
+        SetReward(rewards);
         Levelup().Forget("the new level");
         return Task.CompletedTask;
     }
@@ -65,6 +61,18 @@ public sealed class LobbyLevelUpPopup : PopupBase<LevelUp>
         base.Appear();
         float wait = 0;
         foreach (var cell in rewardList.Children) cell.ScaleFrom(0, Motion.Normal, Ease.Back).Delay(wait += STEP);
+    }
+
+    private void SetReward(IReadOnlyCollection<AssetRewardLocalData> inRewards)
+    {
+        rewardList.Clear();
+        rewardList.Gap = inRewards.Count > 2 ? 30 : 80;
+        foreach (var reward in inRewards)
+        {
+            var asset = (eAssetType)reward.assetId;
+            if (reward.rewardCount > 0) rewardList.Add(new RewardItem(asset, reward.rewardCount, inRewards.Count > 3 ? 180 : 250));
+            else Log.Warning($"[LobbyLevelUpPopup] SetReward() {asset}:Reward is Empty");
+        }
     }
 
     private void OnTouchConfirm()

@@ -13,7 +13,7 @@ public sealed class LobbyPickArtifactPopup : ArtifactStagePopup<PickArtifact>
         if (TableLoader.Table.ArtifactInfo.TryGetUsableData(Wish.ArtifactId, out var artifact))
         {
             PlaySFX("outgame_relic_making");
-            Show(artifact, Wish.Level, CHEST_SECONDS, () => Scene.UISystem.GetSceneControl<LobbyUIArtifact>()?.OnCalledArtifactPopup(artifact.Id));
+            Show(artifact, Wish.Level, CHEST_SECONDS, () => Scene.UISystem.GetSceneControl<LobbyUIArtifact>()?.OnCalledArtifactPopup(artifact.Grade));
         }
         else Close();
         return Task.CompletedTask;

@@ -21,7 +21,8 @@ public sealed class DuplicatedPopUp : LobbySubPopUp
     public void SetLinkResult(LinkPlatformResult linkResult, PlatformType platformType)
     {
         string linkedAt = linkResult.DuplicatedAccountInfo?.LinkedAt.ToString("yyyy-MM-dd", CultureInfo.InvariantCulture) ?? "";
-        (previous.Text, current.Text) = ($"{Texts.LastLinked} : {linkedAt}", Texts.SettingsKeepCurrent);
+        previous.SetTitle($"{Texts.LastLinked} : {linkedAt}");
+        current.SetTitle(Texts.SettingsKeepCurrent);
         Log.Info($"[DuplicatedPopUp] {platformType} : {linkedAt}");
         SetActiveLinkStatus(LinkAccountStatus.NONE);
     }
@@ -29,8 +30,8 @@ public sealed class DuplicatedPopUp : LobbySubPopUp
     private void SetActiveLinkStatus(LinkAccountStatus inStatus)
     {
         linkStatus = inStatus;
-        previous.IsChosen = inStatus == LinkAccountStatus.LINK_PREVIOUS;
-        current.IsChosen = inStatus == LinkAccountStatus.OVERWRITE_CURRENT;
+        previous.SetCheck(inStatus == LinkAccountStatus.LINK_PREVIOUS);
+        current.SetCheck(inStatus == LinkAccountStatus.OVERWRITE_CURRENT);
         applyButton.IsEnabled = inStatus != LinkAccountStatus.NONE;
     }
 

@@ -15,17 +15,13 @@ public sealed class LinkCheckBox : Button
             (checkBox = new Tick(72) { IsActive = false }).At(266, -10));
     }
 
-    public string Text
-    {
-        set => title.Text = value;
-    }
+    public void SetTitle(string text) => title.Text = text;
 
-    public bool IsChosen
-    {
-        get => checkBox.IsActive;
-        set => checkBox.IsActive = value;
-    }
+    public void SetCheck(bool isActive) => checkBox.IsActive = isActive;
 
-    protected override void OnDraw(Painter inPainter) =>
-        new BoxPaint(Size, 44, IsChosen ? Shade.Of(0xFFF7CF, 0xFFE08A) : Shade.Cream, IsChosen ? Colors.Gold : Colors.Ink, IsChosen ? 10 : 5).DrawWith(inPainter);
+    protected override void OnDraw(Painter inPainter)
+    {
+        bool isChosen = checkBox.IsActive;
+        new BoxPaint(Size, 44, isChosen ? Shade.Of(0xFFF7CF, 0xFFE08A) : Shade.Cream, isChosen ? Colors.Gold : Colors.Ink, isChosen ? 10 : 5).DrawWith(inPainter);
+    }
 }
