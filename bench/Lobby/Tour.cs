@@ -1,5 +1,4 @@
 using Fair.Engine;
-using Fair.Game.Player;
 using Fair.Game.Shell;
 
 namespace Fair.Bench;
