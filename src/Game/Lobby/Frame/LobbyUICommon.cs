@@ -4,10 +4,10 @@ namespace Fair.Game.Lobby;
 [Screen(eSceneTaskType.LOBBY_INIT, eSceneTaskType.LOBBY_MAIN, Layer = 10)]
 public sealed class LobbyUICommon : UIBase
 {
-    private readonly ProfileView profile = new();
-    private readonly CounterPill stamina = new(Icons.Stamina, hasPlus: true) { Width = 216 },
-        gold = new(Icons.Gold, hasPlus: true) { Width = 214 },
-        cash = new(Icons.Diamond, hasPlus: true) { Width = 182 };
+    private readonly ProfileView profileView = new();
+    private readonly CounterPill staminaView = new(Icons.Stamina, hasPlus: true) { Width = 216 },
+        goldView = new(Icons.Gold, hasPlus: true) { Width = 214 },
+        cashView = new(Icons.Diamond, hasPlus: true) { Width = 182 };
 
     private readonly LobbyMenuButton lobbyMenuButton = new();
 
@@ -19,21 +19,21 @@ public sealed class LobbyUICommon : UIBase
         Add(Veil.Above());
         Add(new ScreenBox(align: eAlign.Start)
         {
-            profile.At(22, 26),
-            stamina.At(312, 50).Follow(Assets.LiveStamina, static (pill, text) => pill.Text = text),
+            profileView.At(22, 26),
+            staminaView.At(312, 50).Follow(Assets.LiveStamina, static (pill, text) => pill.Text = text),
             new Overlay
             {
                 new Chip("", fill: Colors.Night.At(0.7f), style: Lettering.Counter.At(26).In(Colors.GoldText), height: 34)
                     .Follow(static () => RestOfStamina, static (chip, rest) => (chip.Text, chip.IsActive) = (rest, rest.Length > 0)),
             }.At(312, 112, 216, 34),
-            gold.At(546, 50).Counting(eAssetType.GOLD),
-            cash.At(778, 50).Counting(eAssetType.CASH),
+            goldView.At(546, 50).Counting(eAssetType.GOLD),
+            cashView.At(778, 50).Counting(eAssetType.CASH),
         });
         Add(lobbyMenuButton, shield);
-        profile.OnClick = () => Open(ePopupType.LOBBY_COMMON_PROFILE);
-        stamina.OnClick = () => Scene.Show(new MoreStamina());
-        gold.OnClick = () => Scene.GoToShop(eShopSection.GOLD);
-        cash.OnClick = () => Scene.GoToShop(eShopSection.DIAMONDS);
+        profileView.OnClick = OnTouchProfile;
+        staminaView.OnClick = OnTouchStaminaPlus;
+        goldView.OnClick = () => OnTouchGoodsPlus(eShopSection.GOLD);
+        cashView.OnClick = () => OnTouchGoodsPlus(eShopSection.DIAMONDS);
     }
 
     private static IContentsPartAssets Assets => ContentsPartSystem.Instance.Assets;
@@ -47,10 +47,10 @@ public sealed class LobbyUICommon : UIBase
 
     protected override void OnRegistEvent()
     {
-        profile.Face.CountsIn(Scene, eAssetType.USER_EXP);
-        stamina.CountsIn(Scene, eAssetType.STAMINA);
-        gold.CountsIn(Scene, eAssetType.GOLD);
-        cash.CountsIn(Scene, eAssetType.CASH);
+        profileView.Face.CountsIn(Scene, eAssetType.USER_EXP);
+        staminaView.CountsIn(Scene, eAssetType.STAMINA);
+        goldView.CountsIn(Scene, eAssetType.GOLD);
+        cashView.CountsIn(Scene, eAssetType.CASH);
         Handler.TutorialAction += StartTutorial;
     }
 
@@ -74,5 +74,9 @@ public sealed class LobbyUICommon : UIBase
         }
     }
 
-    private void Open(ePopupType inPopup) => Scene.PopupSystem.RegistPopup(new PopupRegistData(inPopup));
+    private void OnTouchProfile() => Scene.PopupSystem.RegistPopup(new PopupRegistData(ePopupType.LOBBY_COMMON_PROFILE));
+
+    private Task OnTouchStaminaPlus() => Scene.Show(new MoreStamina());
+
+    private void OnTouchGoodsPlus(eShopSection inSection) => Scene.GoToShop(inSection);
 }

@@ -12,9 +12,9 @@ public sealed class LobbyUIMain : UIBase
 
     private const int FIRST_PLACE = 3, LAST_PLACE = 8, OPENING = 10;
 
-    private readonly FairButton start = new BattleStartButton();
+    private readonly FairButton startButton = new BattleStartButton();
     private readonly NavigationBar navigation = new();
-    private readonly MultiplyStamina level = new();
+    private readonly MultiplyStamina battleStartStaminaControlUI = new();
     private readonly FairButton mode;
     private readonly Column left = new(gap: 28, align: eAlign.Start) { HomePlaceAttribute.Make(eHomeSide.Left) },
         right = new(gap: 28, align: eAlign.Start) { HomePlaceAttribute.Make(eHomeSide.Right) };
@@ -33,11 +33,11 @@ public sealed class LobbyUIMain : UIBase
                 new Image(Icons.Star, 96).Follow(static () => Mode, static (icon, mode) => icon.Source = mode == eBattleMode.HARD ? Icons.Boss : Icons.Star),
                 new Label(Lettering.Button).Follow(static () => Mode, static (label, mode) => label.Text = mode == eBattleMode.HARD ? Texts.ModeHardShort : Texts.ModeNormalShort),
             })).At(24, 1400, 216, 184),
-            start.At(260, 1388, 560, 202).Follow(static () => Battle.Data.UserStaminaBoostData.IsContentsOpen, static (button, hasLevels) => button.Width = hasLevels ? 560 : 796),
-            level.At(840, 1284),
+            startButton.At(260, 1388, 560, 202).Follow(static () => Battle.Data.UserStaminaBoostData.IsContentsOpen, static (button, hasLevels) => button.Width = hasLevels ? 560 : 796),
+            battleStartStaminaControlUI.At(840, 1284),
             navigation.Anchored(eAlign.Center, eAlign.End),
         });
-        start.OnClick = OnTouchBattleStart;
+        startButton.OnClick = OnTouchBattleStart;
     }
 
     private static IContentsPartBattle Battle => ContentsPartSystem.Instance.Battle;
@@ -48,7 +48,7 @@ public sealed class LobbyUIMain : UIBase
     public Widget? PlaceOf(eOutGameOpenWaveType inContents) => inContents switch
     {
         eOutGameOpenWaveType.ARTIFACT_TAB => navigation.Artifacts,
-        eOutGameOpenWaveType.STAMINA_LEVEL => level,
+        eOutGameOpenWaveType.STAMINA_LEVEL => battleStartStaminaControlUI,
         eOutGameOpenWaveType.HARD_MODE => mode,
         eOutGameOpenWaveType.ROTATE_EVENT => Entry(right, WHEEL) is { IsLive: true } wheel ? wheel : Entry(right, RACE),
         eOutGameOpenWaveType.LUCKY_RANKING => Entry(right, LUCKY),
@@ -96,7 +96,7 @@ public sealed class LobbyUIMain : UIBase
         var progress = ContentsPartSystem.Instance.Tutorial;
         if (inTutorialStep == OPENING) progress.ConfirmStep();
         if (inTutorialStep is < FIRST_PLACE or > LAST_PLACE) return;
-        Widget?[] places = [start, navigation.Recruit, navigation.Units, Entry(left, WAVE_GIFTS), Entry(left, QUESTS), navigation.Shop];
+        Widget?[] places = [startButton, navigation.Recruit, navigation.Units, Entry(left, WAVE_GIFTS), Entry(left, QUESTS), navigation.Shop];
         Scene.TutorialSystem.ShowTutorialPage(new TutorialPageData(eTutorialType.DIALOGUE_MASKING, progress.ConfirmStep) { Target = places[inTutorialStep - FIRST_PLACE] ?? left });
     }
 

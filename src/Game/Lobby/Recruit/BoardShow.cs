@@ -8,7 +8,7 @@ namespace Fair.Game.Lobby;
 /// </summary>
 public sealed class BoardShow(Recruitment recruitment, RecruitStage stage, ISceneBase scene) : Node
 {
-    public const string MUSIC = "bgm_velkarun_recruit_1", DRUMS = "bgm_velkarun_recruit_2";
+    public const string DRUMS = "bgm_velkarun_recruit_2";
 
     private const float SUMMON_STEP = 0.14f, BREATH = 1, COLLECT_STEP = 0.15f, LAST_BREATH = 0.25f;
 
@@ -50,10 +50,10 @@ public sealed class BoardShow(Recruitment recruitment, RecruitStage stage, IScen
         stage.Begin();
         await Summon();
         await Wait(BREATH);
-        await Weigh();
-        Judge();
+        await EnterWaiting();
+        ResultAnimation();
         await Wait(AFTER_VERDICT);
-        await Collect();
+        await ClearBoard();
         await Wait(LAST_BREATH);
     }
 
@@ -71,12 +71,12 @@ public sealed class BoardShow(Recruitment recruitment, RecruitStage stage, IScen
     {
         foreach (var data in Board.InOrderOfComing)
         {
-            Summon(data);
+            ExecuteSummon(data);
             await Wait(SUMMON_STEP);
         }
     }
 
-    private void Summon(PickUpData inData)
+    private void ExecuteSummon(PickUpData inData)
     {
         bool isWinner = inData.id < Board.Winners.Count;
         var item = new PickUpItem(inData, isTurned: Luck.Well512.Next(0, 2) == 1);
@@ -92,10 +92,10 @@ public sealed class BoardShow(Recruitment recruitment, RecruitStage stage, IScen
     }
 
     /// <summary>The hare's lamp goes from dish to dish and stays with the one that wins.</summary>
-    private async Task Weigh()
+    private async Task EnterWaiting()
     {
         scene.SoundSystem.PlaySFX(DRUMS, isControllable: true);
-        scene.SoundSystem.SetMuteControllableSFX(MUSIC, true);
+        scene.SoundSystem.SetMuteControllableSFX(LobbyUIPickup.BGMSound, true);
         stage.Balance.Play("lobbyRecruit_king_waiting");
         float[] beats = Luck.Well512.Next(0, 2) == 1 ? torn : steady;
         float past = 0;
@@ -111,7 +111,7 @@ public sealed class BoardShow(Recruitment recruitment, RecruitStage stage, IScen
         await Wait(VERDICT - past);
     }
 
-    private void Judge()
+    private void ResultAnimation()
     {
         scene.SoundSystem.StopControllableSFX(DRUMS);
         Sound("outgame_recruit_select");
@@ -129,11 +129,11 @@ public sealed class BoardShow(Recruitment recruitment, RecruitStage stage, IScen
     {
         await Wait(VOICE_AFTER);
         Sound(Board.Winners.Any(static one => one.IsOverLegend) ? SoundLocalization.outgame_recruit_king_vox_bigwin : SoundLocalization.outgame_recruit_king_vox_win);
-        scene.SoundSystem.SetMuteControllableSFX(MUSIC, false);
+        scene.SoundSystem.SetMuteControllableSFX(LobbyUIPickup.BGMSound, false);
     }
 
     /// <summary>What has won flies to the counter, one after another; the rest goes up in smoke.</summary>
-    private async Task Collect()
+    private async Task ClearBoard()
     {
         foreach (var lost in Loser.Things) Vanish(lost);
         int count = 0;

@@ -4,15 +4,16 @@ namespace Fair.Game.Lobby;
 [Screen(eSceneTaskType.LOBBY_PICKUP)]
 public sealed class LobbyUIPickup : UIBase
 {
+    public const string EnvironmentSound = "amb_velkarun_outgame", BGMSound = "bgm_velkarun_recruit_1";
+
     private const int TEN = 10;
-    private const string AMBIENCE = "amb_velkarun_outgame";
 
     private readonly RecruitStage stage = new();
     private readonly TitleBar title = new(Texts.LobbyRecruit, 500);
-    private readonly Flag bonus = new();
+    private readonly Flag bonusSpawn = new();
     private readonly Label tipText = new(Lettering.Heading), verdict = new(Lettering.Name.In(Colors.Of(0xFFE9A8))), nextText = new(Lettering.Button.In(Colors.Of(0xFFF6D8)));
-    private readonly Widget choice;
-    private readonly FairButton summonButton, freeButton, resultButton;
+    private readonly Widget pickupButtonContainer;
+    private readonly FairButton summonButton, freePickupButton, resultButton;
     private Recruitment? recruitment;
     private BoardShow? show;
     private int lastNumber = -1;
@@ -22,15 +23,15 @@ public sealed class LobbyUIPickup : UIBase
         stage.OnPress = () => show?.Hurry();
         Add(stage, new ScreenBox(align: eAlign.Start)
         {
-            bonus.At(662, 1180),
-            (choice = new Overlay(align: eAlign.Start)
+            bonusSpawn.At(662, 1180),
+            (pickupButtonContainer = new Overlay(align: eAlign.Start)
             {
                 new Panel(static size => new BoxPaint(size, 42, Colors.Night.At(0.6f)), align: eAlign.Start) { new Image(Icons.Gift, 64).At(26, 8), tipText.At(110, 8, 760, 64) }.At(90, 1320, 900, 84),
                 new RecruitChoiceButton(1, eButtonKind.Lilac) { OnClick = OnTouchSinglePickup }.At(28, 1500, 500, 256),
                 new RecruitChoiceButton(TEN, eButtonKind.Sun) { OnClick = OnTouchMultiPickup }.At(552, 1500, 500, 256),
             }).Filling(),
             (summonButton = new FairButton(eButtonKind.Sun, Texts.Summon, style: Lettering.Loud) { OnClick = OnTouchSummon }).At(130, 1520, 820, 220),
-            (freeButton = new FairButton(eButtonKind.Sun) { Name = Texts.FreeBoard, OnClick = OnTouchFree }.Holding(
+            (freePickupButton = new FairButton(eButtonKind.Sun) { Name = Texts.FreeBoard, OnClick = OnTouchFree }.Holding(
                 new Row(gap: 36) { new Image(Icons.Gift, 140), new Column { new Label(Texts.FreeBoard, Lettering.Title) { Width = 560 }, nextText } })).At(130, 1520, 820, 220),
             (resultButton = new FairButton(eButtonKind.Mint, Texts.CommonOk, style: Lettering.Loud) { OnClick = OnTouchResult }).At(130, 1520, 820, 220),
             verdict.At(90, 1774, 900, 70),
@@ -50,8 +51,8 @@ public sealed class LobbyUIPickup : UIBase
         if (IsActive || wasActive) Reset();
         if (!IsActive) return;
         Scene.SoundSystem.SetMuteBGM(true);
-        Scene.SoundSystem.PlaySFX(AMBIENCE, isControllable: true, isLoop: true);
-        Scene.SoundSystem.PlaySFX(BoardShow.MUSIC, isControllable: true, isLoop: true);
+        Scene.SoundSystem.PlaySFX(EnvironmentSound, isControllable: true, isLoop: true);
+        Scene.SoundSystem.PlaySFX(BGMSound, isControllable: true, isLoop: true);
     }
 
     private Task OnTouchSinglePickup() => OnTouchPickup(1);
@@ -75,7 +76,7 @@ public sealed class LobbyUIPickup : UIBase
         {
             if (recruitment == null) SetBackKey(true);
         }
-        if (recruitment != null) LayOut(recruitment);
+        if (recruitment != null) EnterSummon(recruitment);
     }
 
     private void OnTouchSummon() => Play().Forget("a board of the recruit");
@@ -83,7 +84,7 @@ public sealed class LobbyUIPickup : UIBase
     private void OnTouchFree()
     {
         recruitment!.TakeNextBoard();
-        LayOut(recruitment);
+        EnterSummon(recruitment);
         OnTouchSummon();
     }
 
@@ -92,11 +93,11 @@ public sealed class LobbyUIPickup : UIBase
     private void OnTouchProbabilityInfo() => Scene.PopupSystem.RegistPopup(new PopupRegistData(ePopupType.LOBBY_PICKUP_RECRUIT_PERCENTAGE));
 
     /// <summary>The next board is ready to be filled.</summary>
-    private void LayOut(Recruitment inRecruitment)
+    private void EnterSummon(Recruitment inRecruitment)
     {
         stage.LayOut(inRecruitment);
-        bonus.Text = inRecruitment.Times == TEN ? Texts.TenInARow : Texts.FreeBoard;
-        bonus.IsActive = inRecruitment.Times == TEN;
+        bonusSpawn.Text = inRecruitment.Times == TEN ? Texts.TenInARow : Texts.FreeBoard;
+        bonusSpawn.IsActive = inRecruitment.Times == TEN;
         verdict.Text = "";
         Offer(summonButton);
     }
@@ -116,11 +117,11 @@ public sealed class LobbyUIPickup : UIBase
         }
         if (recruitment != played) return;
         board.Destroy();
-        Conclude(played);
+        EndAnimation(played);
     }
 
     /// <summary>Another board, or the end.</summary>
-    private void Conclude(Recruitment inRecruitment)
+    private void EndAnimation(Recruitment inRecruitment)
     {
         bool isFree = inRecruitment.TryEarnBoard();
         Speak(inRecruitment.Board.HasMyth, isFree);
@@ -128,7 +129,7 @@ public sealed class LobbyUIPickup : UIBase
         verdict.Text = inRecruitment.Board.IsLeftWinning ? Texts.LobbyRecruitLeft : Texts.LobbyRecruitRight;
         verdict.FadeIn(Motion.Slow, Ease.In);
         nextText.Text = inRecruitment.FreePickupCount < Recruitment.LAST_THRESHOLD ? Texts.LobbyRecruitNext(inRecruitment.FreePickupCount) : "";
-        Offer(isFree ? freeButton : resultButton);
+        Offer(isFree ? freePickupButton : resultButton);
     }
 
     private void Speak(bool hasMyth, bool isFree)
@@ -161,18 +162,18 @@ public sealed class LobbyUIPickup : UIBase
         (show, recruitment) = (null, null);
         stage.Rest();
         tipText.Text = Texts.WinForFreeBoard(Recruitment.FIRST_THRESHOLD);
-        (bonus.Text, bonus.IsActive, verdict.Text) = (Texts.FreeBoard, true, "");
+        (bonusSpawn.Text, bonusSpawn.IsActive, verdict.Text) = (Texts.FreeBoard, true, "");
         Scene.SoundSystem.StopControllableSFX(BoardShow.DRUMS);
-        Scene.SoundSystem.SetMuteControllableSFX(BoardShow.MUSIC, false);
-        Offer(choice);
+        Scene.SoundSystem.SetMuteControllableSFX(BGMSound, false);
+        Offer(pickupButtonContainer);
         SetBackKey(true);
     }
 
     /// <summary>Shows what can be pressed now, if anything.</summary>
     private void Offer(Widget? inButton)
     {
-        foreach (var one in (Widget[])[choice, summonButton, freeButton, resultButton]) one.IsActive = one == inButton;
-        title.IsLeaving = inButton == choice;
+        foreach (var one in (Widget[])[pickupButtonContainer, summonButton, freePickupButton, resultButton]) one.IsActive = one == inButton;
+        title.IsLeaving = inButton == pickupButtonContainer;
     }
 
     /// <summary>What has begun is seen to its end.</summary>

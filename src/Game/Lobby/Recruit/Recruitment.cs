@@ -41,6 +41,7 @@ public sealed class Recruitment
         var reply = await PickUpService.PickUpAssets(new PickUp_PickUpAssets { pickUpCount = inTimes });
         if (reply.code != 0 || reply.GetData() is not { resultsList.Count: > 0 } answer)
         {
+            Log.Error($"OnTouchPickup.PickUpAssets Error : {reply.error}");
             ScenebaseSystem.CurrentScene?.ToastSystem.Say(reply.error);
             return null;
         }

@@ -6,24 +6,24 @@ public sealed class Spoils : Panel
     private static readonly (ePickUpKind Kind, string Icon)[] kinds =
         [(ePickUpKind.UNIT, Icons.Units), (ePickUpKind.GOLD, Icons.Gold), (ePickUpKind.CASH, Icons.Diamond), (ePickUpKind.MYTH_STONE, Icons.MythStone)];
 
-    private readonly LobbyUIPickupReward[] rows = [.. kinds.Select(static kind => new LobbyUIPickupReward(kind.Icon).Sized(241, 168))];
+    private readonly LobbyUIPickupReward[] lobbyUIPickupRewardList = [.. kinds.Select(static kind => new LobbyUIPickupReward(kind.Icon).Sized(241, 168))];
 
     public Spoils() : base(static size => new BoxPaint(size, 40, Shade.Panel, Colors.Ink, 6, Colors.Of(0x9B7BE0).At(0.45f), RimInset: 7, Shadow: 10)) =>
-        Add(new Row(gap: 8) { rows });
+        Add(new Row(gap: 8) { lobbyUIPickupRewardList });
 
     /// <summary>The next board lies there.</summary>
     public void Show(Recruitment inRecruitment)
     {
-        for (int i = 0; i < rows.Length; i++)
+        for (int i = 0; i < lobbyUIPickupRewardList.Length; i++)
         {
-            rows[i].SetValue(inRecruitment.Won(kinds[i].Kind));
-            rows[i].Rest();
+            lobbyUIPickupRewardList[i].SetValue(inRecruitment.Won(kinds[i].Kind));
+            lobbyUIPickupRewardList[i].Rest();
         }
     }
 
     /// <summary>What its board has won is counted.</summary>
     public void Gain(Recruitment inRecruitment)
     {
-        for (int i = 0; i < rows.Length; i++) rows[i].Gain(inRecruitment.Board.Sum(kinds[i].Kind), inRecruitment.Won(kinds[i].Kind));
+        for (int i = 0; i < lobbyUIPickupRewardList.Length; i++) lobbyUIPickupRewardList[i].Gain(inRecruitment.Board.Sum(kinds[i].Kind), inRecruitment.Won(kinds[i].Kind));
     }
 }

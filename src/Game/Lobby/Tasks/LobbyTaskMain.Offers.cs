@@ -17,7 +17,7 @@ public sealed partial class LobbyTaskMain
         return isNoted;
     }
 
-    private async Task ShowOffers()
+    private async Task CheckTriggerPopUp()
     {
         int[] offers = [.. Hub.Trigger.LobbyTriggerIdList];
         Hub.Trigger.ClearLobbyTrigger();
@@ -49,7 +49,7 @@ public sealed partial class LobbyTaskMain
     }
 
     /// <summary>One event at a time: the race goes before the wheel.</summary>
-    private async Task ShowEvents()
+    private async Task CheckRotateEvent()
     {
         if (!Hub.RotateEvent.isContentsOpen) return;
         await Hub.RotateEvent.AwaitCheckNewEvent();

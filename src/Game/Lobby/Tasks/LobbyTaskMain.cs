@@ -32,7 +32,7 @@ public sealed partial class LobbyTaskMain : TaskBase
         Hub.Reward.SetLoaded();
         MailManager.LoadMail().Forget("the mail");
         foreach (var tell in (Func<Task>[])
-            [ShowAllClear, ShowContents, ShowArtifacts, ShowUnits, ShowAssets, ShowLevelUp, ShowOffers, ShowAdFree, ShowDailyKeys, ShowEvents])
+            [CheckAllClear, CheckOpenOutGameContents, CheckArtifactReward, CheckUnitReward, CheckAssetReward, CheckLevelUpReward, CheckTriggerPopUp, ShowAdFree, ShowDailyKeys, CheckRotateEvent])
         {
             try
             {
@@ -45,43 +45,43 @@ public sealed partial class LobbyTaskMain : TaskBase
             }
             if (inVisit != visit) return;
         }
-        Hub.Trigger.CheckTriggerPopUp = () => ShowOffers().Forget("new offers");
+        Hub.Trigger.CheckTriggerPopUp = () => CheckTriggerPopUp().Forget("new offers");
         bool isLesson = Hub.Tutorial.CheckActiveTutorial(LESSON);
         Handler.TutorialAction?.Invoke(isLesson ? LESSON : 0, isLesson ? 1 : 0);
     }
 
-    private async Task ShowAllClear()
+    private async Task CheckAllClear()
     {
         if (TakeNote(PlayerPrefDefines.CLEAR_50)) await Scene.Show(new AllClear());
     }
 
-    private async Task ShowContents()
+    private async Task CheckOpenOutGameContents()
     {
         foreach (var contents in Hub.OpenedContents.Take()) await Scene.Show(new NewContents(contents));
     }
 
-    private async Task ShowArtifacts()
+    private async Task CheckArtifactReward()
     {
         if (Waiting.UnprocessedArtifactReward.ToArray() is not { Length: > 0 } artifacts) return;
         Hub.Reward.ConfirmArtifactReward();
         await Scene.Show(new ArtifactRewards(artifacts));
     }
 
-    private async Task ShowUnits()
+    private async Task CheckUnitReward()
     {
         if (Waiting.UnprocessedUnitReward.ToArray() is not { Length: > 0 } units) return;
         Hub.Reward.ConfirmUnitReward();
         await Scene.Show(new UnitRewards(units));
     }
 
-    private async Task ShowAssets()
+    private async Task CheckAssetReward()
     {
         if (Waiting.UnprocessedAssetReward.ToArray() is not { Length: > 0 } assets) return;
         await Scene.Show(new AssetRewards(assets));
         Hub.Reward.ConfirmAssetReward(isUpdate: true);
     }
 
-    private async Task ShowLevelUp()
+    private async Task CheckLevelUpReward()
     {
         if (Waiting.UnprocessedLevelUpReward is not { rewardList.Count: > 0 } levelUp) return;
         await Scene.Show(new LevelUp(levelUp));

@@ -7,7 +7,7 @@ public sealed class LobbyTaskPickup : LobbyScreenTask
     public override void OnDeactivateTask()
     {
         Scene.SoundSystem.SetMuteBGM(false);
-        Scene.SoundSystem.StopControllableSFX("amb_velkarun_outgame");
-        Scene.SoundSystem.StopControllableSFX("bgm_velkarun_recruit_1");
+        Scene.SoundSystem.StopControllableSFX(LobbyUIPickup.EnvironmentSound);
+        Scene.SoundSystem.StopControllableSFX(LobbyUIPickup.BGMSound);
     }
 }

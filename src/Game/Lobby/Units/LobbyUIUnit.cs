@@ -20,8 +20,8 @@ public sealed class LobbyUIUnit : UIBase
     private readonly Tabs categories;
     private readonly CounterPill stones = new CounterPill(Icons.MythStone, height: 64) { Width = 230 }.Counting(eAssetType.MYTH_STONE);
 
-    private readonly List<UnitInfoItem> items = [];
-    private int selected;
+    private readonly List<UnitInfoItem> spawnItemList = [];
+    private int selectUnitItemIndex;
 
     public LobbyUIUnit()
     {
@@ -40,7 +40,7 @@ public sealed class LobbyUIUnit : UIBase
         });
         listView.Add(new Veil(1790, 130, (0, plumNight.WithAlpha(0)), (1, plumNight)));
         list.Add(new Column(gap: 26, align: eAlign.Start) { owned, (missingTitle = new UnitDivider(Texts.LobbyUnitsMissing)), missing });
-        stones.OnClick = () => Scene.TooltipSystem.ShowTooltip(new TooltipShowData(eTooltipType.ASSET, (int)eAssetType.MYTH_STONE, stones));
+        stones.OnClick = OnTouchMythStone;
         Add(infoView = new LobbyUnitInfoView(this));
     }
 
@@ -58,17 +58,17 @@ public sealed class LobbyUIUnit : UIBase
     {
         base.UpdateView(inCurrentViewType, inData);
         if (!IsActive) return;
-        (infoView.IsActive, listView.IsActive, selected) = (false, true, 0);
+        (infoView.IsActive, listView.IsActive, selectUnitItemIndex) = (false, true, 0);
         list.Offset = 0;
         UpdateUnitView();
-        items.AppearInTurn(16);
+        spawnItemList.AppearInTurn(16);
     }
 
     /// <summary>The next or previous one in the list, which has no end.</summary>
     internal UnitInfo GetUpdateSelectUnitItem(int inStep)
     {
-        selected = (selected + inStep + items.Count) % items.Count;
-        return items[selected].Unit;
+        selectUnitItemIndex = (selectUnitItemIndex + inStep + spawnItemList.Count) % spawnItemList.Count;
+        return spawnItemList[selectUnitItemIndex].Unit;
     }
 
     internal void OnTouchCloseUnitInfo()
@@ -81,20 +81,18 @@ public sealed class LobbyUIUnit : UIBase
 
     private void OnTouchUnitInfo()
     {
-        if (items.Count == 0) return;
+        if (spawnItemList.Count == 0) return;
         (infoView.IsActive, listView.IsActive) = (true, false);
-        infoView.OpenInfoView(items[selected].Unit);
+        infoView.OpenInfoView(spawnItemList[selectUnitItemIndex].Unit);
     }
+
+    private void OnTouchMythStone() => Scene.TooltipSystem.ShowTooltip(new TooltipShowData(eTooltipType.ASSET, (int)eAssetType.MYTH_STONE, stones));
 
     private void OnTouchUnit(int inIndex)
     {
-        if (inIndex == selected)
-        {
-            OnTouchUnitInfo();
-            return;
-        }
-        Select(inIndex);
-        var unit = items[inIndex].Unit;
+        if (inIndex == selectUnitItemIndex) OnTouchUnitInfo();
+        else Select(inIndex);
+        var unit = spawnItemList[inIndex].Unit;
         if (unit.Grade == UnitGrowth.MYTH_GRADE) Hub.Unit.CheckUpdatedUnit(unit.Id).Forget("a unit was looked at");
     }
 
@@ -102,45 +100,45 @@ public sealed class LobbyUIUnit : UIBase
     {
         UpdateListView();
         list.Offset = 0;
-        items.AppearInTurn(16);
-        if (items.Count > 0) Select(0);
+        spawnItemList.AppearInTurn(16);
+        if (spawnItemList.Count > 0) Select(0);
     }
 
     private void UpdateUnitView()
     {
         UpdateListView();
-        if (items.Count > 0) Select(selected);
+        if (spawnItemList.Count > 0) Select(selectUnitItemIndex);
     }
 
     private void UpdateListView()
     {
-        int before = items.ElementAtOrDefault(selected)?.Unit.Id ?? 0;
+        int before = spawnItemList.ElementAtOrDefault(selectUnitItemIndex)?.Unit.Id ?? 0;
         foreach (var grid in (Grid[])[owned, missing]) grid.Clear();
-        items.Clear();
+        spawnItemList.Clear();
         var units = GameControl.LocalSheet.UnitInfo.UnitDic.Values
             .Where(unit => unit.isSpawnable && (categories.Chosen == 0 || unit.Grade >= UnitGrowth.MYTH_GRADE));
         foreach (var unit in Sorted(units, byGrade.IsAscending, byLevel.IsAscending))
         {
             bool isOwned = Hub.Unit.GetUserUnit(unit.Id) != null;
-            int index = items.Count;
+            int index = spawnItemList.Count;
             var item = new UnitInfoItem(unit, isOwned) { Name = $"Unit {unit.Id}", OnClick = () => OnTouchUnit(index) };
-            items.Add(item);
+            spawnItemList.Add(item);
             (isOwned ? owned : missing).Add(item);
         }
         missingTitle.IsActive = missing.Children.Count > 0;
-        selected = Math.Max(0, items.FindIndex(item => item.Unit.Id == before));
+        selectUnitItemIndex = Math.Max(0, spawnItemList.FindIndex(item => item.Unit.Id == before));
         ShowSelected();
     }
 
     private void Select(int inIndex)
     {
-        selected = inIndex;
+        selectUnitItemIndex = inIndex;
         ShowSelected();
-        selectView.UpdateSelectView(items[inIndex].Unit);
+        selectView.UpdateSelectView(spawnItemList[inIndex].Unit);
     }
 
     private void ShowSelected()
     {
-        for (int i = 0; i < items.Count; i++) items[i].IsSelected = i == selected;
+        for (int i = 0; i < spawnItemList.Count; i++) spawnItemList[i].IsSelected = i == selectUnitItemIndex;
     }
 }

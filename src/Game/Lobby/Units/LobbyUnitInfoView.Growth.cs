@@ -6,17 +6,17 @@ public sealed partial class LobbyUnitInfoView
     private const int GROWING = 2;
 
     /// <summary>Myths that were raised since the view was opened: some levels bring an offer.</summary>
-    private readonly List<int> raisedMyths = [];
+    private readonly List<int> mythicUnitLevelTrigger = [];
 
     private ISceneBase Scene => parentView.Scene;
 
     private async Task OnTouchUnitBuy()
     {
-        var bought = unit;
+        var bought = unitInfoData;
         if (!await TryBuy(bought)) return;
         await Hub.Reward.ShowUnits([new UnitRewardLocalData(bought.Id, 1)]);
         if (bought.Grade == UnitGrowth.MYTH_GRADE) await Hub.Unit.CheckUpdatedUnit(bought.Id);
-        OpenInfoView(unit);
+        OpenInfoView(unitInfoData);
     }
 
     private async Task<bool> TryBuy(UnitInfo inUnit)
@@ -25,7 +25,11 @@ public sealed partial class LobbyUnitInfoView
         if (payment == null) return Refuse(Texts.NotEnoughDiamonds);
         using var busy = Scene.Busy();
         var reply = await UnitService.AddUnit(new Unit_AddUnit { targetUnitId = inUnit.Id });
-        if (reply.code != 0 || reply.GetData() is not { } answer) return Refuse(reply.error);
+        if (reply.code != 0 || reply.GetData() is not { } answer)
+        {
+            Log.Error($"AddUnit Error : {reply.error}");
+            return Refuse(reply.error);
+        }
         payment.Settle();
         Hub.Unit.AddUserUnit(inUnit.Id, 1);
         Hub.Quest.UpdateAchievement(ContentsPartSystem.ConvertToAchievementData(answer.updateAchievement));
@@ -35,11 +39,11 @@ public sealed partial class LobbyUnitInfoView
 
     private async Task OnTouchUpgrade()
     {
-        var raised = unit;
+        var raised = unitInfoData;
         if (!await TryLevelUp(raised)) return;
-        if (raised.Grade >= UnitGrowth.MYTH_GRADE && !raisedMyths.Contains(raised.Id)) raisedMyths.Add(raised.Id);
+        if (raised.Grade >= UnitGrowth.MYTH_GRADE && !mythicUnitLevelTrigger.Contains(raised.Id)) mythicUnitLevelTrigger.Add(raised.Id);
         Scene.SoundSystem.PlaySFX("outgame_hero_upgrade");
-        OpenInfoView(unit);
+        OpenInfoView(unitInfoData);
         Celebrate();
     }
 
@@ -53,7 +57,11 @@ public sealed partial class LobbyUnitInfoView
         if (payment == null) return Refuse(Texts.NotEnoughGold);
         using var busy = Scene.Busy();
         var reply = await UnitService.LevelUpUnit(new Unit_LevelUpUnit { targetUnitId = inUnit.Id });
-        if (reply.code != 0 || reply.GetData() is not { } answer) return Refuse(reply.error);
+        if (reply.code != 0 || reply.GetData() is not { } answer)
+        {
+            Log.Error($"LevelUp Fail : {reply.error}");
+            return Refuse(reply.error);
+        }
         payment.Settle();
         bool isKnown = Hub.Unit.LevelUpUserUnit(inUnit.Id);
         Hub.Quest.UpdateAchievement(ContentsPartSystem.ConvertToAchievementData(answer.updateAchievement));
@@ -73,7 +81,7 @@ public sealed partial class LobbyUnitInfoView
         var figure = stage.Find<FigureStand>()!;
         figure.StopTweens(isCompleting: true);
         figure.Over(0.1f).ScaleTo(new System.Numerics.Vector2(1.16f, 0.84f), Ease.Out).Then(Motion.Normal).ScaleTo(1, Ease.Back);
-        var light = new LevelUpLight(unit.Grade).At(Stage.Width / 2f - LevelUpLight.SIZE / 2, 712 - 0.62f * LevelUpLight.SIZE);
+        var light = new LevelUpLight(unitInfoData.Grade).At(Stage.Width / 2f - LevelUpLight.SIZE / 2, 712 - 0.62f * LevelUpLight.SIZE);
         stage.Add(light);
         light.MoveToBack();
         level.Leap();
@@ -82,8 +90,8 @@ public sealed partial class LobbyUnitInfoView
 
     private async Task OnTouchCloseView()
     {
-        int[] raised = [.. raisedMyths];
-        raisedMyths.Clear();
+        int[] raised = [.. mythicUnitLevelTrigger];
+        mythicUnitLevelTrigger.Clear();
         try
         {
             using var busy = Scene.Busy();

@@ -6,7 +6,6 @@ namespace Fair.Game.Lobby;
 public sealed partial class LobbyUnitInfoView : Node
 {
     private const float ENTRANCE = 240;
-    private const int STAT = 0, ABILITY = 1, RECIPE = 2;
 
     /// <summary>Those who fight together, each with the next one to show.</summary>
     private static readonly Dictionary<int, int> linked = new() { [101101] = 102101, [102101] = 105201, [105201] = 101101, [101102] = 105210, [105210] = 101102 };
@@ -20,14 +19,14 @@ public sealed partial class LobbyUnitInfoView : Node
     private readonly UnitExpGaugeView gauge = new(height: 44);
     private readonly SkillDescriptionView description = new();
     private readonly PortraitFrame summoner = new("101101", 108);
-    private readonly PriceButton buy, levelUp;
-    private readonly Panel highest;
-    private readonly CounterPill gold = new CounterPill(Icons.Gold, height: 64) { Width = 250 }.Counting(eAssetType.GOLD),
-        cash = new CounterPill(Icons.Diamond, height: 64) { Width = 210 }.Counting(eAssetType.CASH),
+    private readonly PriceButton buyButton, upgradeButton;
+    private readonly Panel upgradeMaxButton;
+    private readonly CounterPill goldView = new CounterPill(Icons.Gold, height: 64) { Width = 250 }.Counting(eAssetType.GOLD),
+        cashView = new CounterPill(Icons.Diamond, height: 64) { Width = 210 }.Counting(eAssetType.CASH),
         stones = new CounterPill(Icons.MythStone, height: 64) { Width = 210 }.Counting(eAssetType.MYTH_STONE);
 
-    private UnitInfo unit = new();
-    private int currentTab;
+    private UnitInfo unitInfoData = new();
+    private eUnitInfoTabType currentTabType;
     private UnitAbilitySet? chosenSkill;
 
     public LobbyUnitInfoView(LobbyUIUnit parentView)
@@ -36,7 +35,7 @@ public sealed partial class LobbyUnitInfoView : Node
         IsActive = false;
         Add(new ScreenBox(align: eAlign.Start)
         {
-            gold.At(24, 44), cash.At(290, 44), stones.At(516, 44),
+            goldView.At(24, 44), cashView.At(290, 44), stones.At(516, 44),
             new FairButton(eButtonKind.Coral, icon: Icons.Close, iconSize: 60) { Name = "Close", OnClick = OnTouchCloseView }.At(960, 26, 96, 96),
             Panel.Paper().At(20, 690, 1040, 1196),
             stage.Filling(),
@@ -54,12 +53,12 @@ public sealed partial class LobbyUnitInfoView : Node
             page.At(52, 1090, 976, 384),
             (skills = new Row(gap: 24) { icons, description.Growing() }).At(52, 1490, 976, 144),
             family.At(52, 1602, 976, 254),
-            (buy = new PriceButton(eButtonKind.Sun, Texts.CommonBuy, "Buy") { OnClick = OnTouchUnitBuy }).At(52, 1666, 976, 190),
-            (levelUp = new PriceButton(eButtonKind.Mint, Texts.LobbyLevelUp, "Level up") { OnClick = OnTouchUpgrade }).At(52, 1666, 976, 190),
-            (highest = new Panel(static size => new BoxPaint(size, 58, Shade.Brass, Colors.Ink, 5)) { new Label(Texts.HighestLevel, Lettering.Title) }).At(52, 1666, 976, 182),
+            (buyButton = new PriceButton(eButtonKind.Sun, Texts.CommonBuy, "Buy") { OnClick = OnTouchUnitBuy }).At(52, 1666, 976, 190),
+            (upgradeButton = new PriceButton(eButtonKind.Mint, Texts.LobbyLevelUp, "Level up") { OnClick = OnTouchUpgrade }).At(52, 1666, 976, 190),
+            (upgradeMaxButton = new Panel(static size => new BoxPaint(size, 58, Shade.Brass, Colors.Ink, 5)) { new Label(Texts.HighestLevel, Lettering.Title) }).At(52, 1666, 976, 182),
         });
         summoner.Name = "Summoner";
-        summoner.OnClick = () => OpenInfoView(Units[linked[unit.Id]]);
+        summoner.OnClick = OnTouchSummoner;
     }
 
     private static ContentsPartSystem Hub => ContentsPartSystem.Instance;
@@ -67,30 +66,30 @@ public sealed partial class LobbyUnitInfoView : Node
     private static IReadOnlyDictionary<int, UnitInfo> Units => GameControl.LocalSheet.UnitInfo.UnitDic;
 
     /// <summary>They come and grow with a myth, not by themselves.</summary>
-    private bool IsCompanion => linked.ContainsKey(unit.Id) && unit.Grade < UnitGrowth.MYTH_GRADE;
+    private bool IsCompanion => linked.ContainsKey(unitInfoData.Id) && unitInfoData.Grade < UnitGrowth.MYTH_GRADE;
 
     /// <param name="inStep">The side it comes from: 1 for the next one, -1 for the one before.</param>
     public void OpenInfoView(UnitInfo inUnit, int inStep = 0)
     {
-        bool isOther = inUnit != unit;
-        unit = inUnit;
+        bool isOther = inUnit != unitInfoData;
+        unitInfoData = inUnit;
         if (isOther)
         {
             chosenSkill = null;
             stage.Clear();
-            var figure = UnitStage.Place(stage, unit, y: 712, scale: 3.1f);
+            var figure = UnitStage.Place(stage, unitInfoData, y: 712, scale: 3.1f);
             figure.Over(Motion.Normal).ScaleFrom(0.86f, Ease.Back).MoveFrom(figure.Position + new Vector2(ENTRANCE * inStep, 0));
         }
-        moon.Source = Icons.Grade(unit.Grade);
-        (grade.Text, grade.Color) = (Texts.Grade(unit.Grade), Shade.Grade(unit.Grade).Top);
-        name.Text = Texts.Of(GameUtil.GetLocalizationKeyUnitName(unit.Id));
+        moon.Source = Icons.Grade(unitInfoData.Grade);
+        (grade.Text, grade.Color) = (Texts.Grade(unitInfoData.Grade), Shade.Grade(unitInfoData.Grade).Top);
+        name.Text = Texts.Of(GameUtil.GetLocalizationKeyUnitName(unitInfoData.Id));
         tags.Clear();
-        tags.Add(new Row(gap: 10) { unit.UnitType.Select(static type => new UnitTypeTag(type, height: 60)) }.Anchored(eAlign.End, eAlign.Center));
-        level.Text = $"Lv.{UnitProgress.Of(unit).Level}";
-        (gauge.Unit, gauge.IsActive) = (unit, !IsCompanion);
-        if (linked.TryGetValue(unit.Id, out int next)) summoner.Figure = Units[next].ResId;
+        tags.Add(new Row(gap: 10) { unitInfoData.UnitType.Select(static type => new UnitTypeTag(type, height: 60)) }.Anchored(eAlign.End, eAlign.Center));
+        level.Text = $"Lv.{UnitProgress.Of(unitInfoData).Level}";
+        (gauge.Unit, gauge.IsActive) = (unitInfoData, !IsCompanion);
+        if (linked.TryGetValue(unitInfoData.Id, out int next)) summoner.Figure = Units[next].ResId;
         ShowTabs();
-        ShowTab(currentTab);
+        ShowTab(currentTabType);
     }
 
     protected override void OnShow() => Input.Pressed += ForgetSkill;
@@ -99,27 +98,29 @@ public sealed partial class LobbyUnitInfoView : Node
 
     private ArrowButton Neighbour(int inStep) => new(inStep) { OnClick = () => OpenInfoView(parentView.GetUpdateSelectUnitItem(inStep), inStep) };
 
+    private void OnTouchSummoner() => OpenInfoView(Units[linked[unitInfoData.Id]]);
+
     /// <summary>A tab stays open from unit to unit as long as they have it.</summary>
     private void ShowTabs()
     {
-        if (unit.Grade < UnitGrowth.MYTH_GRADE && currentTab == RECIPE || IsCompanion) currentTab = STAT;
+        if (unitInfoData.Grade < UnitGrowth.MYTH_GRADE && currentTabType == eUnitInfoTabType.RECIPE || IsCompanion) currentTabType = eUnitInfoTabType.STAT;
         string[] titles = IsCompanion ? [Texts.LobbyUnitStats]
-            : unit.Grade < UnitGrowth.MYTH_GRADE ? [Texts.LobbyUnitStats, Texts.LobbyUnitSkills]
+            : unitInfoData.Grade < UnitGrowth.MYTH_GRADE ? [Texts.LobbyUnitStats, Texts.LobbyUnitSkills]
             : [Texts.LobbyUnitStats, Texts.LobbyUnitSkills, Texts.LobbyUnitRecipe];
         tabs.Clear();
-        tabs.Add(new Tabs(titles, isOnPaper: true) { Chosen = currentTab, OnChoose = ShowTab }.Filling());
+        tabs.Add(new Tabs(titles, isOnPaper: true) { Chosen = (int)currentTabType, OnChoose = tab => ShowTab((eUnitInfoTabType)tab) }.Filling());
     }
 
-    private void ShowTab(int inTab)
+    private void ShowTab(eUnitInfoTabType inTab)
     {
-        currentTab = inTab;
+        currentTabType = inTab;
         page.Clear();
-        page.Add(inTab switch { STAT => Stats(), ABILITY => Abilities(), _ => Recipe() });
-        skills.IsActive = inTab != RECIPE;
+        page.Add(inTab switch { eUnitInfoTabType.STAT => Stats(), eUnitInfoTabType.ABILITY => Abilities(), _ => Recipe() });
+        skills.IsActive = inTab != eUnitInfoTabType.RECIPE;
         skills.Height = IsCompanion ? 100 : 144;
         ShowFamily();
         ShowSkills();
-        summoner.IsActive = inTab == STAT && linked.ContainsKey(unit.Id);
+        summoner.IsActive = inTab == eUnitInfoTabType.STAT && linked.ContainsKey(unitInfoData.Id);
         ShowPrices();
     }
 
@@ -127,7 +128,7 @@ public sealed partial class LobbyUnitInfoView : Node
     private void ShowFamily()
     {
         family.Clear();
-        if (IsCompanion) family.Add(new FamilyPicture(Family(unit.Id).Select(static id => Units[id]), 1.7f).Filling());
+        if (IsCompanion) family.Add(new FamilyPicture(Family(unitInfoData.Id).Select(static id => Units[id]), 1.7f).Filling());
     }
 
     private static IEnumerable<int> Family(int inUnitId)
@@ -139,29 +140,29 @@ public sealed partial class LobbyUnitInfoView : Node
 
     private void ShowPrices()
     {
-        var now = UnitProgress.Of(unit);
-        bool canPay = currentTab != RECIPE && !IsCompanion;
-        buy.IsActive = canPay && !now.IsOwned;
-        levelUp.IsActive = canPay && now.IsOwned && !now.IsHighest;
-        highest.IsActive = currentTab != RECIPE && now.IsHighest;
+        var now = UnitProgress.Of(unitInfoData);
+        bool canPay = currentTabType != eUnitInfoTabType.RECIPE && !IsCompanion;
+        buyButton.IsActive = canPay && !now.IsOwned;
+        upgradeButton.IsActive = canPay && now.IsOwned && !now.IsHighest;
+        upgradeMaxButton.IsActive = currentTabType != eUnitInfoTabType.RECIPE && now.IsHighest;
         var purse = Hub.Assets.Data.AssetData;
-        buy.SetPrices((Icons.Diamond, GameControl.GameSetting.UnitBuyCost, purse.Cash));
-        levelUp.SetPrices((Icons.Gold, now.Gold, purse.Gold), (now.IsMyth ? Icons.MythStone : Icons.Units, now.Needed, now.Held));
+        buyButton.SetPrices((Icons.Diamond, GameControl.GameSetting.UnitBuyCost, purse.Cash));
+        upgradeButton.SetPrices((Icons.Gold, now.Gold, purse.Gold), (now.IsMyth ? Icons.MythStone : Icons.Units, now.Needed, now.Held));
     }
 
     private Column Stats()
     {
-        var now = UnitProgress.Of(unit);
+        var now = UnitProgress.Of(unitInfoData);
         int grown = Math.Max(1, now.Level) - 1;
-        int health = Ratio.Share(unit.HpValue, unit.HpUpgradePerValue), attack = Ratio.Share(unit.AtkValue, unit.AtkUpgradePerValue);
+        int health = Ratio.Share(unitInfoData.HpValue, unitInfoData.HpUpgradePerValue), attack = Ratio.Share(unitInfoData.AtkValue, unitInfoData.AtkUpgradePerValue);
         bool isGrowing = now.IsOwned && !now.IsHighest;
         return new Column(gap: 12)
         {
-            Line(Stat(Icons.Heart, Texts.CommonStatHealth, $"{unit.HpValue + grown * health:N0}", isGrowing ? health : 0),
-                Stat(Icons.Sword, Texts.CommonStatAttack, $"{unit.AtkValue + grown * attack:N0}", isGrowing ? attack : 0)),
-            Line(Stat(Icons.SkillPoint, Texts.CommonStatSkillPoints, $"{unit.SpValue}"), Stat(Icons.Speed, Texts.CommonStatAttackSpeed, Decimal(unit.AtkSpeed))),
-            Line(Stat(Icons.Range, Texts.CommonStatRange, Decimal(unit.AtkRange + 1)), Stat(Icons.GearBoots, Texts.CommonStatWalkingSpeed, Decimal(unit.MoveSpeed))),
-            Stat(Icons.Target, Texts.CommonStatTarget, Texts.Of($"common_{16 + unit.TargetType}"), isSentence: true),
+            Line(Stat(Icons.Heart, Texts.CommonStatHealth, $"{unitInfoData.HpValue + grown * health:N0}", isGrowing ? health : 0),
+                Stat(Icons.Sword, Texts.CommonStatAttack, $"{unitInfoData.AtkValue + grown * attack:N0}", isGrowing ? attack : 0)),
+            Line(Stat(Icons.SkillPoint, Texts.CommonStatSkillPoints, $"{unitInfoData.SpValue}"), Stat(Icons.Speed, Texts.CommonStatAttackSpeed, Decimal(unitInfoData.AtkSpeed))),
+            Line(Stat(Icons.Range, Texts.CommonStatRange, Decimal(unitInfoData.AtkRange + 1)), Stat(Icons.GearBoots, Texts.CommonStatWalkingSpeed, Decimal(unitInfoData.MoveSpeed))),
+            Stat(Icons.Target, Texts.CommonStatTarget, Texts.Of($"common_{16 + unitInfoData.TargetType}"), isSentence: true),
         }.Filling();
 
         static Row Line(UnitStatItem inLeft, UnitStatItem inRight) => new Row(gap: 8) { inLeft.Growing(), inRight.Growing() }.Anchored(eAlign.Fill, eAlign.Start);
@@ -177,16 +178,16 @@ public sealed partial class LobbyUnitInfoView : Node
 
     private ScrollView Abilities()
     {
-        int level = UnitProgress.Of(unit).Level;
+        int level = UnitProgress.Of(unitInfoData).Level;
         return new ScrollView { new Column(gap: 12) { Skills.Select(skill => new UnitAbilityItem(skill, level >= skill.UnlockLevel)) } }.Filling();
     }
 
     private Widget Recipe()
     {
-        var recipe = TableLoader.Table.UnitCombinationInfo.Values.FirstOrDefault(row => row.isUse && row.ResultUnitId == unit.Id);
+        var recipe = TableLoader.Table.UnitCombinationInfo.Values.FirstOrDefault(row => row.isUse && row.ResultUnitId == unitInfoData.Id);
         if (recipe is not { CombinationUnitIds.Length: > 0 })
         {
-            Log.Error($"{unit.Id}에 해당하는 UnitCombinationInfo 테이블에 재료 Id가 없었습니다");
+            Log.Error(recipe == null ? $"{unitInfoData.Id}에 해당하는 Id가 UnitCombinationInfo에 없었습니다" : $"{unitInfoData.Id}에 해당하는 UnitCombinationInfo 테이블에 재료 Id가 없었습니다");
             return new Widget();
         }
         var row = new Row(gap: 24).Anchored(eAlign.Center, eAlign.Start, 0, 20);
@@ -195,7 +196,7 @@ public sealed partial class LobbyUnitInfoView : Node
             if (row.Children.Count > 0) row.Add(new Image(Icons.Plus, 56));
             row.Add(new RecipeMaterial(Units[material]));
         }
-        var result = new FigureStand(unit.ResId, unit.Grade, 1.7f).Anchored(eAlign.Center, eAlign.Start, 0, 460);
+        var result = new FigureStand(unitInfoData.ResId, unitInfoData.Grade, 1.7f).Anchored(eAlign.Center, eAlign.Start, 0, 460);
         return new Overlay(align: eAlign.Start)
         {
             new Rays(560, Colors.Gold.At(0.3f)).Anchored(eAlign.Center, eAlign.Start, 0, 290),
@@ -205,20 +206,20 @@ public sealed partial class LobbyUnitInfoView : Node
         }.At(0, 0, 976, 740);
     }
 
-    private IReadOnlyList<UnitAbilitySet> Skills => GameControl.LocalSheet.UnitAbility.UnitAbilityDic.GetValueOrDefault(unit.Id) ?? [];
+    private IReadOnlyList<UnitAbilitySet> Skills => GameControl.LocalSheet.UnitAbility.UnitAbilityDic.GetValueOrDefault(unitInfoData.Id) ?? [];
 
     private void ShowSkills()
     {
         const int LEAST_ICON = 10000;
-        int level = UnitProgress.Of(unit).Level;
+        int level = UnitProgress.Of(unitInfoData).Level;
         icons.Clear();
         icons.Add(Skills.Where(static skill => skill.ResId >= LEAST_ICON)
-            .Select(skill => new SkillButton(skill, level >= skill.UnlockLevel) { IsChosen = skill == chosenSkill, OnClick = () => Choose(skill) }));
+            .Select(skill => new SkillButton(skill, level >= skill.UnlockLevel) { IsChosen = skill == chosenSkill, OnClick = () => OnTouchAbility(skill) }));
         icons.IsActive = !IsCompanion;
-        description.Show(unit, chosenSkill, IsCompanion);
+        description.SetUI(unitInfoData, chosenSkill, IsCompanion);
     }
 
-    private void Choose(UnitAbilitySet? inSkill)
+    private void OnTouchAbility(UnitAbilitySet? inSkill)
     {
         chosenSkill = inSkill;
         if (skills.IsLive) ShowSkills();
@@ -227,6 +228,6 @@ public sealed partial class LobbyUnitInfoView : Node
     /// <summary>The next touch anywhere else closes what was told of a skill.</summary>
     private void ForgetSkill(Widget? inTouched)
     {
-        if (chosenSkill != null && inTouched is not SkillButton) Choose(null);
+        if (chosenSkill != null && inTouched is not SkillButton) OnTouchAbility(null);
     }
 }

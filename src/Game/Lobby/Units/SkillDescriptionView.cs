@@ -6,25 +6,25 @@ namespace Fair.Game.Lobby;
 /// <summary>A plum bubble beside the skills: what the touched one does, otherwise who the unit is.</summary>
 public sealed class SkillDescriptionView : Overlay
 {
-    private readonly Label name = new("", Lettering.Heading.At(32), eTextAlign.Left), text = new("", Lettering.Sentence.At(26), eTextAlign.Left, eTextFit.Wrap);
+    private readonly Label skillTooltipNameText = new("", Lettering.Heading.At(32), eTextAlign.Left), skillTooltipDescText = new("", Lettering.Sentence.At(26), eTextAlign.Left, eTextFit.Wrap);
     private readonly Label kind = new("", Lettering.Caption, eTextAlign.Left);
     private readonly Row heading;
 
     public SkillDescriptionView()
     {
         (Padding, AlignY) = (new Sides(24, 10), eAlign.Fill);
-        Add(new Column(gap: 4, align: eAlign.Start) { (heading = new Row(gap: 12) { name.Growing(), kind }).Anchored(eAlign.Fill, eAlign.Start), text }.Anchored(eAlign.Fill, eAlign.Center));
+        Add(new Column(gap: 4, align: eAlign.Start) { (heading = new Row(gap: 12) { skillTooltipNameText.Growing(), kind }).Anchored(eAlign.Fill, eAlign.Start), skillTooltipDescText }.Anchored(eAlign.Fill, eAlign.Center));
     }
 
     /// <param name="hasRoom">Nothing else stands there, so it is written larger.</param>
-    public void Show(UnitInfo inUnit, UnitAbilitySet? inSkill, bool hasRoom)
+    public void SetUI(UnitInfo inUnit, UnitAbilitySet? inSkill, bool hasRoom)
     {
-        text.Style = Lettering.Sentence.At(hasRoom ? 36 : 26);
+        skillTooltipDescText.Style = Lettering.Sentence.At(hasRoom ? 36 : 26);
         heading.IsActive = inSkill != null;
-        text.Color = inSkill != null ? Colors.White : Colors.Brown;
-        text.Text = inSkill != null ? UnitAbilityItem.Describe(inSkill) : Texts.Of(GameUtil.GetLocalizationKeyUnitDesc(inUnit.Id));
+        skillTooltipDescText.Color = inSkill != null ? Colors.White : Colors.Brown;
+        skillTooltipDescText.Text = inSkill != null ? UnitAbilityItem.Describe(inSkill) : Texts.Of(GameUtil.GetLocalizationKeyUnitDesc(inUnit.Id));
         if (inSkill == null) return;
-        name.Text = Texts.Of(GameUtil.GetLocalizationKeyAbilityName(inSkill.ResId));
+        skillTooltipNameText.Text = Texts.Of(GameUtil.GetLocalizationKeyAbilityName(inSkill.ResId));
         kind.Text = SkillIconItem.KindsOf(inSkill);
     }
 

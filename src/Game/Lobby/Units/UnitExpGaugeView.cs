@@ -5,17 +5,17 @@ public sealed class UnitExpGaugeView : Overlay
 {
     private const float LEAST_WITH_STONE = 36;
 
-    private readonly Gauge gauge;
-    private readonly Image stone;
+    private readonly Gauge gaugeSlider;
+    private readonly Image iconImage;
 
     public UnitExpGaugeView(UnitInfo? unit = null, float height = 38)
     {
         Height = height;
         Add(
-            (gauge = new Gauge(Shade.Progress, height)).Filling(),
-            (stone = new Image(Icons.MythStone, 1.4f * height)).Anchored(eAlign.Start, eAlign.Center, -0.5f * height));
+            (gaugeSlider = new Gauge(Shade.Progress, height)).Filling(),
+            (iconImage = new Image(Icons.MythStone, 1.4f * height)).Anchored(eAlign.Start, eAlign.Center, -0.5f * height));
         Unit = unit;
-        this.Follow(() => Unit == null ? default : UnitProgress.Of(Unit), Show);
+        this.Follow(() => Unit == null ? default : UnitProgress.Of(Unit), UpdateGauge);
     }
 
     public UnitInfo? Unit
@@ -24,15 +24,15 @@ public sealed class UnitExpGaugeView : Overlay
         set
         {
             field = value;
-            if (value != null) Show(UnitProgress.Of(value));
+            if (value != null) UpdateGauge(UnitProgress.Of(value));
         }
     }
 
-    private void Show(UnitProgress inNow)
+    private void UpdateGauge(UnitProgress inNow)
     {
-        stone.IsActive = inNow.IsMyth && Height > LEAST_WITH_STONE;
-        gauge.Shade = inNow.CanLevelUp ? Shade.Health : Shade.Progress;
-        gauge.Reset(inNow.IsHighest ? 1 : !inNow.IsOwned || inNow.Needed == 0 ? 0 : Math.Min(1, inNow.Held / (float)inNow.Needed));
-        gauge.Text = inNow.IsHighest ? Texts.CommonMax : !inNow.IsOwned && inNow.IsMyth ? Texts.NotOwned : $"{inNow.Held}/{inNow.Needed}";
+        iconImage.IsActive = inNow.IsMyth && Height > LEAST_WITH_STONE;
+        gaugeSlider.Shade = inNow.CanLevelUp ? Shade.Health : Shade.Progress;
+        gaugeSlider.Reset(inNow.IsHighest ? 1 : !inNow.IsOwned || inNow.Needed == 0 ? 0 : Math.Min(1, inNow.Held / (float)inNow.Needed));
+        gaugeSlider.Text = inNow.IsHighest ? Texts.CommonMax : !inNow.IsOwned && inNow.IsMyth ? Texts.NotOwned : $"{inNow.Held}/{inNow.Needed}";
     }
 }

@@ -3,27 +3,27 @@ namespace Fair.Game.Lobby;
 /// <summary>A value of a unit, with what the next level would add.</summary>
 public sealed class UnitStatItem : ListRow
 {
-    private readonly Label value;
-    private readonly Chip added;
+    private readonly Label statValueText;
+    private readonly Chip upgradeStatValueText;
 
     public UnitStatItem(string icon, string label, bool isSentence = false) : base(icon, label, isOnPaper: true, height: 84)
     {
         AlignX = eAlign.Fill;
         Add(
-            value = new Label((isSentence ? Lettering.Button.Plain() : Lettering.Number.At(34)).In(Colors.Ink)),
-            added = new Chip("", fill: Colors.Mint, style: Lettering.Counter.At(26), height: 44) { IsActive = false });
+            statValueText = new Label((isSentence ? Lettering.Button.Plain() : Lettering.Number.At(34)).In(Colors.Ink)),
+            upgradeStatValueText = new Chip("", fill: Colors.Mint, style: Lettering.Counter.At(26), height: 44) { IsActive = false });
     }
 
     /// <summary>The number has just grown.</summary>
     public void Leap()
     {
-        value.Leap();
-        value.Count(1, 0, Motion.Slow, fresh => value.Color = Colors.Ink.Towards(Colors.Mint, fresh), Ease.In);
+        statValueText.Leap();
+        statValueText.Count(1, 0, Motion.Slow, fresh => statValueText.Color = Colors.Ink.Towards(Colors.Mint, fresh), Ease.In);
     }
 
     public void SetStatView(string inValue, int inAdded = 0)
     {
-        value.Text = inValue;
-        (added.Text, added.IsActive) = ("+" + StringUtil.ParsingNumberToString(inAdded), inAdded > 0);
+        statValueText.Text = inValue;
+        (upgradeStatValueText.Text, upgradeStatValueText.IsActive) = ("+" + StringUtil.ParsingNumberToString(inAdded), inAdded > 0);
     }
 }
