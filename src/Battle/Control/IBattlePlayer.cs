@@ -17,7 +17,7 @@ public interface IBattlePlayer
     /// <summary>Level by artifact id; 0 for those not owned yet.</summary>
     IReadOnlyDictionary<int, int> ArtifactLevels { get; }
 
-    /// <summary>Any lesson is on.</summary>
+    /// <summary>The first battle is explaining itself. What the home explains is no matter of a run.</summary>
     bool IsTutorialRunning { get; }
 
     /// <summary>The step of the first battle's lesson; 0 when it is not on.</summary>

@@ -50,6 +50,19 @@ public sealed class CourseTests
         player.WaitUntil(() => !page.IsActive, "the view is free");
     }
 
+    /// <summary>Otherwise a lost wave would be fought again and again.</summary>
+    [Fact]
+    public void WhatTheHomeExplainsLetsNoRunGoOnForEver()
+    {
+        var lessons = ContentsPartSystem.Instance.Tutorial;
+        lessons.CheckActiveTutorial(HomeLesson.Id);
+        Assert.Equal(HomeLesson.Id, lessons.CurrentTutorialId);
+        run.StartWave();
+        run.WaitFor(eSceneTaskType.BATTLE_SIMULATE);
+        Fell(Battle.Unit.SpawnedPlayerUnits);
+        run.Finger.WaitUntil(static () => ScenebaseSystem.CurrentScene is LobbyScene, "the lost run ends");
+    }
+
     [Fact]
     public void AGolemsTreasureIsNotHandedOutAfterTheEnd()
     {

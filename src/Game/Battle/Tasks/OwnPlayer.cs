@@ -18,7 +18,7 @@ public sealed class OwnPlayer : IBattlePlayer
     public IReadOnlyDictionary<int, int> ArtifactLevels { get; } =
         Hub.Artifact.Data.UserArtifactData.UserArtifactList.ToDictionary(static one => one.Id, static one => one.Level);
 
-    public bool IsTutorialRunning => Hub.Tutorial.CurrentTutorialId > 0;
+    public bool IsTutorialRunning => Hub.Tutorial.CurrentTutorialId == FIRST_BATTLE;
 
     public int TutorialStep => Hub.Tutorial.CheckActiveStep(FIRST_BATTLE);
 
