@@ -44,7 +44,7 @@ public sealed class Play(RobotRun inRun) : Node
         phase = "six alike";
         Battle.Asset.AddCoin(1000);
         Battle.Well512.Force(9999);
-        await inRun.Scene.UISystem.GetSceneControl<BattleUIReady>()!.Spin();
+        await inRun.Scene.UISystem.GetSceneControl<BattleUIReady>()!.OnTouchSpin();
         await Waits.Seconds(1);
         phase = "a late fight";
         await Fight(15);

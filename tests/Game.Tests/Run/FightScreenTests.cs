@@ -37,7 +37,7 @@ public sealed class FightScreenTests
     [Fact]
     public void ASecondMissionAtTheSameMomentIsNotTold()
     {
-        var notice = new MissionNotice();
+        var notice = new MissionNotiView();
         run.Scene.Add(notice);
         var missions = run.Battle.Table.BattleMissionInfo.Values.DistinctBy(static row => row.RewardCoinValue).Take(2).Select(static row => new BattleMissionData(row)).ToArray();
         notice.Show(missions[0]).Forget("a notice");

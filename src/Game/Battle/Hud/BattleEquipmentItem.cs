@@ -8,7 +8,7 @@ public sealed class BattleEquipmentItem : Widget, IBattleEquipmentItem
 {
     public const float SIZE = 176;
 
-    private ItemCell? cell;
+    private BattleEquipIconItemUI? cell;
 
     public BattleEquipmentItem() => (Width, Height) = (SIZE, SIZE);
 
@@ -23,7 +23,7 @@ public sealed class BattleEquipmentItem : Widget, IBattleEquipmentItem
         (EquipSpawnId, IsTouchable) = (inEquipSpawnId, id > 0);
         if (id == EquipId) return;
         cell?.Destroy();
-        cell = id == 0 ? null : new ItemCell(id, SIZE) { Name = $"Item {id}", OnClick = static () => { }, IsSilent = true };
+        cell = id == 0 ? null : new BattleEquipIconItemUI(id, SIZE) { Name = $"Item {id}", OnClick = static () => { }, IsSilent = true };
         if (cell == null) return;
         Add(cell);
         cell.ScaleFrom(0.8f, Motion.Normal, Ease.Back);

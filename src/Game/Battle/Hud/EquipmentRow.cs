@@ -38,7 +38,7 @@ public sealed class EquipmentRow : Row
         foreach (var item in Items.Concat(Enumerable.Repeat<UnitMountEquipData?>(null, PLACES)).Take(PLACES))
         {
             if (item == null) Add(new Panel(static size => new BoxPaint(size, 24, Colors.Night.At(0.4f), Colors.Lilac, 3)).Sized(SIZE, SIZE));
-            else Add(new ItemCell(item.Id, SIZE) { Name = $"Worn {item.Id}", OnClick = () => ShowInfo(item) });
+            else Add(new BattleEquipIconItemUI(item.Id, SIZE) { Name = $"Worn {item.Id}", OnClick = () => ShowInfo(item) });
         }
     }
 

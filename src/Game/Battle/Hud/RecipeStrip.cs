@@ -19,7 +19,7 @@ public sealed class RecipeStrip : Widget
             BookButton.At(0, 0, 112, 104),
             badge.At(83, -17, 42, 42),
             recipes.At(132, 6, 300, 92),
-            Myths.At(366, -4, 540, 116));
+            MythSlotView.At(366, -4, 540, 116));
         this.Follow(complete, _ => ShowRecipes());
         this.Follow(static () => Battle.Unit.GetEmptyMythSlotCount > 0, _ => ShowRecipes());
     }
@@ -27,7 +27,7 @@ public sealed class RecipeStrip : Widget
     public Widget BookButton { get; } = new FairButton(eButtonKind.Coral, icon: Icons.Recipe, iconSize: 76) { Name = "Recipes", OnClick = Open };
 
     /// <summary>The places for myths.</summary>
-    public ReadyMythSlotView Myths { get; } = new();
+    public ReadyMythSlotView MythSlotView { get; } = new();
 
     private static BattleManager Battle => BattleManager.Instance;
 
@@ -54,6 +54,6 @@ public sealed class RecipeStrip : Widget
         (badge.IsActive, number.Text) = (hasPlace && myths.Length > 0, $"{myths.Length}");
         recipes.Clear();
         if (hasPlace) recipes.Add(myths.Take(MOST).Select(static id => new CombineQuickSpawnItem(id)));
-        Myths.IsNarrow = recipes.Children.Count == MOST;
+        MythSlotView.IsNarrow = recipes.Children.Count == MOST;
     }
 }

@@ -136,7 +136,7 @@ public sealed class FirstBattle(BattleScene scene)
     private Task TellOfSlot(int inSlot) =>
         inSlot < 0 ? Tell() : Show(new TutorialPageData(eTutorialType.DIALOGUE_MASKING) { Position = PlaceOf(inSlot), Size = stone });
 
-    private Task TellOfBag() => Show(new TutorialPageData(eTutorialType.DIALOGUE_MASKING) { Target = ready.Bag.Panel });
+    private Task TellOfBag() => Show(new TutorialPageData(eTutorialType.DIALOGUE_MASKING) { Target = ready.EquipmentInventory.Panel });
 
     private Task Tap(Widget inTarget, eMSGPosType inPlace = eMSGPosType.BOTTOM, bool hasWords = true) =>
         PointAt(inTarget, hasWords ? eTutorialType.DIALOGUE_TAP : eTutorialType.TAP, inPlace);
@@ -175,7 +175,7 @@ public sealed class FirstBattle(BattleScene scene)
     private async Task Spin(bool hasWords)
     {
         await TapSpin(hasWords);
-        await LetChoose(ready.Spin());
+        await LetChoose(ready.OnTouchSpin());
     }
 
     /// <summary>The card explains itself where it shows, and passes the step.</summary>
@@ -207,7 +207,7 @@ public sealed class FirstBattle(BattleScene scene)
     {
         await Idle();
         await Tap(ready.Actions.FightButton);
-        ready.Fight();
+        ready.OnTouchPVEBattleStart();
         await Idle();
     }
 
@@ -221,7 +221,7 @@ public sealed class FirstBattle(BattleScene scene)
     private async Task Merge()
     {
         if (Trio() is not { } trio) return;
-        await Tap(ready.UnitMenu.MergeButton);
+        await Tap(ready.UnitSelectView.MergeButton);
         ready.HideUnit();
         Battle.Unit.MergeUnit(trio);
         await Battle.Wait(MERGE);
@@ -266,18 +266,18 @@ public sealed class FirstBattle(BattleScene scene)
         await Battle.Wait(MYTH);
     }
 
-    private Task ShowMyths() => PointAt(ready.Recipes.Myths, eTutorialType.DIALOGUE_MASKING, eMSGPosType.CENTER);
+    private Task ShowMyths() => PointAt(ready.Recipes.MythSlotView, eTutorialType.DIALOGUE_MASKING, eMSGPosType.CENTER);
 
     private async Task OpenBag(bool hasWords = true)
     {
         await Idle();
         await Tap(ready.BagButton, hasWords: hasWords);
-        if (!ready.Bag.IsOpen) ready.Bag.Toggle();
+        if (!ready.EquipmentInventory.IsOpen) ready.EquipmentInventory.OnTouchToggleInventory();
     }
 
     private Task CloseBag()
     {
-        if (ready.Bag.IsOpen) ready.Bag.Toggle();
+        if (ready.EquipmentInventory.IsOpen) ready.EquipmentInventory.OnTouchToggleInventory();
         return Task.CompletedTask;
     }
 
@@ -286,10 +286,10 @@ public sealed class FirstBattle(BattleScene scene)
     {
         int step = Step, myth = MythSlot;
         if (myth < 0 || Battle.Equipment.InventoryEquipDic.Count == 0) return;
-        await Settle(ready.Bag.FirstItem);
+        await Settle(ready.EquipmentInventory.FirstItem);
         SetTouches(isUnits: false, isItems: true);
         var picture = new Image(AssetIcons.OfItem(Battle.Equipment.InventoryEquipDic.Values.First()), 130);
-        await Drag(ready.Bag.FirstItem.StageCenter, PlaceOf(myth), picture, new Vector2(190), () => Step > step || Battle.Equipment.InventoryEquipDic.Count == 0);
+        await Drag(ready.EquipmentInventory.FirstItem.StageCenter, PlaceOf(myth), picture, new Vector2(190), () => Step > step || Battle.Equipment.InventoryEquipDic.Count == 0);
         SetTouches(isUnits: false, isItems: false);
         await Battle.Wait(ARRIVAL);
     }
@@ -299,7 +299,7 @@ public sealed class FirstBattle(BattleScene scene)
     {
         int step = Step;
         await TapSpin();
-        await LetChoose(ready.Spin());
+        await LetChoose(ready.OnTouchSpin());
         while (Step is > 0 and var now && now < step + 2) Progress.ConfirmStep();
         await Battle.Wait(GameControl.GameSetting.TutorialBlinkDelay);
     }

@@ -52,7 +52,7 @@ public sealed class BattleActiveEffectPopup : PassingPopup<ShowRule>
         board.StopTweens();
         (board.Position, board.Rotation) = (Vector2.Zero, 0);
         board.Over(0.5f).MoveFrom(new Vector2(0, -1500), Ease.Back).Then(0.2f).TurnTo(1.5f).Then(0.3f).TurnTo(-1).Then(0.2f).TurnTo(0);
-        Count().Forget("the count");
+        StartCountdown().Forget("the count");
     }
 
     protected override float OnPassing()
@@ -64,7 +64,7 @@ public sealed class BattleActiveEffectPopup : PassingPopup<ShowRule>
     }
 
     /// <summary>With each number the hare knocks once.</summary>
-    private async Task Count()
+    private async Task StartCountdown()
     {
         timerText.Text = Texts.Countdown(COUNT);
         await Waits.Milliseconds(KNOCK_AT * 1000, Ended);

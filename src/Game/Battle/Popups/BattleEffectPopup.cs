@@ -14,8 +14,8 @@ public sealed class BattleEffectPopup : PopupBase<PickBattleEffect, BattleEffect
 {
     private const float FIRST = 490, STEP = 353, DEAL = 0.06f;
 
-    private readonly Overlay selectView, planks = new(align: eAlign.Start);
-    private readonly BattleFieldPreviewView board = new();
+    private readonly Overlay selectView, battleEffectItems = new(align: eAlign.Start);
+    private readonly BattleFieldPreviewView previewView = new();
     private bool isChosen;
 
     public BattleEffectPopup() => Content = new Overlay(align: eAlign.Start)
@@ -26,10 +26,10 @@ public sealed class BattleEffectPopup : PopupBase<PickBattleEffect, BattleEffect
             new Panel(static size => new BoxPaint(size, 120, Shade.Of(0xFF9C7A, 0xE8485E))).At(420, 70, 240, 240),
             new Panel(static size => new BoxPaint(size, 8, Shade.Of(0xC9764A, 0x8A4A34), Colors.Ink, 6)).At(506, 280, 70, 1300),
             new Image(Icons.Grade(4), 92).At(494, 204),
-            planks.Sized(Stage.Width, Stage.Height),
+            battleEffectItems.Sized(Stage.Width, Stage.Height),
             new Ribbon(Texts.BattleRuleChoose, eMood.Coral, 816, Lettering.Title).Anchored(eAlign.Center, eAlign.Start, 0, 330),
         }).Sized(Stage.Width, Stage.Height),
-        board,
+        previewView,
         new HoldButton(eButtonKind.Lilac, ShowBoard, Texts.BattleCardsBoard, Icons.Eye, Lettering.Name, 96).At(162, 1652, 756, 156),
     }.Sized(Stage.Width, Stage.Height);
 
@@ -38,13 +38,13 @@ public sealed class BattleEffectPopup : PopupBase<PickBattleEffect, BattleEffect
         if (BattleManager.Current is { } battle) HoldWhileOpen(battle.Pause());
         PlaySFX("ingame_ui_crossroad_appear");
         (isChosen, selectView.IsActive) = (false, true);
-        planks.Clear();
+        battleEffectItems.Clear();
         for (int i = 0; i < Wish.Offer.Count; i++)
         {
             var rule = Wish.Offer[i];
             var plank = new BattleEffectItem(rule, isLeft: i % 2 == 1);
-            plank.OnClick = () => Choose(plank, rule);
-            planks.Add(plank.At(60, FIRST + STEP * i));
+            plank.OnClick = () => OnTouchBattleEffect(plank, rule);
+            battleEffectItems.Add(plank.At(60, FIRST + STEP * i));
             plank.Scale = new Vector2(0, 1);
             plank.Over(0.26f).ScaleTo(1, Ease.Back).Delay(DEAL * i);
         }
@@ -56,16 +56,16 @@ public sealed class BattleEffectPopup : PopupBase<PickBattleEffect, BattleEffect
     private void ShowBoard(bool isOn)
     {
         selectView.IsActive = !isOn;
-        board.Show(isOn);
+        previewView.Show(isOn);
     }
 
     /// <summary>It flies to the other rules, the rest fall.</summary>
-    private void Choose(BattleEffectItem inPlank, BattleEffectInfo inRule)
+    private void OnTouchBattleEffect(BattleEffectItem inPlank, BattleEffectInfo inRule)
     {
         if (isChosen) return;
         isChosen = true;
         Scene.Vibrate(isHeavy: true);
-        foreach (var other in planks.Children)
+        foreach (var other in battleEffectItems.Children)
             if (other != inPlank) other.Over(0.2f).MoveBy(new Vector2(0, 300), Ease.In).FadeTo(0);
         Scene.UISystem.GetSceneControl<BattleUICommon>()?.PlayAbsorbEvent(inRule.Icon, inPlank.IconCenter);
         Close(inRule);

@@ -34,7 +34,7 @@ public sealed class BattleLegendPopup : PopupBase<ReadRecipes>
     private void UpdateView()
     {
         (myths.IsActive, items.IsActive) = (page.Tabs.Chosen == 0, page.Tabs.Chosen == 1);
-        if (myths.IsActive) myths.UpdateView();
-        else items.UpdateView();
+        if (myths.IsActive) myths.SetCombineUnitScrollView();
+        else items.SetCombineEquipScrollView();
     }
 }

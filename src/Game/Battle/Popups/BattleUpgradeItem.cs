@@ -27,7 +27,7 @@ public sealed class BattleUpgradeItem : Overlay
             IsEnabled = false,
             OnClick = () => inTouchAction(this),
         }).At(0, 0));
-        if (BattleManager.Current is { } battle) extra = row.TargetType == FOR_ONE_MYTH ? Target(battle) : row.UpgradeType == UNIT_CARD ? Tag(battle) : null;
+        if (BattleManager.Current is { } battle) extra = row.TargetType == FOR_ONE_MYTH ? UpdateTarget(battle) : row.UpgradeType == UNIT_CARD ? UpdateTag(battle) : null;
         if (extra != null) Add(extra);
     }
 
@@ -71,7 +71,7 @@ public sealed class BattleUpgradeItem : Overlay
         else card.Over(0.2f).MoveBy(new Vector2(0, 80)).FadeTo(0);
     }
 
-    private RoundSlot? Target(BattleManager inBattle)
+    private RoundSlot? UpdateTarget(BattleManager inBattle)
     {
         int spawnId = Upgrade.DataDic.GetValueOrDefault("target_spawn_id");
         if (inBattle.Unit.GetSpawnedPlayerUnit(spawnId) is not { } myth) return null;
@@ -82,7 +82,7 @@ public sealed class BattleUpgradeItem : Overlay
     }
 
     /// <summary>The myths that this unit would complete, of those the player owns.</summary>
-    private LeadsTo? Tag(BattleManager inBattle)
+    private LeadsTo? UpdateTag(BattleManager inBattle)
     {
         if (Upgrade.TableData.UpgradeValues is not [var unitId, ..]) return null;
         List<int> board = [.. inBattle.Unit.SpawnedPlayerUnits.Select(static unit => unit.UnitId), unitId];

@@ -15,13 +15,13 @@ public sealed class BattleUpgradePopup : PopupBase<PickUpgrade, SelectUpgradeDat
     private const float DEAL = 0.06f, TAKE = 0.35f, LEFT = 20, STEP = 356;
 
     private readonly Overlay gameView, herald = new(align: eAlign.Start), upgradeItemList = new(align: eAlign.Start);
-    private readonly BattleFieldPreviewView board = new();
+    private readonly BattleFieldPreviewView previewView = new();
     private bool isChosen;
 
     public BattleUpgradePopup() => Content = new Overlay(align: eAlign.Start)
     {
         (gameView = new Overlay(align: eAlign.Start) { herald, upgradeItemList.Sized(Stage.Width, Stage.Height) }).Sized(Stage.Width, Stage.Height),
-        board,
+        previewView,
         new HoldButton(eButtonKind.Lilac, ShowBoard, Texts.BattleCardsBoard, Icons.Eye, Lettering.Name, 96).At(162, 1652, 756, 156),
     }.Sized(Stage.Width, Stage.Height);
 
@@ -34,14 +34,14 @@ public sealed class BattleUpgradePopup : PopupBase<PickUpgrade, SelectUpgradeDat
         bool isGolden = Wish.Grade >= LEGENDARY;
         herald.Clear();
         herald.Add(new Herald(isGolden ? "103001" : "105104", Texts.BattleCardsChoose, isGolden ? eMood.Victory : eMood.Neutral, 690));
-        Deal().Forget("the cards");
+        SetUpgradeItem().Forget("the cards");
         return Task.CompletedTask;
     }
 
     /// <summary>A card must be taken.</summary>
     protected override void OnTouchClosePopupAsync() { }
 
-    private async Task Deal()
+    private async Task SetUpgradeItem()
     {
         var shown = Wish;
         PlaySFX("ingame_ui_card_appear");
@@ -50,7 +50,7 @@ public sealed class BattleUpgradePopup : PopupBase<PickUpgrade, SelectUpgradeDat
         var turns = new List<Task>();
         for (int i = 0; i < Wish.Offer.Count; i++)
         {
-            var item = new BattleUpgradeItem(Wish.Offer[i], OnTouchUpgrade, OpenTag);
+            var item = new BattleUpgradeItem(Wish.Offer[i], OnTouchUpgrade, RefreshTagMyths);
             float x = LEFT + STEP * (i + (3 - Wish.Offer.Count) / 2f);
             upgradeItemList.Add(item.At(x, i == 1 && Wish.Offer.Count == 3 ? 610 : 638));
             turns.Add(item.Turn(DEAL * i));
@@ -61,7 +61,7 @@ public sealed class BattleUpgradePopup : PopupBase<PickUpgrade, SelectUpgradeDat
     }
 
     /// <summary>At most one card tells whom it leads to.</summary>
-    private void OpenTag(BattleUpgradeItem inItem)
+    private void RefreshTagMyths(BattleUpgradeItem inItem)
     {
         foreach (var item in Items) item.IsTagOpen = item == inItem && !item.IsTagOpen;
     }
@@ -69,7 +69,7 @@ public sealed class BattleUpgradePopup : PopupBase<PickUpgrade, SelectUpgradeDat
     private void ShowBoard(bool isOn)
     {
         gameView.IsActive = !isOn;
-        board.Show(isOn);
+        previewView.Show(isOn);
     }
 
     private async Task OnTouchUpgrade(BattleUpgradeItem inItem)
@@ -78,13 +78,13 @@ public sealed class BattleUpgradePopup : PopupBase<PickUpgrade, SelectUpgradeDat
         isChosen = true;
         Scene.Vibrate(isHeavy: true);
         if (BattleManager.Current?.Player is { TutorialStep: FIRST_PICK_STEP } player) player.ConfirmTutorialStep();
-        Log.Guard(() => TellChoice(inItem.Upgrade), "telling which card was taken");
+        Log.Guard(() => SendAppLog(inItem.Upgrade), "telling which card was taken");
         foreach (var item in Items) item.Leave(isTaken: item == inItem);
         await Waits.Milliseconds(TAKE * 1000, Ended);
         Close(inItem.Upgrade);
     }
 
-    private void TellChoice(SelectUpgradeData inChosen)
+    private void SendAppLog(SelectUpgradeData inChosen)
     {
         if (BattleManager.Current is not { } battle || inChosen.TableData.StringId is not { Length: > 0 } id) return;
         GameControl.AppLog.SendCustomAppEvent("upgrade_select", new Dictionary<string, object> { ["id"] = id, ["level"] = LevelOf(inChosen) });

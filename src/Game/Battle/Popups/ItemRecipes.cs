@@ -22,18 +22,18 @@ public sealed class ItemRecipes : Overlay
 
     private static BattleManager Battle => BattleManager.Instance;
 
-    public void UpdateView()
+    public void SetCombineEquipScrollView()
     {
         scroll.Offset = 0;
         list.Clear();
         foreach (var (recipe, score) in Battle.LocalSheet.Equipment.CombDic.Values.Select(static recipe => (Recipe: recipe, Score: ScoreOf(recipe))).OrderBy(static one => one.Score).Reverse())
         {
-            var cell = new ItemCell(recipe.ResultEquipId, 168) { Name = $"Item {recipe.ResultEquipId}", OnClick = () => UpdateEquipInfoView(recipe) };
+            var cell = new BattleEquipIconItemUI(recipe.ResultEquipId, 168) { Name = $"Item {recipe.ResultEquipId}", OnClick = () => UpdateEquipInfoView(recipe) };
             if (score == COMPLETE) cell.Add(new Tick(44).Anchored(eAlign.End, eAlign.Start, 8, -8));
             if (score == 0) cell.Add(new Panel(static box => new BoxPaint(box, 4 + 0.16f * box.Y, Colors.Night.At(0.5f))).Filling());
             list.Add(cell);
         }
-        if (list.Children is [ItemCell first, ..]) UpdateEquipInfoView(Battle.LocalSheet.Equipment.CombDic[first.EquipId]);
+        if (list.Children is [BattleEquipIconItemUI first, ..]) UpdateEquipInfoView(Battle.LocalSheet.Equipment.CombDic[first.EquipId]);
     }
 
     private static int CountOf(int inEquipId) => Battle.Equipment.InventoryEquipDic.Values.Count(id => id == inEquipId);
@@ -49,11 +49,11 @@ public sealed class ItemRecipes : Overlay
     private void UpdateEquipInfoView(EquipCombinationInfo inRecipe)
     {
         int id = inRecipe.ResultEquipId;
-        foreach (var cell in list.Children.OfType<ItemCell>()) cell.IsSelected = cell.EquipId == id;
+        foreach (var cell in list.Children.OfType<BattleEquipIconItemUI>()) cell.IsSelected = cell.EquipId == id;
         bool isPair = inRecipe.CombEquipId01 == inRecipe.CombEquipId02;
         detail.Clear();
         detail.Add(
-            new ItemCell(id, 220).At(110, 1046),
+            new BattleEquipIconItemUI(id, 220).At(110, 1046),
             new Column(gap: 12, align: eAlign.Start)
             {
                 new Label(ItemTexts.Name(id), Lettering.Title.At(56), eTextAlign.Left),
@@ -69,7 +69,7 @@ public sealed class ItemRecipes : Overlay
 
     private static Column Part(int inEquipId, bool isHeld)
     {
-        var cell = new ItemCell(inEquipId, 274);
+        var cell = new BattleEquipIconItemUI(inEquipId, 274);
         if (isHeld) cell.Add(new Tick(64).Anchored(eAlign.End, eAlign.End, 10, 10));
         else cell.Add(new Panel(static box => new BoxPaint(box, 4 + 0.16f * box.Y, Colors.Night.At(0.5f))).Filling());
         return new Column(gap: 24) { cell, new Label(ItemTexts.Name(inEquipId), Lettering.Button.Plain().In(Colors.Ink)) }.Sized(274, 380);

@@ -11,10 +11,10 @@ public sealed class MythRecipes : Overlay
     private readonly Grid list = new(columns: 5, gap: 20, padding: new Sides(26, 26));
     private readonly ScrollView scroll = new();
     private readonly Overlay detail = new(align: eAlign.Start);
-    private readonly Label nameText = new("", Lettering.Name, eTextAlign.Left), levelText = new(Lettering.Button.Plain().In(Colors.Of(0xFFE98A)));
+    private readonly Label unitInfoTitleNameText = new("", Lettering.Name, eTextAlign.Left), unitInfoTitleLevelText = new(Lettering.Button.Plain().In(Colors.Of(0xFFE98A)));
     private readonly Label atkText = Value(), atkSpeedText = Value(), hpText = Value();
     private readonly Label skillName = new("", Lettering.Counter.At(34).In(Colors.Ink), eTextAlign.Left);
-    private readonly Label skillText = new("", Lettering.Sentence.In(Colors.Rust), eTextAlign.Left, eTextFit.Wrap), progressText = new(Lettering.Title);
+    private readonly Label unitInfoTitleDescText = new("", Lettering.Sentence.In(Colors.Rust), eTextAlign.Left, eTextFit.Wrap), infoDetailProgressText = new(Lettering.Title);
     private readonly Overlay portrait = new(align: eAlign.Start);
     private readonly FairButton combineButton;
     private int currentCombineTargetUnitId;
@@ -29,12 +29,12 @@ public sealed class MythRecipes : Overlay
         detail.Add(
             new Panel(static size => new BoxPaint(size, 40, Colors.PaperRow)).At(44, 874, 992, 508),
             portrait.At(44, 874, 428, 508),
-            new Row(gap: 14) { new Image(Icons.Grade(5), 62), nameText }.At(500, 896),
-            levelText.OnPill(1).Sized(132, 52).At(500, 974),
+            new Row(gap: 14) { new Image(Icons.Grade(5), 62), unitInfoTitleNameText }.At(500, 896),
+            unitInfoTitleLevelText.OnPill(1).Sized(132, 52).At(500, 974),
             Line(Icons.Sword, Texts.CommonStatAttack, atkText).At(500, 1046), Line(Icons.Speed, Texts.CommonStatAttackSpeed, atkSpeedText).At(500, 1118), Line(Icons.Heart, Texts.CommonStatHealth, hpText).At(500, 1190),
-            new Column(gap: 0, align: eAlign.Start, pack: eAlign.Start) { skillName, skillText.Sized(500, 76) }.At(504, 1260, 510, 120),
+            new Column(gap: 0, align: eAlign.Start, pack: eAlign.Start) { skillName, unitInfoTitleDescText.Sized(500, 76) }.At(504, 1260, 510, 120),
             Materials.At(60, 1404, 700, 190),
-            new Column(gap: -4) { new Label(Texts.Progress, Lettering.Sentence.In(Colors.Brown)), progressText }.At(770, 1426, 250, 140),
+            new Column(gap: -4) { new Label(Texts.Progress, Lettering.Sentence.In(Colors.Brown)), infoDetailProgressText }.At(770, 1426, 250, 140),
             (combineButton = new FairButton(eButtonKind.Mint, Texts.Summon, Icons.Units, Lettering.Loud, 110) { Name = "Summon", OnClick = OnTouchCombine }).At(180, 1640, 720, 196));
     }
 
@@ -46,7 +46,7 @@ public sealed class MythRecipes : Overlay
     private static BattleManager Battle => BattleManager.Instance;
 
     /// <summary>Among equals the last of the sheet stands first.</summary>
-    public void UpdateView()
+    public void SetCombineUnitScrollView()
     {
         scroll.Offset = 0;
         list.Clear();
@@ -83,12 +83,12 @@ public sealed class MythRecipes : Overlay
         if (Battle.Table.UnitCombinationInfo.GetData(inLegendUnitId) is not { } recipe || Battle.LocalSheet.UnitInfo.UnitDic.GetValueOrDefault(inLegendUnitId) is not { } unit) return;
         currentCombineTargetUnitId = inLegendUnitId;
         int level = Battle.Player.GetUnitLevel(inLegendUnitId);
-        nameText.Text = Texts.Of(GameUtil.GetLocalizationKeyUnitName(inLegendUnitId));
-        levelText.Text = $"Lv.{level}";
+        unitInfoTitleNameText.Text = Texts.Of(GameUtil.GetLocalizationKeyUnitName(inLegendUnitId));
+        unitInfoTitleLevelText.Text = $"Lv.{level}";
         atkText.Text = $"{unit.AtkValue + unit.AtkValue * unit.AtkUpgradePerValue * (level - 1):N0}";
         atkSpeedText.Text = unit.AtkSpeed.ToString("0.##", CultureInfo.InvariantCulture);
         hpText.Text = $"{unit.HpValue + unit.HpValue * unit.HpUpgradePerValue * (level - 1):N0}";
-        (skillName.Text, skillText.Text) = SkillOf(inLegendUnitId, level);
+        (skillName.Text, unitInfoTitleDescText.Text) = SkillOf(inLegendUnitId, level);
         portrait.Clear();
         portrait.Add(new MythStage(unit.ResId).Filling());
         ShowMaterials(recipe);
@@ -106,8 +106,8 @@ public sealed class MythRecipes : Overlay
             Materials.Add(new LegendPopupMaterialItem(inRecipe.CombinationUnitIds[i], present[i], size));
         }
         float completion = CompletionOf(present);
-        progressText.Text = $"{completion:0}%";
-        progressText.Color = completion >= 100 ? Colors.Of(0x8CF5A0) : Colors.GoldText;
+        infoDetailProgressText.Text = $"{completion:0}%";
+        infoDetailProgressText.Color = completion >= 100 ? Colors.Of(0x8CF5A0) : Colors.GoldText;
         combineButton.IsEnabled = Battle.Unit.GetEmptyMythSlotCount > 0 && present.All(static isHere => isHere);
         combineButton.OnRefuse = () => Battle.Scene.Say(Battle.Unit.GetEmptyMythSlotCount > 0 ? Texts.NotEnoughYet : Texts.NoMythPlace);
     }

@@ -47,7 +47,7 @@ public sealed class MythStatisticsListItem : Overlay
     private static Row Items(PlayerUnitBase inUnit)
     {
         var row = new Row(gap: 10);
-        row.Add(inUnit.Equipment.MountEquipSlotDic.Values.OfType<UnitMountEquipData>().Select(static item => new ItemCell(item.Id, 96)));
+        row.Add(inUnit.Equipment.MountEquipSlotDic.Values.OfType<UnitMountEquipData>().Select(static item => new BattleEquipIconItemUI(item.Id, 96)));
         while (row.Children.Count < ITEMS) row.Add(new Hollow());
         return row;
     }

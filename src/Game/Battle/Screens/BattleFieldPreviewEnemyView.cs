@@ -11,7 +11,7 @@ public sealed class BattleFieldPreviewEnemyView : Node
     private readonly BoardPicture stones = new(eUnitSide.ENEMY);
     private readonly Label monsterCount = Number(), monsterTotalHP = Number(), monsterTotalATK = Number();
     private readonly Label heading = new(Texts.BattleEnemiesBeware, Lettering.Name.In(Colors.GoldText), eTextAlign.Left);
-    private readonly Column rows = new(gap: 18);
+    private readonly Column enemyInfoList = new(gap: 18);
     private float time;
 
     public BattleFieldPreviewEnemyView()
@@ -21,12 +21,12 @@ public sealed class BattleFieldPreviewEnemyView : Node
         Add(Backdrop.Fight(isHard), new Gloom(), stones, Veil.Ground(966));
         Add(new ScreenBox(align: eAlign.Start)
         {
-            new WaveStrip().At(304, 26),
+            new WaveView().At(304, 26),
             Counter(Icons.Boss, monsterCount).At(38, 162),
             Counter(Icons.Heart, monsterTotalHP).At(380, 162),
             Counter(Icons.Sword, monsterTotalATK).At(722, 162),
             heading.At(48, 1040, 900, 70),
-            new Widget { IsClipping = true }.Holding(rows.Anchored(eAlign.Center, eAlign.Start, 0, 10)).At(0, LIST_TOP - 10, 1080, 2 * ROW + 10),
+            new Widget { IsClipping = true }.Holding(enemyInfoList.Anchored(eAlign.Center, eAlign.Start, 0, 10)).At(0, LIST_TOP - 10, 1080, 2 * ROW + 10),
         });
     }
 
@@ -35,17 +35,17 @@ public sealed class BattleFieldPreviewEnemyView : Node
     private static IEnumerable<int> Monsters =>
         Battle.Challenge.CurrentChallengeWave is { } golem ? [golem.ChallengeUnitId] : Battle.CurrentWaveData?.WaveInfoMonsterIds ?? [];
 
-    public void Open()
+    public void UpdateView()
     {
         monsterCount.Text = $"{Battle.Unit.SpawnedEnemyUnits.Count}";
         monsterTotalHP.Text = StringUtil.ParsingNumberToString(Battle.Unit.UpdateTotalHp(eUnitSide.ENEMY));
         monsterTotalATK.Text = StringUtil.ParsingNumberToString(Battle.Unit.UpdateTotalAtk(eUnitSide.ENEMY));
-        rows.Clear();
+        enemyInfoList.Clear();
         var known = Monsters.Select(id => Battle.LocalSheet.MonsterInfo.MonsterDic.GetValueOrDefault(id)).OfType<MonsterInfo>().ToList();
-        rows.Add(known.Select(static monster => new EnemyInfoListItem(monster)));
+        enemyInfoList.Add(known.Select(static monster => new EnemyInfoListItem(monster)));
         heading.Text = known.Count > 0 ? Texts.BattleEnemiesBeware : Texts.BattleEnemiesComing;
-        if (known.Count < SHOWN) rows.Add(Ordinary(known).Take(SHOWN - known.Count).Select(static alike => new EnemyInfoListItem(alike)));
-        (rows.Y, time, IsActive) = (10, 0, true);
+        if (known.Count < SHOWN) enemyInfoList.Add(Ordinary(known).Take(SHOWN - known.Count).Select(static alike => new EnemyInfoListItem(alike)));
+        (enemyInfoList.Y, time, IsActive) = (10, 0, true);
         this.StopTweens();
         this.FadeIn(0.12f);
     }
@@ -61,8 +61,8 @@ public sealed class BattleFieldPreviewEnemyView : Node
     protected override void OnUpdate()
     {
         time += Clock.UnscaledDelta;
-        float hidden = rows.Size.Y - 2 * ROW;
-        if (hidden > 0 && time > SCROLL_WAIT) rows.Y = 10 - MathF.Min(hidden + 18, (time - SCROLL_WAIT) * SCROLL_SPEED);
+        float hidden = enemyInfoList.Size.Y - 2 * ROW;
+        if (hidden > 0 && time > SCROLL_WAIT) enemyInfoList.Y = 10 - MathF.Min(hidden + 18, (time - SCROLL_WAIT) * SCROLL_SPEED);
     }
 
     /// <summary>The strongest kinds first, so that there is always somebody to meet.</summary>

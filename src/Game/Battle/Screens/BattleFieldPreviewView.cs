@@ -5,11 +5,11 @@ namespace Fair.Game.Battle.Screens;
 /// <summary>A look at the own board, its cards and its bag while something is to be chosen. It shows for as long as a button is held.</summary>
 public sealed class BattleFieldPreviewView : Node
 {
-    private const int MOST_CARDS = 6;
+    private const int MAX_UPGRADE_NUM = 6;
     private const float CARD = 144, ITEM = 90;
 
-    private readonly Row cards = new(gap: 16, pack: eAlign.Start), items = new(gap: 7, pack: eAlign.Start);
-    private readonly Label noCards = new(Texts.BattleCardsEmpty, Lettering.Sentence.At(34).In(Colors.Haze));
+    private readonly Row upgradeItemList = new(gap: 16, pack: eAlign.Start), equipItemList = new(gap: 7, pack: eAlign.Start);
+    private readonly Label upgradeEmptyText = new(Texts.BattleCardsEmpty, Lettering.Sentence.At(34).In(Colors.Haze));
 
     public BattleFieldPreviewView()
     {
@@ -17,15 +17,15 @@ public sealed class BattleFieldPreviewView : Node
         Add(Backdrop.Meadow(Battle.CurBattleMode == eBattleMode.HARD), new BoardPicture(eUnitSide.PLAYER), Veil.Ground(966));
         Add(new ScreenBox(align: eAlign.Start)
         {
-            new WaveStrip().At(304, 26),
+            new WaveView().At(304, 26),
             new StatUpgradeView().At(24, 150),
             Panel.Plum(0).At(28, 1050, 1024, 320).Holding(
                 Heading(Texts.BattleCards),
                 new Chip("", Icons.Coin, Colors.Ink, Lettering.Name.Plain().In(Colors.GoldText), 72).Follow(static () => Battle.Asset.CurrentCoin, static (chip, coins) => chip.Text = StringUtil.ParsingNumberToString(coins))
                     .Anchored(eAlign.End, eAlign.Start, -40, 28),
-                noCards.Anchored(eAlign.Center, eAlign.End, 0, -100),
-                cards.Anchored(eAlign.Start, eAlign.End, 36, -50)),
-            Panel.Plum(0).At(28, 1394, 1024, 222).Holding(Heading(Texts.BattleBag), items.Anchored(eAlign.Start, eAlign.End, 30, -38)),
+                upgradeEmptyText.Anchored(eAlign.Center, eAlign.End, 0, -100),
+                upgradeItemList.Anchored(eAlign.Start, eAlign.End, 36, -50)),
+            Panel.Plum(0).At(28, 1394, 1024, 222).Holding(Heading(Texts.BattleBag), equipItemList.Anchored(eAlign.Start, eAlign.End, 30, -38)),
         });
     }
 
@@ -52,23 +52,23 @@ public sealed class BattleFieldPreviewView : Node
     private void UpdateUpgradeItemList()
     {
         var held = Battle.Upgrade.PermanentUpgradeDic;
-        cards.Clear();
-        noCards.IsActive = held.Count == 0;
-        bool isMore = held.Count > MOST_CARDS;
-        foreach (var (type, level) in held.Take(isMore ? MOST_CARDS - 1 : MOST_CARDS))
+        upgradeItemList.Clear();
+        upgradeEmptyText.IsActive = held.Count == 0;
+        bool isMore = held.Count > MAX_UPGRADE_NUM;
+        foreach (var (type, level) in held.Take(isMore ? MAX_UPGRADE_NUM - 1 : MAX_UPGRADE_NUM))
         {
             var cell = CardPicture.CellOf(Battle.LocalSheet.Upgrade.InfoDic[type], CARD);
             cell.Amount = $"{level}";
-            cards.Add(cell);
+            upgradeItemList.Add(cell);
         }
-        if (isMore) cards.Add(new Panel(static size => new BoxPaint(size, 32, Colors.Night.At(0.5f))) { new Label($"+{held.Count - MOST_CARDS + 1}", Lettering.Name.In(Colors.Haze)) }.Sized(CARD, CARD));
+        if (isMore) upgradeItemList.Add(new Panel(static size => new BoxPaint(size, 32, Colors.Night.At(0.5f))) { new Label($"+{held.Count - MAX_UPGRADE_NUM + 1}", Lettering.Name.In(Colors.Haze)) }.Sized(CARD, CARD));
     }
 
     private void UpdateEquipmentItemList()
     {
-        items.Clear();
-        items.Add(Battle.Equipment.InventoryEquipDic.Values.Select(static id => new ItemCell(id, ITEM)));
+        equipItemList.Clear();
+        equipItemList.Add(Battle.Equipment.InventoryEquipDic.Values.Select(static id => new BattleEquipIconItemUI(id, ITEM)));
         int free = Math.Max(0, Battle.Settings.InventoryMaxCount - Battle.Equipment.InventoryEquipDic.Count);
-        for (int i = 0; i < free; i++) items.Add(new Panel(static size => new BoxPaint(size, 22, Colors.Night.At(0.5f), Colors.Lilac, 4)).Sized(ITEM, ITEM));
+        for (int i = 0; i < free; i++) equipItemList.Add(new Panel(static size => new BoxPaint(size, 22, Colors.Night.At(0.5f), Colors.Lilac, 4)).Sized(ITEM, ITEM));
     }
 }

@@ -9,18 +9,18 @@ public sealed class BattleMachine : Overlay
 
     private readonly WishingMachine machine = new(Strip);
     private readonly Overlay levelPlate, purse;
-    private readonly Label coins = new(Lettering.Loud.In(Colors.Of(0xFFE98A)));
-    private readonly OddsBox odds = new() { IsActive = false };
+    private readonly Label coinValueText = new(Lettering.Loud.In(Colors.Of(0xFFE98A)));
+    private readonly OddsBox slotLevelPopup = new() { IsActive = false };
     private int spinLevel;
 
     public BattleMachine() : base(align: eAlign.Start)
     {
         (Width, Height) = (1036, 470);
-        Slots = [.. machine.Reels.Select(static (reel, i) => new BattleSlotItem(reel, i))];
+        BattleSlotList = [.. machine.Reels.Select(static (reel, i) => new BattleSlotItem(reel, i))];
         Add(machine);
         Add((levelPlate = new Overlay
         {
-            new Button { Name = "Level", OnClick = ToggleOdds }.Filling().Holding(new Plate()),
+            new Button { Name = "Level", OnClick = OnTouchSlotLevel }.Filling().Holding(new Plate()),
             new Column(align: eAlign.Center)
             {
                 new Label(Texts.BattleMachine, Lettering.Counter.At(26).In(Colors.Haze)) { Width = 150 },
@@ -33,7 +33,7 @@ public sealed class BattleMachine : Overlay
         {
             new Panel(static size => new BoxPaint(size, 52, Shade.Of(0x140A26, 0x33195C), Colors.Gold, 5)).Filling(),
             new Image(Icons.Coin, 96).Anchored(eAlign.Start, eAlign.Center, 6),
-            coins.Sized(260, 100).Anchored(eAlign.End, eAlign.Center, -28),
+            coinValueText.Sized(260, 100).Anchored(eAlign.End, eAlign.Center, -28),
         }).At(316, 330, 404, 104));
         Add(new Overlay
         {
@@ -45,12 +45,12 @@ public sealed class BattleMachine : Overlay
                 new Label(Lettering.Name.In(Colors.Of(0x9CF5B4))).Follow(BonusOf, static (label, bonus) => label.Text = $"+{bonus}"),
             }.Anchored(eAlign.End, eAlign.Center, -10, 2),
         }.At(746, 330, 254, 104).ShowWhile(static () => BonusOf() > 0));
-        Add(odds.Anchored(eAlign.Start, eAlign.End, 0, -160));
-        this.Follow(static () => Battle.Asset.CurrentCoin, count => coins.Text = StringUtil.ParsingNumberToString(count));
+        Add(slotLevelPopup.Anchored(eAlign.Start, eAlign.End, 0, -160));
+        this.Follow(static () => Battle.Asset.CurrentCoin, count => coinValueText.Text = StringUtil.ParsingNumberToString(count));
         Refresh();
     }
 
-    public IReadOnlyList<BattleSlotItem> Slots { get; }
+    public IReadOnlyList<BattleSlotItem> BattleSlotList { get; }
 
     public bool IsLively
     {
@@ -64,15 +64,15 @@ public sealed class BattleMachine : Overlay
     {
         spinLevel = Battle.Spin.CurrentSpinLevel;
         machine.Tier = TierOf(spinLevel);
-        foreach (var slot in Slots) slot.UpdateUI();
+        foreach (var slot in BattleSlotList) slot.UpdateUI();
     }
 
     /// <summary>The last reel has stopped.</summary>
     public void Shake() => machine.Over(0.04f).MoveYTo(4).Then(0.05f).MoveYTo(-4).Then(0.05f).MoveYTo(2).Then(0.06f).MoveYTo(0);
 
-    public void HideOdds() => odds.IsActive = false;
+    public void HideOdds() => slotLevelPopup.IsActive = false;
 
-    public void ShowGain(int inCoins)
+    public void GetCoinEffect(int inCoins)
     {
         Rise($"+{inCoins}", Lettering.Name.At(60).In(Colors.GoldText), purse, 0.5f);
         purse.StopTweens(isCompleting: true);
@@ -80,7 +80,7 @@ public sealed class BattleMachine : Overlay
     }
 
     /// <summary>The frame changes when the player has seen why.</summary>
-    public void ShowLevelUp(int inLevels)
+    public void LevelUpSpinEffect(int inLevels)
     {
         HideOdds();
         Rise($"+{inLevels}", Lettering.Title.In(Colors.Of(0x9CF5B4)), levelPlate, 0.7f);
@@ -107,10 +107,10 @@ public sealed class BattleMachine : Overlay
 
     private static int BonusOf() => Battle.Unit.BonusSpawnCount;
 
-    private void ToggleOdds()
+    private void OnTouchSlotLevel()
     {
-        if (!odds.IsActive) odds.Refresh();
-        odds.IsActive = !odds.IsActive;
+        if (!slotLevelPopup.IsActive) slotLevelPopup.Refresh();
+        slotLevelPopup.IsActive = !slotLevelPopup.IsActive;
     }
 
     private void Rise(string inText, TextStyle inStyle, Widget inFrom, float inSeconds)

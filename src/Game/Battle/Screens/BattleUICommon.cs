@@ -10,21 +10,21 @@ namespace Fair.Game.Battle.Screens;
     eSceneTaskType.BATTLE_SIMULATE, eSceneTaskType.BATTLE_RESULT, eSceneTaskType.BATTLE_RUN_END)]
 public sealed class BattleUICommon : UIBase
 {
-    private readonly FairButton menuButton, speedButton;
-    private readonly BattleMenu menu;
-    private readonly BattleModeInfoView rules;
-    private readonly MissionNotice notice = new();
+    private readonly FairButton menuButton, spdUpButton;
+    private readonly BattleMenu menuView;
+    private readonly BattleModeInfoView modeInfoView;
+    private readonly MissionNotiView missionNotiView = new();
 
     public BattleUICommon() => Add(new ScreenBox(align: eAlign.Start)
     {
-        new WaveStrip().At(304, 26),
+        new WaveView().At(304, 26),
         (menuButton = new FairButton(eButtonKind.Lilac, icon: Icons.Menu, iconSize: 64) { Name = "Menu", OnClick = OnTouchPause }).At(24, 26, 96, 96),
-        (speedButton = new FairButton(eButtonKind.Sky, icon: Icons.Speed, iconSize: 64) { Name = "Speed", OnClick = OnTouchSpeedUp, IsActive = false }).At(960, 26, 96, 96),
-        new Overlay(align: eAlign.Start) { new StatUpgradeView().At(24, 150), new UpgradeSmallView().Anchored(eAlign.End, eAlign.Start, -24, 145) }
+        (spdUpButton = new FairButton(eButtonKind.Sky, icon: Icons.Speed, iconSize: 64) { Name = "Speed", OnClick = OnTouchSpeedUp, IsActive = false }).At(960, 26, 96, 96),
+        new Overlay(align: eAlign.Start) { new StatUpgradeView().At(24, 150), new BattleUpgradeSmallItemView().Anchored(eAlign.End, eAlign.Start, -24, 145) }
             .Sized(1080, 210).ShowWhile(static () => BattleManager.Instance.Scene.IsReadyPhase),
-        (rules = new BattleModeInfoView { IsActive = Battle.CurBattleMode == eBattleMode.HARD }).At(28, 220),
-        notice.At(176, 226, 660, 112),
-        (menu = new BattleMenu(HideMenu, OnTouchBattleLog, OnTouchMission, OnTouchSetting, OnTouchBattleEnd) { IsActive = false }).At(24, 148),
+        (modeInfoView = new BattleModeInfoView { IsActive = Battle.CurBattleMode == eBattleMode.HARD }).At(28, 220),
+        missionNotiView.At(176, 226, 660, 112),
+        (menuView = new BattleMenu(HideMenu, OnTouchBattleLog, OnTouchMission, OnTouchSetting, OnTouchBattleEnd) { IsActive = false }).At(24, 148),
     });
 
     private static BattleManager Battle => BattleManager.Instance;
@@ -35,11 +35,11 @@ public sealed class BattleUICommon : UIBase
     {
         base.UpdateView(inCurrentViewType, inData);
         if (inCurrentViewType == eSceneTaskType.BATTLE_READY && Hub.Tutorial.CheckActiveStep(FirstBattle.ID) == 1) new FirstBattle((BattleScene)Scene).Play().Forget("the first battle");
-        if (inCurrentViewType == eSceneTaskType.BATTLE_RUN_START) rules.HideInfoView();
+        if (inCurrentViewType == eSceneTaskType.BATTLE_RUN_START) modeInfoView.HideInfoView();
         if (!IsActive) return;
         Battle.BattleTouch.GameViewTouchAction -= TouchGameView; // a run that begins forgets who listened
         Battle.BattleTouch.GameViewTouchAction += TouchGameView;
-        Battle.Mission.MissionCompleteCallback = mission => Announce(mission).Forget("the notice of a mission");
+        Battle.Mission.MissionCompleteCallback = mission => ShowMissionCompleteNotification(mission).Forget("the notice of a mission");
     }
 
     /// <summary>A chosen rule flies from where it was shown to the sign of all rules.</summary>
@@ -47,12 +47,12 @@ public sealed class BattleUICommon : UIBase
     {
         var picture = new Image(inIcon, 110) { AlignX = eAlign.Start, AlignY = eAlign.Start, Position = inStartPos - new Vector2(55) };
         Add(picture);
-        var goal = rules.Goal - new Vector2(55);
+        var goal = modeInfoView.Goal - new Vector2(55);
         PlaySFX("ingame_ui_king_absorb");
         picture.Over(0.5f).MoveAlong([(picture.Position + goal) / 2 + new Vector2(-160, -60), goal], Ease.In).ScaleTo(0.5f, Ease.In).Then(() =>
         {
             picture.Destroy();
-            rules.Ring();
+            modeInfoView.Ring();
         });
     }
 
@@ -72,10 +72,10 @@ public sealed class BattleUICommon : UIBase
 
     protected override void OnUpdate() => menuButton.IsActive = Hub.Tutorial.CurrentTutorialId != FirstBattle.ID;
 
-    private async Task Announce(IBattleMissionData inMission)
+    private async Task ShowMissionCompleteNotification(IBattleMissionData inMission)
     {
-        if (!notice.IsActive) PlaySFX("ingame_ui_mission_popup");
-        await notice.Show(inMission);
+        if (!missionNotiView.IsActive) PlaySFX("ingame_ui_mission_popup");
+        await missionNotiView.Show(inMission);
     }
 
     /// <summary>Only for players without advertising; without it no fight is fast.</summary>
@@ -83,7 +83,7 @@ public sealed class BattleUICommon : UIBase
     {
         bool isMayHurry = await Hub.Subscribe.HasAdsFreeProduct();
         if (!isMayHurry) GameControl.LocalServer.SettingBattleSpdLevel = 1;
-        speedButton.IsActive = isMayHurry && Hub.Tutorial.CurrentTutorialId != FirstBattle.ID;
+        spdUpButton.IsActive = isMayHurry && Hub.Tutorial.CurrentTutorialId != FirstBattle.ID;
         ShowSpeed();
     }
 
@@ -97,14 +97,14 @@ public sealed class BattleUICommon : UIBase
     private void ShowSpeed()
     {
         bool isFast = GameControl.LocalServer.SettingBattleSpdLevel > 1;
-        speedButton.Kind = isFast ? eButtonKind.Sun : eButtonKind.Sky;
-        speedButton.Clear();
-        speedButton.Add(isFast ? new Label("x2", Lettering.Name) : new Image(Icons.Speed, 64));
+        spdUpButton.Kind = isFast ? eButtonKind.Sun : eButtonKind.Sky;
+        spdUpButton.Clear();
+        spdUpButton.Add(isFast ? new Label("x2", Lettering.Name) : new Image(Icons.Speed, 64));
     }
 
     private void OnTouchPause()
     {
-        if (menu.IsActive) HideMenu();
+        if (menuView.IsActive) HideMenu();
         else ShowMenu(true);
     }
 
@@ -112,7 +112,7 @@ public sealed class BattleUICommon : UIBase
 
     private void ShowMenu(bool isShown)
     {
-        menu.IsActive = isShown;
+        menuView.IsActive = isShown;
         menuButton.Kind = isShown ? eButtonKind.Coral : eButtonKind.Lilac;
         menuButton.Clear();
         menuButton.Add(new Image(isShown ? Icons.Close : Icons.Menu, 64));
@@ -133,6 +133,6 @@ public sealed class BattleUICommon : UIBase
     /// <summary>Whoever touches the field or anything else has seen enough of what is open.</summary>
     private void TouchGameView(int inTouchId)
     {
-        if (inTouchId >= 0) rules.HideInfoView();
+        if (inTouchId >= 0) modeInfoView.HideInfoView();
     }
 }

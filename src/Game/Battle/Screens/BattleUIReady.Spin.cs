@@ -4,21 +4,21 @@ namespace Fair.Game.Battle.Screens;
 public sealed partial class BattleUIReady
 {
     private const int FIRST_WIN = 2, LAST_REEL = 5, EPIC = 3, LEGENDARY = 4;
-    private const string LOOP_SOUND = "ingame_spin_roulette_loop", LIFTER_SOUND = "ingame_spin_roulette_uplifter";
+    private const string SPIN_LOOP_SOUND_NAME = "ingame_spin_roulette_loop", SPIN_UP_LIFTER_SOUND_NAME = "ingame_spin_roulette_uplifter";
 
     /// <summary>Game seconds; everything else is a part of the first one.</summary>
-    private const float TIME = 0.35f, PLAYING = 0.2f, STOP_DELAY = 0.03f, STOPPING = 0.2f;
+    private const float SPIN_TIME_FACTOR = 0.35f, SPIN_PLAYING_SEC = 0.2f, SPIN_STOP_DELAY_SEC = 0.03f, STOPPING = 0.2f;
 
     /// <summary>The chance of a last chance with four to six alike: with another picture on the last reel, and with the one that matches.</summary>
     private static readonly (float Other, float Same)[] lastChances = [(0.1f, 0.2f), (0.4f, 0.9f), (2, 2)];
 
     /// <summary>One press of the spin button. Whatever becomes of the show, what was won comes, and comes once.</summary>
-    public async Task Spin()
+    public async Task OnTouchSpin()
     {
         if (isButtonHold || Battle.isSpinning || !Battle.Scene.IsReadyPhase) return;
         Scene.Vibrate();
         PlaySFX("ingame_spin_button");
-        bool isForced = HasSpins(eUpgradeType.TWICE_LEGENDARY_SPIN) || HasSpins(eUpgradeType.TWICE_EPIC_SPIN);
+        bool isForceGradeSpin = HasSpins(eUpgradeType.TWICE_LEGENDARY_SPIN) || HasSpins(eUpgradeType.TWICE_EPIC_SPIN);
         var type = Battle.Spin.TrySpin();
         if (type == eSpinType.NONE) return;
         isButtonHold = true;
@@ -26,7 +26,7 @@ public sealed partial class BattleUIReady
         try
         {
             int step = Battle.Player.TutorialStep;
-            await Show(type, isForced, GradeOf(type, step));
+            await Show(type, isForceGradeSpin, GradeOf(type, step));
             if (step is 2 or 14 or 41) await ExplainReels();
             if (step == 41) Battle.Player.ConfirmTutorialStep();
             await Battle.ResultSpin();
@@ -51,11 +51,11 @@ public sealed partial class BattleUIReady
         Battle.Spin.ActiveUpgradeValue.TryGetValue(inType, out var card) && card.DataDic.GetValueOrDefault("spin_count") > 0;
 
     /// <summary>A fault in it, or another language for the whole screen, ends the show and nothing else.</summary>
-    private async Task Show(eSpinType inType, bool isForced, int inGrade)
+    private async Task Show(eSpinType inType, bool isForceGradeSpin, int inGrade)
     {
         try
         {
-            await PlaySpin(inType, isForced);
+            await PlaySpin(inType, isForceGradeSpin);
             if (inGrade >= EPIC) await Celebrate(inType, inGrade);
         }
         catch (Exception fault) when (!Battle.RunEnded.IsCancellationRequested)
@@ -64,47 +64,47 @@ public sealed partial class BattleUIReady
         }
     }
 
-    private async Task PlaySpin(eSpinType inType, bool isForced)
+    private async Task PlaySpin(eSpinType inType, bool isForceGradeSpin)
     {
         machine.IsLively = true;
-        Scene.SoundSystem.PlaySFX(LOOP_SOUND, isControllable: true, isLoop: true);
+        Scene.SoundSystem.PlaySFX(SPIN_LOOP_SOUND_NAME, isControllable: true, isLoop: true);
         try
         {
-            foreach (var slot in machine.Slots) slot.PlaySpin();
-            await Battle.Wait(PLAYING * TIME);
-            await Reveal(inType, isForced);
+            foreach (var slot in machine.BattleSlotList) slot.PlaySpin();
+            await Battle.Wait(SPIN_PLAYING_SEC * SPIN_TIME_FACTOR);
+            await Reveal(inType, isForceGradeSpin);
             machine.Shake();
         }
         finally
         {
             machine.IsLively = false;
-            Scene.SoundSystem.StopControllableSFX(LIFTER_SOUND);
-            Scene.SoundSystem.StopControllableSFX(LOOP_SOUND);
+            Scene.SoundSystem.StopControllableSFX(SPIN_UP_LIFTER_SOUND_NAME);
+            Scene.SoundSystem.StopControllableSFX(SPIN_LOOP_SOUND_NAME);
         }
         await Battle.Wait(STOPPING);
     }
 
     /// <summary>From left to right, fast while nothing is sure; each further match takes longer.</summary>
-    private async Task Reveal(eSpinType inType, bool isForced)
+    private async Task Reveal(eSpinType inType, bool isForceGradeSpin)
     {
-        bool isDouble = CheckIsDoubleNormal(), isLastChance = CheckLastChanceSpin(inType, isDouble);
-        int matching = 0, tension = 0;
+        bool isDoubleNormal = CheckIsDoubleNormal(), isActionLastChance = CheckLastChanceSpin(inType, isDoubleNormal);
+        int matchingNowCount = 0, frontMadeLevel = 0;
         for (int i = 0; i <= LAST_REEL; i++)
         {
-            if (isLastChance && !isForced && i == LAST_REEL) await lastChance.Play(machine.Slots[i].Reel, TIME);
-            await Battle.Wait(TIME * 0.01f);
-            if (machine.Slots[i].CurrentSlotType == inType)
+            if (isActionLastChance && !isForceGradeSpin && i == LAST_REEL) await lastChance.Play(machine.BattleSlotList[i].Reel, SPIN_TIME_FACTOR);
+            await Battle.Wait(SPIN_TIME_FACTOR * 0.01f);
+            if (machine.BattleSlotList[i].CurrentSlotType == inType)
             {
-                matching++;
-                if (!isDouble && IsTense(i, matching)) tension++;
-                if (matching > FIRST_WIN) PlaySFX($"ingame_spin_roulette_get_{matching}");
+                matchingNowCount++;
+                if (!isDoubleNormal && IsTense(i, matchingNowCount)) frontMadeLevel++;
+                if (matchingNowCount > FIRST_WIN) PlaySFX($"ingame_spin_roulette_get_{matchingNowCount}");
             }
-            for (int stopped = 0; stopped <= i; stopped++) machine.Slots[stopped].UpdateConfirmSlot(inType, matching);
+            for (int stopped = 0; stopped <= i; stopped++) machine.BattleSlotList[stopped].UpdateConfirmSlot(inType, matchingNowCount);
             PlaySFX($"ingame_spin_roulette_{i + 1}");
-            if (isLastChance && i == LAST_REEL - 1) Scene.SoundSystem.PlaySFX(LIFTER_SOUND, isControllable: true, isLoop: true);
-            if (i < LAST_REEL) await Battle.Wait(TIME * (isForced ? 0.5f : tension == 0 ? 0.07f : 0.3f * tension + 0.2f));
+            if (isActionLastChance && i == LAST_REEL - 1) Scene.SoundSystem.PlaySFX(SPIN_UP_LIFTER_SOUND_NAME, isControllable: true, isLoop: true);
+            if (i < LAST_REEL) await Battle.Wait(SPIN_TIME_FACTOR * (isForceGradeSpin ? 0.5f : frontMadeLevel == 0 ? 0.07f : 0.3f * frontMadeLevel + 0.2f));
         }
-        await Battle.Wait(STOP_DELAY * TIME);
+        await Battle.Wait(SPIN_STOP_DELAY_SEC * SPIN_TIME_FACTOR);
     }
 
     /// <summary>A win among the first reels, or a great one.</summary>
@@ -115,17 +115,17 @@ public sealed partial class BattleUIReady
 
     private bool CheckLastChanceSpin(eSpinType inType, bool isDoubleNormal)
     {
-        int matching = 0;
+        int matchingNowCount = 0;
         bool isTense = false;
-        foreach (var slot in machine.Slots)
+        foreach (var slot in machine.BattleSlotList)
         {
             if (slot.CurrentSlotType != inType) continue;
-            matching++;
-            isTense |= !isDoubleNormal && IsTense(slot.SlotId, matching);
+            matchingNowCount++;
+            isTense |= !isDoubleNormal && IsTense(slot.SlotId, matchingNowCount);
         }
         if (!isTense) return false;
-        var (other, same) = lastChances.ElementAtOrDefault(matching - 4);
-        float chance = matching < 4 ? 0 : machine.Slots[LAST_REEL].CurrentSlotType == inType ? same : other;
+        var (other, same) = lastChances.ElementAtOrDefault(matchingNowCount - 4);
+        float chance = matchingNowCount < 4 ? 0 : machine.BattleSlotList[LAST_REEL].CurrentSlotType == inType ? same : other;
         return Battle.Chance.Value <= chance;
     }
 

@@ -27,28 +27,28 @@ public sealed partial class BattleUIReady : UIBase
     {
         Add(new ScreenBox(align: eAlign.Start)
         {
-            new GolemSign(ChooseGolem).At(914, 234),
+            new BattleEventView(ChooseGolem).At(914, 234),
         });
-        Add(strip = new Shelf(new ScreenBox(align: eAlign.Start) { Recipes.At(24, 986, 900, 120), (BagButton = new BagButton(Bag)).At(944, 986, 112, 104) }));
+        Add(strip = new Shelf(new ScreenBox(align: eAlign.Start) { Recipes.At(24, 986, 900, 120), (BagButton = new BagButton(EquipmentInventory)).At(944, 986, 112, 104) }));
         Add(enemyPreview, buttons = new Shelf(new ScreenBox(align: eAlign.Start)
         {
             new EnemiesButton(OnTouchDownEnemyViewButton, OnTouchUpEnemyViewButton).At(24, 1664, 148, 196),
-            (Actions = new ActionButtons(() => Spin().Forget("a spin"), Fight)).At(196, 1664),
+            (Actions = new ActionButtons(() => OnTouchSpin().Forget("a spin"), OnTouchPVEBattleStart)).At(196, 1664),
         }));
         Add(winBanner, machineStand = new Shelf(new ScreenBox(align: eAlign.Start) { machine.At(22, 1152) }), lastChance); // a win leaves the machine in the light
-        Add(Bag, unitTooltip, new ScreenBox(align: eAlign.Start) { UnitMenu.Sized(1080, 1920), shield.At(0, 966, 1080, 954) });
+        Add(EquipmentInventory, unitTooltip, new ScreenBox(align: eAlign.Start) { UnitSelectView.Sized(1080, 1920), shield.At(0, 966, 1080, 954) });
     }
 
     public ActionButtons Actions { get; }
 
     public RecipeStrip Recipes { get; } = new();
 
-    public BagView Bag { get; } = new();
+    public EquipmentInventory EquipmentInventory { get; } = new();
 
     public Widget BagButton { get; }
 
     /// <summary>What can be done with the units of a tapped stone.</summary>
-    public UnitSlotMenu UnitMenu { get; } = new() { IsActive = false };
+    public UnitSlotMenu UnitSelectView { get; } = new() { IsActive = false };
 
     private static BattleManager Battle => BattleManager.Instance;
 
@@ -57,7 +57,7 @@ public sealed partial class BattleUIReady : UIBase
         bool wasShown = IsActive && !shield.IsActive;
         base.UpdateView(inCurrentViewType, inData);
         HideUnit();
-        enemyPreview.IsActive = Bag.IsActive = false;
+        enemyPreview.IsActive = EquipmentInventory.IsActive = false;
         Actions.IsActive = machine.IsActive = true;
         if (!IsActive)
         {
@@ -75,7 +75,7 @@ public sealed partial class BattleUIReady : UIBase
     }
 
     /// <summary>The only way into a wave.</summary>
-    public void Fight()
+    public void OnTouchPVEBattleStart()
     {
         if (isButtonHold) return;
         Scene.TaskSystem.GetCurrentTask<BattleTaskReady>()?.StartWave();
@@ -101,12 +101,12 @@ public sealed partial class BattleUIReady : UIBase
     {
         if (inUpdateEffectId != GAIN_EFFECT || inUpdateCoinValue <= 0 || !IsActive) return;
         PlaySFX("ingame_ui_coin_get");
-        machine.ShowGain(inUpdateCoinValue);
+        machine.GetCoinEffect(inUpdateCoinValue);
     }
 
     private void UpdateSpinLevel(int inLevelupValue)
     {
-        if (inLevelupValue >= 1 && IsActive) machine.ShowLevelUp(inLevelupValue);
+        if (inLevelupValue >= 1 && IsActive) machine.LevelUpSpinEffect(inLevelupValue);
         else machine.ShowTier();
     }
 
@@ -133,7 +133,7 @@ public sealed partial class BattleUIReady : UIBase
             return;
         }
         unitTooltip.SetTooltip(slot);
-        UnitMenu.ShowUnitSlotMenu(inSlotId, isMerge => AfterUnitMenu(inSlotId, isMerge));
+        UnitSelectView.ShowUnitSlotMenu(inSlotId, isMerge => AfterUnitMenu(inSlotId, isMerge));
     }
 
     /// <summary>After a sale there may be more to sell.</summary>
@@ -145,7 +145,7 @@ public sealed partial class BattleUIReady : UIBase
             return;
         }
         unitTooltip.SetTooltip(slot);
-        UnitMenu.SetBtn(slot);
+        UnitSelectView.SetBtn(slot);
     }
 
     private void Leave()
@@ -158,7 +158,7 @@ public sealed partial class BattleUIReady : UIBase
 
     public void HideUnit()
     {
-        UnitMenu.HideMenu();
+        UnitSelectView.HideMenu();
         unitTooltip.Hide();
     }
 
@@ -167,7 +167,7 @@ public sealed partial class BattleUIReady : UIBase
         if (!Battle.Scene.IsReadyPhase) return;
         Scene.Vibrate(isHeavy: true);
         PlaySFX("ingame_ui_enemy_lookon");
-        enemyPreview.Open();
+        enemyPreview.UpdateView();
         Actions.IsActive = machine.IsActive = false;
         BattleEvents.TellOnce("battle_once_view_enemy");
     }

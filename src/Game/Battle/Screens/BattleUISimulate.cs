@@ -9,9 +9,9 @@ public sealed class BattleUISimulate : UIBase
     /// <summary>So far up, the gauges are out of sight.</summary>
     private const float HIDDEN = 260;
 
-    private readonly SideGauge ours = new(Shade.Health, isMirrored: false), theirs = new(Shade.EnemyHealth, isMirrored: true);
+    private readonly SideGauge playerUnitGauge = new(Shade.Health, isMirrored: false), enemyUnitGauge = new(Shade.EnemyHealth, isMirrored: true);
     private readonly Label waveText = new(Lettering.Button);
-    private readonly SkillFeed ourSkills = new(isOurs: true), theirSkills = new(isOurs: false);
+    private readonly SkillFeed playerSkillLogItems = new(isOurs: true), enemySkillLogItems = new(isOurs: false);
 
     private readonly Node gauges;
     private readonly Shelf log;
@@ -20,13 +20,13 @@ public sealed class BattleUISimulate : UIBase
     {
         Add(gauges = new ScreenBox(align: eAlign.Start)
         {
-            ours.At(24, 152, 424, 62),
-            theirs.At(632, 152, 424, 62),
+            playerUnitGauge.At(24, 152, 424, 62),
+            enemyUnitGauge.At(632, 152, 424, 62),
             new Panel(static size => new BoxPaint(size, 37, Shade.Panel, Colors.Ink, 5)) { waveText }.At(440, 146, 200, 74),
             new Image(Icons.Heart, 88).At(8, 138),
             new Image(Icons.Boss, 88).At(984, 138),
         });
-        Add(new ScreenBox(align: eAlign.Start) { ourSkills.At(20, 1000, 344, 380), theirSkills.At(716, 1000, 344, 380) });
+        Add(new ScreenBox(align: eAlign.Start) { playerSkillLogItems.At(20, 1000, 344, 380), enemySkillLogItems.At(716, 1000, 344, 380) });
         Add(log = new Shelf(new ScreenBox(align: eAlign.Start) { new UnitBattleLogView().At(0, 1410, 1080, 510) }));
     }
 
@@ -40,8 +40,8 @@ public sealed class BattleUISimulate : UIBase
         {
             case eSceneTaskType.BATTLE_RUN_START:
                 Enter();
-                ours.Clear();
-                theirs.Clear();
+                playerUnitGauge.Clear();
+                enemyUnitGauge.Clear();
                 waveText.Text = $"{Battle.Wave.CurrentWave}/{Battle.Wave.MaxWave}";
                 break;
             case eSceneTaskType.BATTLE_SIMULATE:
@@ -49,8 +49,8 @@ public sealed class BattleUISimulate : UIBase
                 Battle.Unit.UpdateTotalHp(eUnitSide.ENEMY);
                 break;
             default:
-                ourSkills.Clear();
-                theirSkills.Clear();
+                playerSkillLogItems.Clear();
+                enemySkillLogItems.Clear();
                 if (wasShown && inCurrentViewType == eSceneTaskType.BATTLE_RESULT) Leave();
                 break;
         }
@@ -58,16 +58,16 @@ public sealed class BattleUISimulate : UIBase
 
     protected override void OnRegistEvent()
     {
-        Battle.Unit.UpdatePlayerHpAction += ours.Show;
-        Battle.Unit.UpdateEnemyHpAction += theirs.Show;
+        Battle.Unit.UpdatePlayerHpAction += playerUnitGauge.Show;
+        Battle.Unit.UpdateEnemyHpAction += enemyUnitGauge.Show;
         Handler.PlayerSkillLogInBattle += ShowPlayerBattleSkillLog;
         Handler.EnemySkillLogInBattle += ShowEnemyBattleSkillLog;
     }
 
     protected override void OnReleaseEvent()
     {
-        Battle.Unit.UpdatePlayerHpAction -= ours.Show;
-        Battle.Unit.UpdateEnemyHpAction -= theirs.Show;
+        Battle.Unit.UpdatePlayerHpAction -= playerUnitGauge.Show;
+        Battle.Unit.UpdateEnemyHpAction -= enemyUnitGauge.Show;
         Handler.PlayerSkillLogInBattle -= ShowPlayerBattleSkillLog;
         Handler.EnemySkillLogInBattle -= ShowEnemyBattleSkillLog;
     }
@@ -91,12 +91,12 @@ public sealed class BattleUISimulate : UIBase
     private void ShowPlayerBattleSkillLog(int inUnitId, int inSkillIdx)
     {
         var skill = Battle.LocalSheet.UnitAbility.UnitAbilityDic.GetValueOrDefault(inUnitId)?.FirstOrDefault(row => row.SkillIndex == inSkillIdx);
-        if (skill != null) ourSkills.Tell(inUnitId, Texts.Of(GameUtil.GetLocalizationKeyAbilityName(skill.ResId)));
+        if (skill != null) playerSkillLogItems.Tell(inUnitId, Texts.Of(GameUtil.GetLocalizationKeyAbilityName(skill.ResId)));
     }
 
     private void ShowEnemyBattleSkillLog(int inUnitId, int inSkillId)
     {
         if (Battle.Table.MonsterAbilitySet.GetData(inSkillId) is { } skill)
-            theirSkills.Tell(inUnitId, Texts.Of(GameUtil.GetLocalizationKeyMonsterAbilityName(skill.ResId)));
+            enemySkillLogItems.Tell(inUnitId, Texts.Of(GameUtil.GetLocalizationKeyMonsterAbilityName(skill.ResId)));
     }
 }

@@ -12,17 +12,17 @@ public sealed class UnitTooltip : Node
 
     private readonly Widget sheet;
     private readonly Column title = new(gap: 8, align: eAlign.Start);
-    private readonly Overlay heads = new(align: eAlign.Start);
+    private readonly Overlay thumbnailImages = new(align: eAlign.Start);
     private readonly Image moon = new(Icons.Grade(1), 60);
     private readonly Label nameText = new("", Lettering.Name, eTextAlign.Left), levelText = new(Lettering.Button.Plain().In(Colors.Of(0xFFE98A)));
     private readonly Row tags = new(gap: 14), skills = new(gap: 12, pack: eAlign.Start);
-    private readonly List<SkillIconItem> skillIcons = [];
+    private readonly List<SkillIconItem> spawnSkillIconList = [];
     private readonly Grid values = new(columns: 2, gap: 10);
     private readonly Label skillNameText = new("", Lettering.Heading, eTextAlign.Left), skillDescText = new("", Lettering.Sentence, eTextAlign.Left, eTextFit.Wrap);
     private readonly Label skillKind = new(Lettering.Counter.At(26));
     private readonly Image skillLock = new(Icons.Lock, 44);
 
-    private readonly EquipmentInfoView itemInfo = new() { Width = 1020 };
+    private readonly EquipmentInfoView equipInfoView = new() { Width = 1020 };
     private readonly EquipmentRow items;
 
     private bool isShown;
@@ -36,16 +36,16 @@ public sealed class UnitTooltip : Node
         sheet.IsTouchable = true;
         sheet.Add(new Overlay(align: eAlign.Start)
         {
-            heads.At(24, 24, 264, 140),
+            thumbnailImages.At(24, 24, 264, 140),
             title.At(310, 26),
             levelText.OnPill().Sized(128, 58).Anchored(eAlign.End, eAlign.Start, -28, 32),
             values.At(24, 178, 1000, 252),
             skills.At(24, 440, 640, 104),
-            (items = new EquipmentRow(itemInfo)).At(688, 440),
+            (items = new EquipmentRow(equipInfoView)).At(688, 440),
             Panel.Inset(0, 30).At(24, 564, 1000, 192).Holding(
                 new Column(gap: 10, align: eAlign.Start) { new Row(gap: 12) { skillNameText, skillLock }, skillDescText }.Sized(940, 160).Anchored(eAlign.Start, eAlign.Start, 30, 18),
                 new Panel(static size => new BoxPaint(size, 24, Colors.Of(0x7A55E0), Colors.Ink, 4), new Sides(26, 5)) { skillKind }.Anchored(eAlign.End, eAlign.Start, -24, 18)),
-            itemInfo.At(14, 162),
+            equipInfoView.At(14, 162),
         }.Filling());
     }
 
@@ -60,9 +60,9 @@ public sealed class UnitTooltip : Node
         Battle.Scene.PlaySFX("ingame_ui_info");
         if (Battle.LocalSheet.UnitInfo.UnitDic.GetValueOrDefault(unit.UnitId) is not { } row) return;
         Show();
-        heads.Clear();
+        thumbnailImages.Clear();
         int count = inSlot.InUnitSpawnIdList.Count;
-        for (int i = count - 1; i >= 0; i--) heads.Add(new FigureCell(unit.unitGO.Picture, row.Grade).At(62 * i, 0));
+        for (int i = count - 1; i >= 0; i--) thumbnailImages.Add(new FigureCell(unit.unitGO.Picture, row.Grade).At(62 * i, 0));
         title.X = 186 + 62 * (count - 1);
         nameText.Text = Texts.Of(GameUtil.GetLocalizationKeyUnitName(unit.UnitId));
         moon.Source = Icons.Grade(row.Grade);
@@ -111,15 +111,15 @@ public sealed class UnitTooltip : Node
     private void SetSkills(IReadOnlyList<UnitAbilitySet> inSkills, int inUnitLevel)
     {
         skills.Clear();
-        skillIcons.Clear();
-        skillIcons.AddRange(inSkills.Where(static row => row.ResId >= FIRST_SHOWN_SKILL).Select(row => new SkillIconItem(row, inUnitLevel, UpdateSkillView)));
-        skills.Add(skillIcons);
-        if (skillIcons is [var first, ..]) UpdateSkillView(first.AbilityData, inUnitLevel);
+        spawnSkillIconList.Clear();
+        spawnSkillIconList.AddRange(inSkills.Where(static row => row.ResId >= FIRST_SHOWN_SKILL).Select(row => new SkillIconItem(row, inUnitLevel, UpdateSkillView)));
+        skills.Add(spawnSkillIconList);
+        if (spawnSkillIconList is [var first, ..]) UpdateSkillView(first.AbilityData, inUnitLevel);
     }
 
     private void UpdateSkillView(UnitAbilitySet inAbilityData, int inUnitLevel)
     {
-        foreach (var icon in skillIcons) icon.IsSelected = icon.AbilityData.Id == inAbilityData.Id;
+        foreach (var icon in spawnSkillIconList) icon.IsSelected = icon.AbilityData.Id == inAbilityData.Id;
         skillNameText.Text = Texts.Of(GameUtil.GetLocalizationKeyAbilityName(inAbilityData.ResId));
         skillDescText.Text = Texts.Of(GameUtil.GetLocalizationKeyAbilityDesc(inAbilityData.ResId), [.. inAbilityData.LocalizingValues]);
         skillLock.IsActive = inUnitLevel < inAbilityData.UnlockLevel;

@@ -4,20 +4,20 @@ using SkiaSharp;
 namespace Fair.Game.Battle.Screens;
 
 /// <summary>The wave that is on between the one before and the next two. When a wave is won, the strip moves on.</summary>
-public sealed class WaveStrip : Widget
+public sealed class WaveView : Widget
 {
     private const float SPEED = 2.4f;
 
     /// <summary>Where a disc stands by its distance from the present wave, from -2 to 3.</summary>
     private static readonly float[] places = [-10, 50, 174, 310, 426, 500];
 
-    private readonly Disc[] discs = [.. Enumerable.Range(0, 5).Select(static _ => new Disc())];
+    private readonly WaveViewItem[] items = [.. Enumerable.Range(0, 5).Select(static _ => new WaveViewItem())];
     private float shown = Battle.Wave.CurrentWave;
 
-    public WaveStrip()
+    public WaveView()
     {
         (Width, Height) = (472, 100);
-        Add(discs);
+        Add(items);
     }
 
     private static BattleManager Battle => BattleManager.Instance;
@@ -27,7 +27,7 @@ public sealed class WaveStrip : Widget
         float goal = Battle.Wave.CurrentWave;
         shown = MathF.Abs(goal - shown) > 1.5f ? goal : MathF.Min(goal, shown + SPEED * Clock.UnscaledDelta);
         int first = (int)MathF.Floor(shown) - 1;
-        for (int i = 0; i < discs.Length; i++) discs[i].Show(first + i, first + i - shown);
+        for (int i = 0; i < items.Length; i++) items[i].Show(first + i, first + i - shown);
     }
 
     protected override void OnDraw(Painter inPainter)
@@ -44,7 +44,7 @@ public sealed class WaveStrip : Widget
         return float.Lerp(places[left], places[left + 1], at - left);
     }
 
-    private sealed class Disc : Widget
+    private sealed class WaveViewItem : Widget
     {
         private const float SMALL = 0.7f;
 
@@ -53,7 +53,7 @@ public sealed class WaveStrip : Widget
         private DiscPaint paint = new(eDisc.Next);
         private int wave = -1;
 
-        public Disc()
+        public WaveViewItem()
         {
             (Width, Height, AlignX, AlignY) = (100, 100, eAlign.Start, eAlign.Start);
             Add(number, boss);
@@ -62,7 +62,7 @@ public sealed class WaveStrip : Widget
         public void Show(int inWave, float inDistance)
         {
             bool isGolem = MathF.Abs(inDistance) < 0.5f && Battle.Challenge.CurrentChallengeWave != null;
-            if (wave != inWave) Tell(inWave);
+            if (wave != inWave) SetView(inWave);
             float near = MathF.Max(0, 1 - MathF.Abs(inDistance));
             Position = new Vector2(PlaceAt(inDistance) - 50, 0);
             Scale = new Vector2(float.Lerp(SMALL, 1, near));
@@ -73,7 +73,7 @@ public sealed class WaveStrip : Widget
 
         protected override void OnDraw(Painter inPainter) => paint.DrawWith(inPainter);
 
-        private void Tell(int inWave)
+        private void SetView(int inWave)
         {
             wave = inWave;
             bool isBoss = Battle.CurBattleWaveData.TryGetValue(inWave, out var row) && row.BossLevel > 0;

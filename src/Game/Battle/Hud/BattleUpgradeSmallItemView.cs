@@ -3,13 +3,13 @@ using Fair.Game.Battle.Screens;
 namespace Fair.Game.Battle.Hud;
 
 /// <summary>The cards of this run, the last ones at the right. A touched one is explained, and marks every unit that it helps.</summary>
-public sealed class UpgradeSmallView : Row
+public sealed class BattleUpgradeSmallItemView : Row
 {
     private const int MOST = 5;
 
     private HashSet<eUpgradeType> alreadyActive = [];
 
-    public UpgradeSmallView() : base(gap: Space.M, pack: eAlign.End) =>
+    public BattleUpgradeSmallItemView() : base(gap: Space.M, pack: eAlign.End) =>
         this.Follow(static () => BattleManager.Instance.Upgrade.CurrentActiveUpgradeDic.Sum(static card => card.Value), _ => UpdateUpgrade());
 
     private static BattleManager Battle => BattleManager.Instance;

@@ -4,13 +4,13 @@ using SkiaSharp;
 namespace Fair.Game.Battle.Screens;
 
 /// <summary>A golem waits at the roadside. The small plate tells what it guards.</summary>
-public sealed class GolemSign : Overlay
+public sealed class BattleEventView : Overlay
 {
     private static readonly string[] treasures = [Icons.Coin, Icons.Backpack, Icons.ReelUpgrade];
 
     private readonly Image treasure = new(Icons.Coin, 40);
 
-    public GolemSign(Action inChoose) : base(align: eAlign.Start)
+    public BattleEventView(Action inChoose) : base(align: eAlign.Start)
     {
         (Width, Height) = (108, 108);
         Add(new Window { Name = "Golem", OnClick = inChoose }.Sized(108, 108));

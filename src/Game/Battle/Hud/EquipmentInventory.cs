@@ -6,7 +6,7 @@ namespace Fair.Game.Battle.Hud;
 /// The items of the run, over the machine: two pages of five. What is touched or carried is explained below. Where an item may be dropped
 /// and what comes of it, the run decides.
 /// </summary>
-public sealed class BagView : Node
+public sealed class EquipmentInventory : Node
 {
     private const int PER_PAGE = 5, PAGES = 2;
     private const float STEP = 200, TURN = 0.1f;
@@ -18,7 +18,7 @@ public sealed class BagView : Node
     private readonly CarriedItem carried = new();
     private int currentPage;
 
-    public BagView()
+    public EquipmentInventory()
     {
         IsActive = false;
         pages.Add(cells);
@@ -43,7 +43,7 @@ public sealed class BagView : Node
 
     private static BattleManager Battle => BattleManager.Instance;
 
-    public void Toggle() => IsActive = !IsActive;
+    public void OnTouchToggleInventory() => IsActive = !IsActive;
 
     protected override void OnShow()
     {

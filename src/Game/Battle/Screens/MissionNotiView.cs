@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Fair.Game.Battle.Screens;
 
 /// <summary>Drops in when a mission is fulfilled, and goes by itself. Another one at the same moment is not told.</summary>
-public sealed class MissionNotice : Widget
+public sealed class MissionNotiView : Widget
 {
     private const int HIDDEN = 10;
     private const float STAYS = 1.8f;
@@ -11,7 +11,7 @@ public sealed class MissionNotice : Widget
     private readonly Widget hiddenTag;
     private readonly Chip reward = new("", Icons.Coin, Colors.Ink.At(0.82f), Lettering.Name.At(36).Plain().In(Colors.GoldText), 64);
 
-    public MissionNotice()
+    public MissionNotiView()
     {
         Add(new Row(gap: 30, padding: new Sides(36, 0, 24, 0))
         {
