@@ -67,7 +67,7 @@ public sealed class LobbyUIWavePass : UIBase
     {
         curBattleMode.Value = inMode == eBattleMode.HARD ? eBattleMode.HARD : eBattleMode.NORMAL;
         waveItemList.Items = [0, .. Waves.Where(static wave => wave.Value.FirstReward.Item1 >= 0).Select(static wave => wave.Key)];
-        place = PlaceOf(WavePassState.Of(curBattleMode.Value).Place);
+        place = PlaceOf(WavePassState.Of(curBattleMode.Value).CurrentIndex);
         waveItemList.Offset = OffsetOf(place);
     }
 

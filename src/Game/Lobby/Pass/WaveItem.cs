@@ -38,7 +38,7 @@ public sealed class WaveItem : Button
         bool isLetGo = curWaveKey == inWave && state.Mode == inMode && now.PremiumCount > state.PremiumCount && sky.Children.Count > 0 && now.IsPremiumTaken(inWave);
         (curWaveKey, state) = (inWave, now);
         bool isReached = inWave <= now.BestWave;
-        (waveText.Text, waveText.IsActive, done.IsActive) = ($"{inWave}", inWave > now.Place, inWave > 0 && inWave <= now.Place);
+        (waveText.Text, waveText.IsActive, done.IsActive) = ($"{inWave}", inWave > now.CurrentIndex, inWave > 0 && inWave <= now.CurrentIndex);
         float mask = inWave == 0 || inWave % 5 != 0 ? 0 : inWave % 10 == 0 ? 78 : 60;
         boss.IsActive = mask > 0;
         boss.At(MIDDLE + 70 - mask / 2, 772 - mask / 2, mask, mask);

@@ -15,7 +15,7 @@ public readonly record struct WavePassState(eBattleMode Mode, int BestWave, int 
     }
 
     /// <summary>Where the newt stands: behind the last present that was taken.</summary>
-    public int Place => Math.Max(Taken, PremiumTaken);
+    public int CurrentIndex => Math.Max(Taken, PremiumTaken);
 
     public static string ProductOf(eBattleMode inMode) => inMode == eBattleMode.HARD ? "shop_wave_pass_hard" : "shop_wave_pass_normal";
 
