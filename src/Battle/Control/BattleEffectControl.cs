@@ -48,7 +48,7 @@ public sealed partial class BattleEffectControl(BattleManager inBattle) : Ingame
     }
 
     /// <summary>Some waves of a hard run offer a choice of rules.</summary>
-    public async Task OfferChoice()
+    public async Task CheckBattleMode()
     {
         int wave = Battle.Wave.CurrentWave;
         if (Battle.CurBattleMode != eBattleMode.HARD || applyBattleEffectWave.Contains(wave)) return;

@@ -52,22 +52,23 @@ public sealed partial class BattleManager
         if (PlayerSpawnSlotList.Count == 0) BuildBoards();
         foreach (var slot in PlayerSpawnSlotList.Concat(EnemySpawnSlotList)) slot.Init();
         ShowSlots(false);
-        foreach (var control in Controls) control.Init();
+        foreach (var control in ingameControlModule) control.Init();
+        Log.Info($"设置游戏开始时间: {BattleStartTime}");
     }
 
     /// <summary>The first units come, and in hard runs the first modifier.</summary>
     public async Task BattleStart()
     {
         ShowSlots(true);
-        foreach (var control in Controls) control.SetBattle();
+        foreach (var control in ingameControlModule) control.SetBattle();
         await BattleEffect.OfferStart();
     }
 
     public void ReadyWave()
     {
         ShowSlots(true);
-        foreach (var control in Controls) control.WaveReady();
-        BattleEffect.OfferChoice().Forget("the offer of a modifier");
+        foreach (var control in ingameControlModule) control.WaveReady();
+        BattleEffect.CheckBattleMode().Forget("the offer of a modifier");
     }
 
     /// <summary>Ends when everybody stands where he will fight.</summary>
@@ -75,19 +76,19 @@ public sealed partial class BattleManager
     {
         Scene.PlaySFX("ingame_ui_wave_move");
         ShowSlots(false);
-        await Task.WhenAll([.. Controls.Select(control => control.WaveStart(inRunSec))]);
+        await Task.WhenAll([.. ingameControlModule.Select(control => control.WaveStart(inRunSec))]);
     }
 
     public void SimulateWave()
     {
-        foreach (var control in Controls) control.WaveSimulate();
+        foreach (var control in ingameControlModule) control.WaveSimulate();
         isDecided = false;
         stopWatch.Resume();
     }
 
     public void ResultWave(bool isWin)
     {
-        foreach (var control in Controls)
+        foreach (var control in ingameControlModule)
         {
             if (isWin) control.WaveWin();
             else control.WaveLose();
@@ -99,7 +100,7 @@ public sealed partial class BattleManager
     public async Task EndRunWave(float inRunSec)
     {
         Scene.PlaySFX("ingame_ui_wave_comeback");
-        await Task.WhenAll([.. Controls.Select(control => control.WaveEnd(inRunSec))]);
+        await Task.WhenAll([.. ingameControlModule.Select(control => control.WaveEnd(inRunSec))]);
         ClearEffect();
     }
 
@@ -113,7 +114,7 @@ public sealed partial class BattleManager
     public void Dispose()
     {
         EndFlows();
-        foreach (var control in Controls) control.Dispose();
+        foreach (var control in ingameControlModule) control.Dispose();
         ShowSlots(false);
         ClearEffect();
         Clean();
@@ -128,7 +129,7 @@ public sealed partial class BattleManager
         if (isPause == wasPause) return;
         if (isPause) stopWatch.Pause();
         else if (!isDecided) stopWatch.Resume();
-        foreach (var control in Controls) control.BattlePause(isPause);
+        foreach (var control in ingameControlModule) control.BattlePause(isPause);
     }
 
     /// <summary>The fight stands still until the holder lets go: <c>using var pause = battle.Pause();</c></summary>
@@ -140,12 +141,12 @@ public sealed partial class BattleManager
 
     public void AddUpgrade(SelectUpgradeData inUpgrade)
     {
-        foreach (var control in Controls) control.UpdateUpgrade(inUpgrade);
+        foreach (var control in ingameControlModule) control.UpdateUpgrade(inUpgrade);
     }
 
     public async Task ActiveBattleEffectToController(BattleEffectInfo inBattleEffect)
     {
-        foreach (var control in Controls) await control.UpdateBattleEffect(inBattleEffect);
+        foreach (var control in ingameControlModule) await control.UpdateBattleEffect(inBattleEffect);
     }
 
     /// <summary>A golem blocks the way; without one, it is free again.</summary>
@@ -156,20 +157,25 @@ public sealed partial class BattleManager
     }
 
     /// <summary>Fixed by the first call.</summary>
-    public int SetBattlePlayTime() => BattlePlaySec >= 0 ? BattlePlaySec : BattlePlaySec = (int)(TimeStandard.Utc - BattleStartTime).TotalSeconds;
+    public int SetBattlePlayTime()
+    {
+        var now = TimeStandard.Utc;
+        Log.Info($"获取游戏通话时间, battleStartTime: {BattleStartTime} battleEndTime: {now}");
+        return BattlePlaySec >= 0 ? BattlePlaySec : BattlePlaySec = (int)(now - BattleStartTime).TotalSeconds;
+    }
 
     protected override void OnUpdate()
     {
         if (!isPause && Scene.IsSimulatePhase)
         {
-            foreach (var control in Controls) control.BattleUpdater();
-            DecideWave();
+            foreach (var control in ingameControlModule) control.BattleUpdater();
+            CheckClearWave();
         }
         FollowPointer();
     }
 
     /// <summary>A wave is lost when nobody of ours is left, even if no enemy is either. Neither a lost challenge nor a lesson ends the run.</summary>
-    private void DecideWave()
+    private void CheckClearWave()
     {
         if (isDecided || isSpinning) return;
         bool isLost = !Unit.SpawnedPlayerUnits.Concat(Unit.SpawnedConsumablePlayerUnits).Any(static unit => unit.activeSimulation);

@@ -93,7 +93,7 @@ public sealed partial class BattleManager : Node
     /// Everybody who hears of the phases, in the order in which they hear. The order is part of the rules: the units of a wave come before
     /// the board is arranged, a wave pays before its cards are dealt, and whoever counts comes last.
     /// </summary>
-    private IngameControlBase[] Controls => field ??=
+    private IngameControlBase[] ingameControlModule => field ??=
     [
         .. ((object[])
         [

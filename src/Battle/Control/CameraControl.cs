@@ -27,7 +27,7 @@ public sealed class CameraControl(BattleManager inBattle) : IngameControlBase(in
 
     private static readonly Vector2 shake = new(0.03f, 0.3f); // strength, seconds
 
-    private Tween? zoom, position;
+    private Tween? zoomTweener, positionTweener;
 
     public Vector2 PlayerSidePosition => new(-SIDE, 0);
 
@@ -41,8 +41,8 @@ public sealed class CameraControl(BattleManager inBattle) : IngameControlBase(in
 
     public override void Dispose()
     {
-        zoom?.Stop();
-        position?.Stop();
+        zoomTweener?.Stop();
+        positionTweener?.Stop();
         Camera.Size = SIZE;
     }
 
@@ -56,7 +56,7 @@ public sealed class CameraControl(BattleManager inBattle) : IngameControlBase(in
 
     public override void BattlePause(bool onPause)
     {
-        foreach (var tween in (Tween?[])[zoom, position])
+        foreach (var tween in (Tween?[])[zoomTweener, positionTweener])
         {
             if (onPause) tween?.Pause();
             else tween?.Resume();
@@ -75,22 +75,22 @@ public sealed class CameraControl(BattleManager inBattle) : IngameControlBase(in
 
     private void SetPlayerSide()
     {
-        zoom?.Stop();
-        position?.Stop();
+        zoomTweener?.Stop();
+        positionTweener?.Stop();
         (Camera.Position, Camera.Size) = (PlayerSidePosition + boardView, SIZE);
     }
 
     private Task ZoomTo(float inSize, float inSeconds)
     {
-        zoom?.Stop();
-        zoom = Camera.SizeTo(inSize, inSeconds, Ease.Linear);
-        return zoom.Done.WaitAsync(Battle.RunEnded);
+        zoomTweener?.Stop();
+        zoomTweener = Camera.SizeTo(inSize, inSeconds, Ease.Linear);
+        return zoomTweener.Done.WaitAsync(Battle.RunEnded);
     }
 
     private Task GoTo(Vector2 inPlace, float inSeconds)
     {
-        position?.Stop();
-        position = Camera.MoveTo(inPlace, inSeconds - AHEAD, Ease.Linear);
-        return position.Done.WaitAsync(Battle.RunEnded);
+        positionTweener?.Stop();
+        positionTweener = Camera.MoveTo(inPlace, inSeconds - AHEAD, Ease.Linear);
+        return positionTweener.Done.WaitAsync(Battle.RunEnded);
     }
 }

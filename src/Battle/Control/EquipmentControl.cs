@@ -70,7 +70,11 @@ public sealed partial class EquipmentControl(BattleManager inBattle) : IngameCon
     public void CombEquipment(int selectIdx, int targetIdx)
     {
         if (selectIdx == targetIdx || !inventoryEquipDic.TryGetValue(selectIdx, out int a) || !inventoryEquipDic.TryGetValue(targetIdx, out int b)) return;
-        if (ResultOf(a, b) is not { } result) return;
+        if (ResultOf(a, b) is not { } result)
+        {
+            Log.Info("NO Comb Recipe exists");
+            return;
+        }
         Battle.Scene.Vibrate(true);
         inventoryEquipDic[targetIdx] = result;
         RemoveEquipment(selectIdx);

@@ -16,7 +16,7 @@ public interface IBattleEffectControl : IIngameControlBase
     Task OfferStart();
 
     /// <summary>Some waves of hard runs let the player choose one, once.</summary>
-    Task OfferChoice();
+    Task CheckBattleMode();
 
     /// <summary>From now on it rules the run; ends when everything has come that it brings at once.</summary>
     Task AddBattleEffect(BattleEffectInfo inAddBattleEffectData);

@@ -19,7 +19,7 @@ public interface IEquipmentControl : IIngameControlBase
     void RemoveEquipment(int inEquipmentSpawnId);
 
     /// <summary>Makes one of two that fit together, both named by their spawn ids.</summary>
-    void CombEquipment(int inSelectId, int inTargetId);
+    void CombEquipment(int selectIdx, int targetIdx);
 
     /// <summary>Shows the items and adds them when the player has seen them.</summary>
     Task OfferEquipment(IReadOnlyList<int> inEquipmentIds);

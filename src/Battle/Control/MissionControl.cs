@@ -30,7 +30,7 @@ public sealed class MissionControl(BattleManager inBattle) : IngameControlBase(i
             var mission = battleMissionDatas[i];
             if (mission.isComplete || (inCheckMissionFuncId != ALL && inCheckMissionFuncId != mission.InfoData.MissionFunc)) continue;
             (mission.MaxValue, mission.ProgressValue) = Judge(mission, inCheckMissionFuncId, inEquipmentId);
-            if (mission.ProgressValue >= mission.MaxValue) Complete(mission);
+            if (mission.ProgressValue >= mission.MaxValue) GetReward(mission);
         }
     }
 
@@ -71,7 +71,7 @@ public sealed class MissionControl(BattleManager inBattle) : IngameControlBase(i
 
     private IEnumerable<int> SpawnableOf(int inGrade) => Battle.LocalSheet.UnitInfo.GetSpawnableUnitToGrade(inGrade) ?? [];
 
-    private void Complete(BattleMissionData inMission)
+    private void GetReward(BattleMissionData inMission)
     {
         inMission.isComplete = true;
         inMission.ProgressValue = inMission.MaxValue;

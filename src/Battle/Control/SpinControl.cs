@@ -92,7 +92,7 @@ public sealed partial class SpinControl(BattleManager inBattle) : IngameControlB
         matchCountDic.Clear();
         for (int reel = 0; reel < REELS; reel++)
         {
-            var symbol = inMatching.Contains(reel) ? inType : DrawOther(inType);
+            var symbol = inMatching.Contains(reel) ? inType : GetRandomSlotType(inType);
             if (Lesson is { } lesson) symbol = lesson.Reels[reel];
             spinSlotTypeDic[reel] = symbol;
             matchCountDic[symbol] = matchCountDic.GetValueOrDefault(symbol) + 1;
@@ -100,7 +100,7 @@ public sealed partial class SpinControl(BattleManager inBattle) : IngameControlB
     }
 
     /// <summary>The plain generator draws.</summary>
-    private eSpinType DrawOther(eSpinType inIgnoreType) => inIgnoreType switch
+    private eSpinType GetRandomSlotType(eSpinType inIgnoreType) => inIgnoreType switch
     {
         eSpinType.COIN => Battle.Chance.Below(3) == 2 ? eSpinType.UPGRADE : eSpinType.UNIT,
         eSpinType.UNIT => Battle.Chance.Below(2) == 0 ? eSpinType.UPGRADE : eSpinType.COIN,

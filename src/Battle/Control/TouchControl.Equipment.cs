@@ -8,7 +8,7 @@ public sealed partial class TouchControl
     /// <summary>The widget that the item was taken from.</summary>
     private IBattleEquipmentItem? equipItem;
 
-    public int DragEquipId => equipTouch.isShown ? equipTouch.SelectEquipId : 0;
+    public int DragEquipId => equipTouch.CheckDragging ? equipTouch.SelectEquipId : 0;
 
     private bool IsMountStep => Battle.Player.TutorialStep is FIRST_MOUNT_STEP or SECOND_MOUNT_STEP;
 
@@ -34,9 +34,9 @@ public sealed partial class TouchControl
 
     private void DragEquipment(float inSeconds)
     {
-        if (!equipTouch.isShown)
+        if (!equipTouch.CheckDragging)
         {
-            equipTouch.isShown = true;
+            equipTouch.CheckDragging = true;
             Tell(0);
             foreach (var myth in Myths) myth.UpdateMaterial(true, MaterialType.EquipTarget);
         }

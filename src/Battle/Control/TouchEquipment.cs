@@ -17,7 +17,7 @@ public sealed class TouchEquipment() : DragTouchDataBase(0.15f)
     public float combTime { get; set; }
 
     /// <summary>It follows the pointer, and everybody who could wear it shines.</summary>
-    public bool isShown { get; set; }
+    public bool CheckDragging { get; set; }
 
     public override void Reset()
     {
@@ -25,6 +25,6 @@ public sealed class TouchEquipment() : DragTouchDataBase(0.15f)
         SelectEquipId = SelectEquipSpawnId = TargetEquipSpawnId = 0;
         TargetSlotId = -1;
         combTime = 0;
-        isShown = false;
+        CheckDragging = false;
     }
 }

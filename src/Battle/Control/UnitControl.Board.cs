@@ -142,6 +142,7 @@ public sealed partial class UnitControl
             Battle.Slot.SetPlayerSlotUnitPosition(inSlotId, 0, false);
         });
         if (unit == null) return;
+        Count(unit.UnitGrade);
         Battle.Spawn<SpawnEffectWarp>("Fx_Spawn_Myth", unit.WorldPosition)?.PlayEffect(MYTH_SECONDS);
         mythUnitSlot[mythUnitSlot.First(static slot => slot.Value == 0).Key] = unit.spawnId;
         Battle.Scene.PlaySFX("ingame_summon_myth_appear");

@@ -72,6 +72,7 @@ public sealed class BoardTests
         Assert.Contains(MYTH, Battle.Unit.CheckEnableCombine());
         Assert.Equal(inMade, Battle.Unit.CombineUnit(MYTH));
         Assert.Equal(inMade == 0 ? count : count - recipe.Length + 1, Units.Count());
+        Assert.Equal(inMade == 0 ? 0 : 1, Battle.BattleLog.MythUnitCount);
     }
 
     [Fact]

@@ -64,6 +64,18 @@ public sealed class CourseTests
     }
 
     [Fact]
+    public void WhatIsToldOnceInABattleIsToldAgainInTheNext()
+    {
+        Fair.Game.Battle.Screens.BattleEvents.TellOnce("battle_once_view_enemy");
+        Assert.Single(GameControl.AppLog.SendBattleOnceAppEvent);
+        run.Scene.GiveUp();
+        run.Finger.WaitUntil(static () => ScenebaseSystem.CurrentScene is LobbyScene, "the fair opens");
+        ScenebaseSystem.MoveSceneAsync(eSceneType.BATTLE).Forget("the way into a run");
+        run.Finger.WaitUntil(static () => ScenebaseSystem.CurrentScene is BattleScene { IsReadyPhase: true }, "the next run begins");
+        Assert.Empty(GameControl.AppLog.SendBattleOnceAppEvent);
+    }
+
+    [Fact]
     public void AGolemsTreasureIsNotHandedOutAfterTheEnd()
     {
         run.Seen = Battle.Wait(5); // the player looks at it

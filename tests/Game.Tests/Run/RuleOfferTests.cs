@@ -15,14 +15,14 @@ public sealed class RuleOfferTests
         Assert.Empty(Rules.ActiveSelectBattleEffect);
         run.Shown.Clear();
         while (!run.Battle.CurrentWaveData!.Value.isBattleEffect) run.Battle.Wave.ConfirmWave();
-        run.Do(Rules.OfferChoice());
+        run.Do(Rules.CheckBattleMode());
         string offer = Assert.Single(run.Shown, what => what.StartsWith("rules", StringComparison.Ordinal));
         Assert.Equal(4, offer.Split(' ').Distinct().Count());
         var chosen = Assert.Single(Rules.ActiveSelectBattleEffect).TableData;
         Assert.StartsWith($"rules {chosen.EffectId} ", offer);
         Assert.Equal([first, chosen], Rules.ActiveTotalBattleEffect.Select(rule => rule.TableData));
         run.Shown.Clear();
-        run.Do(Rules.OfferChoice());
+        run.Do(Rules.CheckBattleMode());
         Assert.Empty(run.Shown);
     }
 

@@ -7,6 +7,7 @@ public sealed class BattleTaskInit : BattleTask
     {
         await ContentsPartSystem.Instance.Subscribe.CheckDailyUpdate();
         Battle.Init();
+        GameControl.AppLog.ResetOnceEvent();
         GoOn(eSceneTaskType.BATTLE_SET);
     }
 }
