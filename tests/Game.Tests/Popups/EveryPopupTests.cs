@@ -13,12 +13,7 @@ public sealed class EveryPopupTests
     [MemberData(nameof(OfTheLobby))]
     public void APopupClosesItselfAndNothingElse(ePopupType inPopup)
     {
-        var player = TestScene.Start();
-        Log.Sink = static _ => { };
-        ContentsPartSystem.Instance.Load(new GDRole());
-        foreach (int lesson in (int[])[1, HomeLesson.Id]) ContentsPartSystem.Instance.Tutorial.ConfirmTutorial(lesson);
-        ScenebaseSystem.Initialize();
-        ScenebaseSystem.MoveScene(eSceneType.LOBBY);
+        var player = EnterLobby();
         var popups = ScenebaseSystem.CurrentScene!.PopupSystem;
         popups.RegistPopup(new PopupRegistData(ePopupType.COMMON_DIALOG, null, new DialogContext("below")));
         player.Watch(0.5);
@@ -38,6 +33,33 @@ public sealed class EveryPopupTests
             player.Watch(0.5);
             Assert.Equal((1, ePopupType.COMMON_DIALOG, null), (closed, popups.CurrentPopup?.PopupType, popups.CurrentAddPopup));
         }
+    }
+
+    /// <summary>Great moments have a sound of their own before that of every window.</summary>
+    [Theory]
+    [InlineData(ePopupType.LOBBY_WAVE_ALL_CLEAR, "outgame_ui_clear50")]
+    [InlineData(ePopupType.LOBBY_MYTH_UNIT_REWARD, "outgame_guardian_myth")]
+    [InlineData(ePopupType.LOBBY_NEW_OUTGAME_CONTENTS, "common_ui_unlock")]
+    public void GreatMomentsAreHeard(ePopupType inPopup, string inSound)
+    {
+        var player = EnterLobby();
+        player.Watch(1);
+        var heard = new List<string>();
+        player.Stage.Sounds.Started += clip => heard.Add(clip.Name);
+        ScenebaseSystem.CurrentScene!.PopupSystem.OpenAddPopup(new PopupRegistData(inPopup, null, PopupSamples.For(inPopup))).Forget();
+        player.Watch(0.5);
+        Assert.Equal([inSound, "common_ui_popup"], heard);
+    }
+
+    private static TestKit.Player EnterLobby()
+    {
+        var player = TestScene.Start();
+        Log.Sink = static _ => { };
+        ContentsPartSystem.Instance.Load(new GDRole());
+        foreach (int lesson in (int[])[1, HomeLesson.Id]) ContentsPartSystem.Instance.Tutorial.ConfirmTutorial(lesson);
+        ScenebaseSystem.Initialize();
+        ScenebaseSystem.MoveScene(eSceneType.LOBBY);
+        return player;
     }
 
     private static FairButton? Way(PopupBase inPopup, string inWords) =>
