@@ -149,7 +149,7 @@ public sealed class Guest : IDisposable
     public IReadOnlyList<string> Left()
     {
         int gold = Hub.Assets.Data.AssetData.Gold;
-        bool canRaise = GameControl.LocalSheet.UnitInfo.UnitDic.Values.Select(UnitProgress.Of).Any(unit => unit.CanLevelUp && unit.Gold <= gold)
+        bool canRaise = GameControl.LocalSheet.UnitInfo.UnitDic.Values.Select(UnitProgress.Of).Any(unit => unit.IsUpdatable && unit.Gold <= gold)
             || ArtifactProgress.Sorted().Select(ArtifactProgress.Of).Any(artifact => artifact.CanLevelUp && artifact.Gold <= gold);
         bool canWait = !canRaise && !Hub.RedDots.ArtifactDraw;
         return [.. Marks().Select(mark => WordsOn(ControlOf(mark) ?? mark)).Where(words => !canWait || (words != Texts.LobbyUnits && words != Texts.Artifacts))];

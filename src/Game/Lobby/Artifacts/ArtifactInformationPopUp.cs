@@ -10,15 +10,15 @@ public sealed class ArtifactInformationPopUp : PopupBase<ShowArtifact>
 {
     private const float FLOATING = 6, AWAY = 80, TURN = 0.18f;
 
-    private readonly Image picture = new(Icons.Artifact, 340), small = new(Icons.Artifact, 78), moon = new(Icons.Grade(1), 66);
+    private readonly Image artifactImage = new(Icons.Artifact, 340), small = new(Icons.Artifact, 78), moon = new(Icons.Grade(1), 66);
     private readonly Overlay thing = new(align: eAlign.Start), signs = new(), light = new(), shut;
-    private readonly Label grade = new(Lettering.Button.Plain()), level = new(Lettering.Name.In(Colors.GoldText)), reason = new(Lettering.Name.Plain().In(Colors.Brown));
-    private readonly Label effect = new("", Lettering.Name.Plain().In(Colors.Ink));
-    private readonly Gauge copies = new(Shade.Progress, 52);
-    private readonly Mark growth = Mark.Arrow();
-    private readonly PriceButton upgrade;
-    private readonly CounterPill gold = new CounterPill(Icons.Gold, height: 64) { Width = 260 }.Counting(eAssetType.GOLD);
-    private ArtifactInfo artifact = new();
+    private readonly Label gradeText = new(Lettering.Button.Plain()), artifactLevel = new(Lettering.Name.In(Colors.GoldText)), disableText = new(Lettering.Name.Plain().In(Colors.Brown));
+    private readonly Label artifactDesc = new("", Lettering.Name.Plain().In(Colors.Ink));
+    private readonly Gauge artifactSlider = new(Shade.Progress, 52);
+    private readonly Mark levelUpIcon = Mark.Arrow();
+    private readonly PriceButton upgradeButton;
+    private readonly CounterPill requireAssetView = new CounterPill(Icons.Gold, height: 64) { Width = 260 }.Counting(eAssetType.GOLD);
+    private ArtifactInfo tableData = new();
 
     public ArtifactInformationPopUp()
     {
@@ -27,7 +27,7 @@ public sealed class ArtifactInformationPopUp : PopupBase<ShowArtifact>
         {
             new Rays(1800, Colors.Of(0xBFF3FF).At(0.1f)).At(-360, -340),
             light.At(140, 160, 800, 800),
-            gold.At(24, 44),
+            requireAssetView.At(24, 44),
             new Image("scenery/glass-cushion").At(220, 200),
             thing.At(370, 464, 340, 340),
             new Image("scenery/glass-dome").At(220, 200),
@@ -37,12 +37,12 @@ public sealed class ArtifactInformationPopUp : PopupBase<ShowArtifact>
             new Panel(static size => new BoxPaint(size, 56, Shade.Paper, Colors.Ink, 6, Colors.PaperTab.At(0.5f), Shadow: 10)) { IsTouchable = true }.At(60, 920, 960, 716),
             signs.At(164, 870, 752, 124),
             new FairButton(eButtonKind.Coral, icon: Icons.Close, iconSize: 60) { Name = "Close", OnClick = Close }.At(930, 876, 100, 100),
-            Row(new Row(gap: 20) { moon, grade }).At(100, 1004, 430, 88),
-            Row(level).At(550, 1004, 430, 88),
-            effect.At(100, 1108, 880, 132),
-            Row(new Overlay(align: eAlign.Start) { small.At(24, 15), copies.At(124, 28, 720, 52), growth.At(824, 0) }.Filling()).At(100, 1256, 880, 108),
-            (upgrade = new PriceButton(eButtonKind.Mint, Texts.LobbyLevelUp, "Level up") { OnClick = Upgrade }).At(100, 1398, 880, 180),
-            (shut = Row(reason)).At(100, 1398, 880, 170),
+            Row(new Row(gap: 20) { moon, gradeText }).At(100, 1004, 430, 88),
+            Row(artifactLevel).At(550, 1004, 430, 88),
+            artifactDesc.At(100, 1108, 880, 132),
+            Row(new Overlay(align: eAlign.Start) { small.At(24, 15), artifactSlider.At(124, 28, 720, 52), levelUpIcon.At(824, 0) }.Filling()).At(100, 1256, 880, 108),
+            (upgradeButton = new PriceButton(eButtonKind.Mint, Texts.LobbyLevelUp, "Level up") { OnClick = Upgrade }).At(100, 1398, 880, 180),
+            (shut = Row(disableText)).At(100, 1398, 880, 170),
         }.Sized(Stage.Width, Stage.Height);
     }
 
@@ -50,17 +50,17 @@ public sealed class ArtifactInformationPopUp : PopupBase<ShowArtifact>
 
     protected override Task OnOpenPopup()
     {
-        thing.Add(picture);
+        thing.Add(artifactImage);
         UpdateUI(Wish.ArtifactId);
-        picture.StopTweens();
-        picture.Position = new Vector2(0, -FLOATING);
-        picture.Over(1.2f).MoveYTo(FLOATING, Ease.InOutSine).Yoyo();
+        artifactImage.StopTweens();
+        artifactImage.Position = new Vector2(0, -FLOATING);
+        artifactImage.Over(1.2f).MoveYTo(FLOATING, Ease.InOutSine).Yoyo();
         return Task.CompletedTask;
     }
 
     protected override void OnClosePopup()
     {
-        picture.StopTweens();
+        artifactImage.StopTweens();
         Hub.Artifact.UpdateRedDotToServer();
     }
 
@@ -73,21 +73,21 @@ public sealed class ArtifactInformationPopUp : PopupBase<ShowArtifact>
             Log.Error($"{inArtifactId}에 해당하는 ArtifactInfo Id 값이 없습니다");
             return;
         }
-        artifact = row;
-        var now = ArtifactProgress.Of(artifact);
-        picture.Source = small.Source = AssetIcons.OfArtifact(artifact.ResId);
+        tableData = row;
+        var now = ArtifactProgress.Of(tableData);
+        artifactImage.Source = small.Source = AssetIcons.OfArtifact(tableData.ResId);
         light.Clear();
-        light.Add(new Glow(Shade.Grade((int)artifact.Grade).Top.At(0.7f)).Filling());
+        light.Add(new Glow(Shade.Grade((int)tableData.Grade).Top.At(0.7f)).Filling());
         signs.Clear();
-        signs.Add(new Ribbon(Texts.Of(GameUtil.GetLocalizationKeyArtifactName(artifact.ResId)), MoodOf(artifact.Grade), 660));
-        (moon.Source, grade.Text, grade.Color) = (Icons.Grade((int)artifact.Grade), Texts.Grade((int)artifact.Grade), Shade.Grade((int)artifact.Grade).Bottom);
-        level.Text = $"Lv.{now.Level}";
-        effect.Text = ArtifactProgress.Describe(artifact);
-        (copies.Text, copies.Shade, growth.IsActive) = (!now.IsHighest && now.Needed == 0 ? Texts.Free : now.Copies, now.CanLevelUp ? Shade.Health : Shade.Progress, now.CanLevelUp);
-        copies.Reset(now.Part);
-        upgrade.IsActive = now.IsOwned && !now.IsHighest;
-        upgrade.SetPrices((Icons.Gold, now.Gold, now.CanLevelUp ? Hub.Assets.Data.AssetData.Gold : -1));
-        (shut.IsActive, reason.Text) = (!upgrade.IsActive, now.IsHighest ? Texts.HighestLevel : Texts.UnitNotOwned);
+        signs.Add(new Ribbon(Texts.Of(GameUtil.GetLocalizationKeyArtifactName(tableData.ResId)), MoodOf(tableData.Grade), 660));
+        (moon.Source, gradeText.Text, gradeText.Color) = (Icons.Grade((int)tableData.Grade), Texts.Grade((int)tableData.Grade), Shade.Grade((int)tableData.Grade).Bottom);
+        artifactLevel.Text = $"Lv.{now.Level}";
+        artifactDesc.Text = ArtifactProgress.Describe(tableData);
+        (artifactSlider.Text, artifactSlider.Shade, levelUpIcon.IsActive) = (!now.IsHighest && now.Needed == 0 ? Texts.Free : now.Copies, now.CanLevelUp ? Shade.Health : Shade.Progress, now.CanLevelUp);
+        artifactSlider.Reset(now.Part);
+        upgradeButton.IsActive = now.IsOwned && !now.IsHighest;
+        upgradeButton.SetPrices((Icons.Gold, now.Gold, now.CanLevelUp ? Hub.Assets.Data.AssetData.Gold : -1));
+        (shut.IsActive, disableText.Text) = (!upgradeButton.IsActive, now.IsHighest ? Texts.HighestLevel : Texts.UnitNotOwned);
     }
 
     private static eMood MoodOf(eGradeType inGrade) => inGrade switch
@@ -102,7 +102,7 @@ public sealed class ArtifactInformationPopUp : PopupBase<ShowArtifact>
     private void ChangeRelic(int inStep)
     {
         int[] shelves = [.. ArtifactProgress.Sorted().Select(static one => one.Id)];
-        int place = Array.IndexOf(shelves, artifact.Id) + inStep;
+        int place = Array.IndexOf(shelves, tableData.Id) + inStep;
         int next = shelves[place < 0 ? ^1 : place >= shelves.Length ? 0 : place];
         Hub.Artifact.CheckUpdatedArtifact(next);
         UpdateUI(next);
@@ -113,12 +113,12 @@ public sealed class ArtifactInformationPopUp : PopupBase<ShowArtifact>
     private async Task Upgrade()
     {
         using (Scene.Busy())
-            if (!await Hub.Artifact.LevelUpArtifact(artifact.Id)) return;
+            if (!await Hub.Artifact.LevelUpArtifact(tableData.Id)) return;
         PlaySFX("outgame_relic_upgrade");
         Scene.UISystem.GetSceneControl<LobbyUIArtifact>()?.Refresh();
-        UpdateUI(artifact.Id);
-        level.ScaleFrom(1.6f, Motion.Normal, Ease.Back);
-        var light = new LevelUpLight((int)artifact.Grade).At(170 - LevelUpLight.SIZE / 2, 170 - LevelUpLight.SIZE / 2);
+        UpdateUI(tableData.Id);
+        artifactLevel.ScaleFrom(1.6f, Motion.Normal, Ease.Back);
+        var light = new LevelUpLight((int)tableData.Grade).At(170 - LevelUpLight.SIZE / 2, 170 - LevelUpLight.SIZE / 2);
         thing.Add(light);
         light.MoveToBack();
     }

@@ -9,11 +9,11 @@ public sealed class ArtifactView : Button
     private const float BAND = 160, LINE = 44, TWO_LINES = 70;
 
     private readonly ArtifactInfo artifact;
-    private readonly Label level;
+    private readonly Label levelText;
     private readonly float band;
-    private readonly Gauge gauge = new(Shade.Progress, 32);
-    private readonly Overlay shut;
-    private readonly Mark news = new(), growth = Mark.Arrow();
+    private readonly Gauge countSlider = new(Shade.Progress, 32);
+    private readonly Overlay disableObject;
+    private readonly Mark newIconRedDot = new(), redDot = Mark.Arrow();
 
     public ArtifactView(ArtifactInfo artifact)
     {
@@ -25,11 +25,11 @@ public sealed class ArtifactView : Button
         Add(
             new Image(AssetIcons.OfArtifact(artifact.ResId), 136).At(52, 12),
             name.At(8, band + 6, 224, height),
-            (level = new Label(Lettering.Counter.At(26).In(Colors.GoldText))).At(8, 212, 74, 32),
-            gauge.At(84, 212, 140, 32),
-            (shut = new Panel(static size => new BoxPaint(size, 32, Colors.Night.At(0.58f))) { new Image(Icons.Lock, 76).Anchored(eAlign.Center, eAlign.Start, 0, 46) }).Filling(),
-            news.Anchored(eAlign.End, eAlign.Start, 4, -8),
-            growth.Anchored(eAlign.End, eAlign.Start, 10, -12));
+            (levelText = new Label(Lettering.Counter.At(26).In(Colors.GoldText))).At(8, 212, 74, 32),
+            countSlider.At(84, 212, 140, 32),
+            (disableObject = new Panel(static size => new BoxPaint(size, 32, Colors.Night.At(0.58f))) { new Image(Icons.Lock, 76).Anchored(eAlign.Center, eAlign.Start, 0, 46) }).Filling(),
+            newIconRedDot.Anchored(eAlign.End, eAlign.Start, 4, -8),
+            redDot.Anchored(eAlign.End, eAlign.Start, 10, -12));
         this.Follow(() => ArtifactProgress.Of(this.artifact), Show);
     }
 
@@ -37,11 +37,11 @@ public sealed class ArtifactView : Button
 
     private void Show(ArtifactProgress inNow)
     {
-        level.Text = $"Lv.{inNow.Level}";
-        (gauge.Text, gauge.Shade) = (inNow.Copies, inNow.CanLevelUp ? Shade.Health : Shade.Progress);
-        gauge.Reset(inNow.Part);
-        shut.IsActive = !inNow.IsOwned;
-        (news.IsActive, growth.IsActive) = (inNow.IsNew && !inNow.CanLevelUp, inNow.CanLevelUp);
+        levelText.Text = $"Lv.{inNow.Level}";
+        (countSlider.Text, countSlider.Shade) = (inNow.Copies, inNow.CanLevelUp ? Shade.Health : Shade.Progress);
+        countSlider.Reset(inNow.Part);
+        disableObject.IsActive = !inNow.IsOwned;
+        (newIconRedDot.IsActive, redDot.IsActive) = (inNow.IsNew && !inNow.CanLevelUp, inNow.CanLevelUp);
     }
 
     private sealed record Card(Vector2 Size, int Grade, float Band, bool IsHovered) : Paint(Size)

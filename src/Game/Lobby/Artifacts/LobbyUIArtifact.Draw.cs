@@ -22,6 +22,7 @@ public sealed partial class LobbyUIArtifact
             var reply = await ArtifactService.AddArtifact(new Artifact_AddArtifact { isAds = isAds });
             if (reply.code != 0 || reply.GetData() is not { } answer)
             {
+                Log.Error($"Fail Add Artifact : {reply.error}");
                 Scene.ToastSystem.Say(reply.error);
                 return;
             }

@@ -6,18 +6,18 @@ public sealed partial class LobbyUIArtifact : UIBase
 {
     private const float TOP = 150;
 
-    private readonly ScrollView shelves = new() { Padding = new Sides(0, 194, 0, 290) };
+    private readonly ScrollView scrollRect = new() { Padding = new Sides(0, 194, 0, 290) };
     private readonly Column content = new(align: eAlign.Start);
-    private readonly Dictionary<eGradeType, BrassSign> signs = [];
+    private readonly Dictionary<eGradeType, BrassSign> gradeHeaderTrans = [];
     private readonly Dictionary<int, ArtifactView> views = [];
 
     public LobbyUIArtifact()
     {
-        shelves.Add(content);
+        scrollRect.Add(content);
         Add(new Backdrop("wagon", Shade.Of(0x1B1248, 0x1B5560)));
         Add(new ScreenBox(align: eAlign.Start)
         {
-            shelves.At(0, TOP, Stage.Width, Stage.Height - TOP),
+            scrollRect.At(0, TOP, Stage.Width, Stage.Height - TOP),
             new Image("scenery/wagon-roof").At(0, 0),
             new RoofLamps().Filling(),
         });
@@ -25,7 +25,7 @@ public sealed partial class LobbyUIArtifact : UIBase
         Add(new ScreenBox(align: eAlign.Start)
         {
             new TitleBar(Texts.Artifacts),
-            new FairButton(eButtonKind.Sky, icon: Icons.Info, iconSize: 60) { Name = "Odds", OnClick = () => Scene.Show(new ShowArtifactOdds()).Forget("the odds") }.At(960, 26, 96, 96),
+            new FairButton(eButtonKind.Sky, icon: Icons.Info, iconSize: 60) { Name = "Odds", OnClick = OnTouchProbabilityInfo }.At(960, 26, 96, 96),
             new Panel(static size => new BoxPaint(size, 52, Shade.Of(0xB8743E, 0x6E3F2E), Colors.Ink, 6, Colors.Of(0xFFD873).At(0.45f), RimInset: 7, Shadow: 10)).At(20, 1640, 1040, 250),
             new ArtifactDrawButton { OnClick = UpgradeArtifact }.Marked(static () => Hub.RedDots.ArtifactDraw).At(44, 1664, 640, 196),
             new ArtifactVideoButton { OnClick = UpgradeAfterAds }.At(704, 1664, 332, 196),
@@ -38,7 +38,7 @@ public sealed partial class LobbyUIArtifact : UIBase
     {
         base.UpdateView(inCurrentViewType, inData);
         if (!IsActive) return;
-        shelves.Offset = 0;
+        scrollRect.Offset = 0;
         Refresh();
         views.Values.AppearInTurn(16);
     }
@@ -47,11 +47,11 @@ public sealed partial class LobbyUIArtifact : UIBase
     public void Refresh()
     {
         content.Clear();
-        signs.Clear();
+        gradeHeaderTrans.Clear();
         views.Clear();
         foreach (var grade in ArtifactProgress.Sorted().GroupBy(static artifact => artifact.Grade))
         {
-            content.Add(signs[grade.Key] = new BrassSign((int)grade.Key));
+            content.Add(gradeHeaderTrans[grade.Key] = new BrassSign((int)grade.Key));
             foreach (var shelf in grade.Chunk(ArtifactShelf.ROOM)) content.Add(new ArtifactShelf([.. shelf.Select(Show)]));
         }
     }
@@ -60,15 +60,19 @@ public sealed partial class LobbyUIArtifact : UIBase
     public void OnCalledArtifactPopup(eGradeType inGrade)
     {
         Refresh();
-        if (signs.TryGetValue(inGrade, out var sign)) shelves.UpdateScrollRectPosVertical(sign, 0.1f, Ease.Linear);
+        if (gradeHeaderTrans.TryGetValue(inGrade, out var sign)) scrollRect.UpdateScrollRectPosVertical(sign, 0.1f, Ease.Linear);
     }
+
+    private void OnTouchProbabilityInfo() => Scene.Show(new ShowArtifactOdds()).Forget("the odds");
 
     private ArtifactView Show(ArtifactInfo inArtifact) => views[inArtifact.Id] = new(inArtifact)
     {
-        OnClick = () =>
-        {
-            Hub.Artifact.CheckUpdatedArtifact(inArtifact.Id);
-            Scene.Show(new ShowArtifact(inArtifact.Id)).Forget("an artifact was looked at");
-        },
+        OnClick = () => OnTouchArtifactView(inArtifact.Id),
     };
+
+    private void OnTouchArtifactView(int inArtifactId)
+    {
+        Hub.Artifact.CheckUpdatedArtifact(inArtifactId);
+        Scene.Show(new ShowArtifact(inArtifactId)).Forget("an artifact was looked at");
+    }
 }

@@ -81,7 +81,12 @@ public sealed class LobbyUIMain : UIBase
     /// <summary>The button is busy until the battle is there or was refused.</summary>
     private async Task OnTouchBattleStart()
     {
-        if (await Battle.TryBattleStart() == null || ScenebaseSystem.CurrentScene != Scene) return;
+        if (await Battle.TryBattleStart() == null)
+        {
+            Log.Error("OnTouchBattleStart.StartBattle Error : "); // the player has read why
+            return;
+        }
+        if (ScenebaseSystem.CurrentScene != Scene) return;
         Scene.SoundSystem.PlayRegardlessSFX("outgame_button_start");
         Scene.Vibrate(isHeavy: true);
         await ScenebaseSystem.MoveSceneAsync(eSceneType.BATTLE);

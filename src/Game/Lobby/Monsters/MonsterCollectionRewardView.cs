@@ -5,8 +5,8 @@ public sealed class MonsterCollectionRewardView : Panel
 {
     private const float FILLING = 0.6f, REST = 0.5f;
 
-    private readonly Label level = new(Lettering.Name);
-    private readonly Gauge gauge = new(Shade.Of(0xFFB08A, 0xE0435A), 60);
+    private readonly Label levelText = new(Lettering.Name);
+    private readonly Gauge slider = new(Shade.Of(0xFFB08A, 0xE0435A), 60);
     private readonly Overlay disc, reward = new(), next = new(align: eAlign.Start);
     private readonly Row complete;
     private readonly FairButton rewardButton;
@@ -16,13 +16,13 @@ public sealed class MonsterCollectionRewardView : Panel
     public MonsterCollectionRewardView() : base(static size => new BoxPaint(size, 46, Shade.Panel, Colors.Ink), align: eAlign.Start)
     {
         next.Add(
-            gauge.At(204, 94, 496, 60),
+            slider.At(204, 94, 496, 60),
             reward.At(734, 26, 150, 150),
             (rewardButton = new FairButton(eButtonKind.Mint, Texts.CommonClaim, Icons.Gift, Lettering.Title, 92) { OnClick = GetReward, OnRefuse = static () => Scene.ToastSystem.Say(Texts.NothingToClaim) }).At(184, 194, 544, 146),
             redDot.At(699, 187));
         Add(
             new Image(Icons.MonsterBook, 128).At(28, 34),
-            (disc = new Panel(static size => new BoxPaint(size, 38, Shade.Mint, Colors.Ink)) { level }).At(106, 110, 76, 76),
+            (disc = new Panel(static size => new BoxPaint(size, 38, Shade.Mint, Colors.Ink)) { levelText }).At(106, 110, 76, 76),
             new Label(Texts.LobbyMonstersBeaten, Lettering.Heading.In(Colors.Of(0xE6DAFF)), eTextAlign.Left).At(204, 30, 500, 54),
             next.Filling(),
             (complete = new Row(gap: 30) { new Image(Icons.Check, 110), new Label(Texts.HighestLevel, Lettering.Title.In(Colors.GoldText)) }).At(60, 180, 800, 150));
@@ -42,10 +42,10 @@ public sealed class MonsterCollectionRewardView : Panel
     private void UpdateUI(bool isGaugeFull)
     {
         var now = MonsterProgress.Of(monsterId);
-        (next.IsActive, complete.IsActive, level.Text) = (!now.IsComplete, now.IsComplete, $"{now.Level}");
+        (next.IsActive, complete.IsActive, levelText.Text) = (!now.IsComplete, now.IsComplete, $"{now.Level}");
         (rewardButton.IsEnabled, redDot.IsActive) = (now.IsReady, now.IsReady);
-        gauge.Text = $"{now.Kills:N0}/{now.Goal:N0}";
-        gauge.Reset(isGaugeFull ? now.Part : 0);
+        slider.Text = $"{now.Kills:N0}/{now.Goal:N0}";
+        slider.Reset(isGaugeFull ? now.Part : 0);
         reward.Clear();
         if (!now.IsComplete && MonsterProgress.GoalsOf(monsterId) is { } goals) reward.Add(new RewardItem(goals.GoodsType, goals.GoodsValues[now.Level], 150));
     }
@@ -61,7 +61,7 @@ public sealed class MonsterCollectionRewardView : Panel
             await Delay(REST);
             var now = MonsterProgress.Of(monsterId);
             if (now.IsComplete) return;
-            await gauge.FillTo(now.Part, FILLING, Ease.Linear).Done;
+            await slider.FillTo(now.Part, FILLING, Ease.Linear).Done;
             if (now.IsReady) rewardButton.ScaleFrom(1.1f, Motion.Slow, Ease.Back);
         }
         finally

@@ -41,6 +41,7 @@ public readonly record struct MonsterProgress(bool IsMet, bool IsNew, int Level,
             var reply = await MonsterCollectionService.ConfirmReward(new MonsterCollection_ConfirmReward { monsterId = inMonsterId });
             if (reply.code != 0)
             {
+                Log.Error($"OnTouchItem.ConfirmReward Error : {reply.error}");
                 inScene.ToastSystem.Say(reply.error);
                 return false;
             }

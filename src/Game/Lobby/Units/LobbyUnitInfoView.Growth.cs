@@ -52,7 +52,7 @@ public sealed partial class LobbyUnitInfoView
         var now = UnitProgress.Of(inUnit);
         if (!now.IsOwned) return Refuse(Texts.UnitNotYours);
         if (now.IsHighest) return Refuse(Texts.HighestLevel);
-        if (!now.CanLevelUp) return Refuse(Texts.NotEnoughYet);
+        if (!now.IsUpdatable) return Refuse(Texts.NotEnoughYet);
         using var payment = Hub.Assets.Pay(eAssetType.GOLD, now.Gold);
         if (payment == null) return Refuse(Texts.NotEnoughGold);
         using var busy = Scene.Busy();

@@ -31,7 +31,7 @@ public sealed class UnitExpGaugeView : Overlay
     private void UpdateGauge(UnitProgress inNow)
     {
         iconImage.IsActive = inNow.IsMyth && Height > LEAST_WITH_STONE;
-        gaugeSlider.Shade = inNow.CanLevelUp ? Shade.Health : Shade.Progress;
+        gaugeSlider.Shade = inNow.IsUpdatable ? Shade.Health : Shade.Progress;
         gaugeSlider.Reset(inNow.IsHighest ? 1 : !inNow.IsOwned || inNow.Needed == 0 ? 0 : Math.Min(1, inNow.Held / (float)inNow.Needed));
         gaugeSlider.Text = inNow.IsHighest ? Texts.CommonMax : !inNow.IsOwned && inNow.IsMyth ? Texts.NotOwned : $"{inNow.Held}/{inNow.Needed}";
     }

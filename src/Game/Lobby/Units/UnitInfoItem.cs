@@ -49,8 +49,8 @@ public sealed class UnitInfoItem : Button
 
     private Overlay Marks() => new()
     {
-        new Mark().ShowWhile(() => IsNew && !UnitProgress.Of(Unit).CanLevelUp),
-        Mark.Arrow().ShowWhile(() => UnitProgress.Of(Unit).CanLevelUp),
+        new Mark().ShowWhile(() => IsNew && !UnitProgress.Of(Unit).IsUpdatable),
+        Mark.Arrow().ShowWhile(() => UnitProgress.Of(Unit).IsUpdatable),
     };
 
     /// <summary>Only myths are announced.</summary>

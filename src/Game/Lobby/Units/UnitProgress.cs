@@ -9,7 +9,7 @@ public readonly record struct UnitProgress(bool IsMyth, int Level, int HighestLe
 
     public bool IsHighest => IsOwned && Level >= HighestLevel;
 
-    public bool CanLevelUp => IsOwned && !IsHighest && Held >= Needed;
+    public bool IsUpdatable => IsOwned && !IsHighest && Held >= Needed;
 
     public static UnitProgress Of(UnitInfo inUnit)
     {
