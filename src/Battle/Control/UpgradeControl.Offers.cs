@@ -89,7 +89,7 @@ public sealed partial class UpgradeControl
         if (inCard.TargetType != FOR_ONE_MYTH) return card;
         int[] myths = [.. Battle.Unit.SpawnedPlayerUnits.Where(unit => unit.UnitGrade >= UnitBase.MYTH_GRADE).Select(unit => unit.spawnId)];
         if (myths.Length > 0) card.DataDic["target_spawn_id"] = myths[Battle.Chance.Below(myths.Length)];
-        else Log.Error($"{inCard.FunctionType} is for a myth unit, and there is none.");
+        else Log.Error($"[{inCard.FunctionType}] 신화유닛 증강체인데 신화유닛이 존재하지 않습니다.");
         return card;
     }
 }
