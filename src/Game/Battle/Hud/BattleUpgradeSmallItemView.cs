@@ -7,7 +7,7 @@ public sealed class BattleUpgradeSmallItemView : Row
 {
     private const int MOST = 5;
 
-    private HashSet<eUpgradeType> alreadyActive = [];
+    private HashSet<eUpgradeType> alreadyActiveTypeList = [];
 
     public BattleUpgradeSmallItemView() : base(gap: Space.M, pack: eAlign.End) =>
         this.Follow(static () => BattleManager.Instance.Upgrade.CurrentActiveUpgradeDic.Sum(static card => card.Value), _ => UpdateUpgrade());
@@ -34,9 +34,9 @@ public sealed class BattleUpgradeSmallItemView : Row
             (cell.Amount, cell.Name) = ($"{level}", $"Held {type}");
             cell.OnClick = () => ShowApplyInfoView(type, cell);
             Add(cell);
-            if (!alreadyActive.Contains(type)) cell.ScaleFrom(0, Motion.Normal, Ease.Back);
+            if (!alreadyActiveTypeList.Contains(type)) cell.ScaleFrom(0, Motion.Normal, Ease.Back);
         }
-        alreadyActive = [.. held.Keys];
+        alreadyActiveTypeList = [.. held.Keys];
     }
 
     private void ShowApplyInfoView(eUpgradeType inUpgrade, Widget inCell)

@@ -14,7 +14,7 @@ public sealed class EquipmentInventory : Node
     private readonly Row pages = new(gap: STEP - BattleEquipmentItem.SIZE, pack: eAlign.Start);
     private readonly Label pageText = new(Lettering.Button);
     private readonly BattleEquipmentItem[] cells = [.. Enumerable.Range(0, PER_PAGE * PAGES).Select(static _ => new BattleEquipmentItem())];
-    private readonly EquipmentInfoView info = new();
+    private readonly EquipmentInfoView equipmentInfo = new();
     private readonly CarriedItem carried = new();
     private int currentPage;
 
@@ -29,7 +29,7 @@ public sealed class EquipmentInventory : Node
             new FairButton(eButtonKind.Lilac) { Name = "Page", OnClick = OnTouchTogglePage }.At(806, 20, 196, 92).Holding(new Row(gap: 18) { pageText, new Image(Icons.Arrow, 46) }),
             new PageWindow { pages.At(0, 12) }.At(20, 122, 996, 214),
             new Label(Texts.BattleBagEmpty, Lettering.Sentence.At(34).In(Colors.Haze)).ShowWhile(static () => Battle.Equipment.InventoryEquipDic.Count == 0).Anchored(eAlign.Center, eAlign.End, 0, -100));
-        Add(new MythDusk(), Veil.Ground(1096), new ScreenBox(align: eAlign.Start) { new Floor(), Panel, info.At(24, 1500) }, carried);
+        Add(new MythDusk(), Veil.Ground(1096), new ScreenBox(align: eAlign.Start) { new Floor(), Panel, equipmentInfo.At(24, 1500) }, carried);
     }
 
     public bool IsOpen => IsActive;
@@ -48,8 +48,8 @@ public sealed class EquipmentInventory : Node
     protected override void OnShow()
     {
         Battle.Equipment.RefreshEquipmentAction += UpdateInventory;
-        Battle.BattleTouch.EquipmentTouchAction += TouchEquipment;
-        info.IsActive = false;
+        Battle.BattleTouch.EquipmentTouchAction += OnTouchEquipment;
+        equipmentInfo.IsActive = false;
         MarkMyths(true);
         UpdateInventory();
         UpdatePage(isSliding: false);
@@ -60,7 +60,7 @@ public sealed class EquipmentInventory : Node
     protected override void OnHide()
     {
         Battle.Equipment.RefreshEquipmentAction -= UpdateInventory;
-        Battle.BattleTouch.EquipmentTouchAction -= TouchEquipment;
+        Battle.BattleTouch.EquipmentTouchAction -= OnTouchEquipment;
         MarkMyths(false);
     }
 
@@ -92,9 +92,9 @@ public sealed class EquipmentInventory : Node
         else pages.X = x;
     }
 
-    private void TouchEquipment(int inMainId, int inResultId, int inSlotId, bool isMyth)
+    private void OnTouchEquipment(int inMainId, int inResultId, int inSlotId, bool isMyth)
     {
-        info.UpdateEquipmentInfoView(inMainId, inResultId, isMyth);
+        equipmentInfo.UpdateEquipmentInfoView(inMainId, inResultId, isMyth);
         if (inMainId < 1) UpdateInventory();
     }
 

@@ -6,15 +6,15 @@ public sealed class UnitBattleLogView : Widget
     private const int ROWS = 5;
 
     private readonly Tabs tabs = new([Texts.BattleLogDealt, Texts.BattleLogTaken, Texts.BattleStatisticsHealed], icons: [Icons.Sword, Icons.Shield, Icons.Heart]);
-    private readonly List<UnitBattleLogItem> rows = [.. Enumerable.Range(1, ROWS).Select(static place => new UnitBattleLogItem(place))];
+    private readonly List<UnitBattleLogItem> spawnedBattleLogItemList = [.. Enumerable.Range(1, ROWS).Select(static place => new UnitBattleLogItem(place))];
 
     public UnitBattleLogView()
     {
         Add(tabs.At(24, 26, 1032, 84));
-        for (int i = 0; i < ROWS; i++) Add(rows[i].At(24, 124 + 74 * i, 1032, 66));
+        for (int i = 0; i < ROWS; i++) Add(spawnedBattleLogItemList[i].At(24, 124 + 74 * i, 1032, 66));
         tabs.OnChoose = _ =>
         {
-            foreach (var row in rows) row.Reset();
+            foreach (var row in spawnedBattleLogItemList) row.Reset();
         };
     }
 
@@ -24,6 +24,6 @@ public sealed class UnitBattleLogView : Widget
         var log = BattleManager.Instance.BattleLog;
         var units = log.GetUnitLogDataFromDescending(tabs.Chosen) ?? [];
         int best = log.GetBestLogValue(tabs.Chosen);
-        for (int i = 0; i < Math.Min(units.Count, ROWS); i++) rows[i].SetItem(units[i], tabs.Chosen, best);
+        for (int i = 0; i < Math.Min(units.Count, ROWS); i++) spawnedBattleLogItemList[i].SetItem(units[i], tabs.Chosen, best);
     }
 }

@@ -20,17 +20,9 @@ public sealed class BattlePausePopup : PopupBase<PauseBattle>
             {
                 new SettingRow(Icons.Music, Texts.SettingsMusic, Local.SettingMusic, OnTouchToggleMusic),
                 new SettingRow(Icons.Sound, Texts.SettingsSounds, Local.SettingSFX, OnTouchToggleSfx),
-                new SettingRow(Icons.Vibration, Texts.SettingsShake, Local.SettingVibration, static isOn => Local.SettingVibration = isOn),
-                new SettingRow(Icons.DamageNumbers, Texts.SettingsDamage, Local.SettingDMG, static isOn =>
-                {
-                    Local.SettingDMG = isOn;
-                    BattleEvents.TellOnce("battle_once_pause_dmg");
-                }),
-                new SettingRow(Icons.Effects, Texts.SettingsEffects, Local.SettingVFX, static isOn =>
-                {
-                    Local.SettingVFX = isOn;
-                    BattleEvents.TellOnce("battle_once_pause_vfx");
-                }),
+                new SettingRow(Icons.Vibration, Texts.SettingsShake, Local.SettingVibration, OnTouchToggleVibration),
+                new SettingRow(Icons.DamageNumbers, Texts.SettingsDamage, Local.SettingDMG, OnTouchToggleDmg),
+                new SettingRow(Icons.Effects, Texts.SettingsEffects, Local.SettingVFX, OnTouchToggleVfx),
             }.Anchored(eAlign.Center, eAlign.Start, 0, 90),
             new Row(gap: 24, pack: eAlign.Start) { new Label(Texts.SettingsAccount, Lettering.Sentence.In(Colors.Brown)), pidText }.At(52, 664, 700, 80),
             new FairButton(eButtonKind.Cream, icon: Icons.Copy, iconSize: 62) { Name = "Copy", OnClick = OnTouchPIDCopy }.At(788, 660, 114, 92),
@@ -63,6 +55,20 @@ public sealed class BattlePausePopup : PopupBase<PauseBattle>
     {
         Local.SettingSFX = isOn;
         if (!isOn) Scene.SoundSystem.StopAllSFX();
+    }
+
+    private static void OnTouchToggleVibration(bool isOn) => Local.SettingVibration = isOn;
+
+    private static void OnTouchToggleDmg(bool isOn)
+    {
+        Local.SettingDMG = isOn;
+        BattleEvents.TellOnce("battle_once_pause_dmg");
+    }
+
+    private static void OnTouchToggleVfx(bool isOn)
+    {
+        Local.SettingVFX = isOn;
+        BattleEvents.TellOnce("battle_once_pause_vfx");
     }
 
     private async Task OnTouchPIDCopy()

@@ -109,7 +109,7 @@ public sealed class BattleMachine : Overlay
 
     private void OnTouchSlotLevel()
     {
-        if (!slotLevelPopup.IsActive) slotLevelPopup.Refresh();
+        if (!slotLevelPopup.IsActive) slotLevelPopup.ShowSlotLevelPopup();
         slotLevelPopup.IsActive = !slotLevelPopup.IsActive;
     }
 

@@ -91,7 +91,7 @@ public sealed partial class BattleUIReady
         int matchingNowCount = 0, frontMadeLevel = 0;
         for (int i = 0; i <= LAST_REEL; i++)
         {
-            if (isActionLastChance && !isForceGradeSpin && i == LAST_REEL) await lastChance.Play(machine.BattleSlotList[i].Reel, SPIN_TIME_FACTOR);
+            if (isActionLastChance && !isForceGradeSpin && i == LAST_REEL) await lastChance.PlayLastChanceAction(machine.BattleSlotList[i].Reel, SPIN_TIME_FACTOR);
             await Battle.Wait(SPIN_TIME_FACTOR * 0.01f);
             if (machine.BattleSlotList[i].CurrentSlotType == inType)
             {

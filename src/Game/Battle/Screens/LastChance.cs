@@ -24,7 +24,7 @@ public sealed class LastChance : Node
     }
 
     /// <summary>Game seconds.</summary>
-    public async Task Play(Reel inReel, float inSeconds)
+    public async Task PlayLastChanceAction(Reel inReel, float inSeconds)
     {
         var place = inReel.StageCenter;
         reel.Position = place - inReel.Size / 2;

@@ -21,7 +21,7 @@ public sealed class OddsBox : Column
         }
     }
 
-    public void Refresh()
+    public void ShowSlotLevelPopup()
     {
         var battle = BattleManager.Instance;
         var row = battle.Table.SpinGradeSet.GetData(battle.Spin.CurrentSpinLevel)!;

@@ -14,7 +14,7 @@ public sealed class UnitSlotMenu : Widget
     private static readonly SKPaint dashes = new() { IsAntialias = true, IsStroke = true, StrokeWidth = 7, StrokeCap = SKStrokeCap.Round, PathEffect = SKPathEffect.CreateDash([24, 22], 0) };
 
     private readonly FairButton sellButton, mergeButton;
-    private readonly Label price = new(Lettering.Name.At(40)), sure = new(Texts.BattleSellAgain, Lettering.Button);
+    private readonly Label coinSellPriceText = new(Lettering.Name.At(40)), sure = new(Texts.BattleSellAgain, Lettering.Button);
     private readonly Image sellIcon = new(Icons.Sell, 66);
     private readonly Row buttons = new(gap: 14);
     private Action<bool>? actionCallback;
@@ -26,7 +26,7 @@ public sealed class UnitSlotMenu : Widget
     {
         Name = "UnitMenu_ignore";
         buttons.Add(
-            (sellButton = new FairButton(eButtonKind.Cream) { Name = "Sell", OnClick = OnTouchSellUnit, IsSilent = true }).Sized(226, 100).Holding(new Row(gap: 16) { sellIcon, price, sure }),
+            (sellButton = new FairButton(eButtonKind.Cream) { Name = "Sell", OnClick = OnTouchSellUnit, IsSilent = true }).Sized(226, 100).Holding(new Row(gap: 16) { sellIcon, coinSellPriceText, sure }),
             (mergeButton = new FairButton(eButtonKind.Mint, Texts.BattleMerge, Icons.Merge, Lettering.Button, 66) { Name = "Merge", OnClick = OnTouchMergeUnit, IsSilent = true }).Sized(226, 100));
         Add(buttons);
     }
@@ -55,7 +55,7 @@ public sealed class UnitSlotMenu : Widget
         {
             sureTime = value ? SURE_SECONDS : 0;
             sellButton.Kind = value ? eButtonKind.Coral : eButtonKind.Cream;
-            (price.IsActive, sure.IsActive, sellIcon.Source) = (!value, value, value ? Icons.Check : Icons.Sell);
+            (coinSellPriceText.IsActive, sure.IsActive, sellIcon.Source) = (!value, value, value ? Icons.Check : Icons.Sell);
         }
     }
 
@@ -74,8 +74,8 @@ public sealed class UnitSlotMenu : Widget
         sellButton.IsActive = inSlot.UnitGrade < UnitBase.MYTH_GRADE;
         mergeButton.IsActive = inSlot.UnitGrade < UnitBase.MYTH_GRADE - 1 && inSlot.InUnitSpawnIdList.Count > 2;
         int change = PriceOf(inSlot);
-        price.Text = $"{change:+0;-0;0}";
-        price.Color = change < 0 ? Colors.TooLittle : Colors.GoldText;
+        coinSellPriceText.Text = $"{change:+0;-0;0}";
+        coinSellPriceText.Color = change < 0 ? Colors.TooLittle : Colors.GoldText;
         Place();
     }
 
