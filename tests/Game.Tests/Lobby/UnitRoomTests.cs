@@ -87,6 +87,19 @@ public sealed class UnitRoomTests : RoomTests
         Assert.Equal(isOffered, Hub.Trigger.IsActiveTrigger(eTriggerType.LEVEL_3_ARRIVAL));
     }
 
+    /// <summary>He stands first among the myths, so he is chosen before anybody has touched him.</summary>
+    [Fact]
+    public void AMythIsNewUntilHeIsTouched()
+    {
+        Days.Give(2, HAMSTER, 1);
+        Enter(eSceneTaskType.LOBBY_UNIT);
+        Press(Texts.LobbyUnitsMyth);
+        Assert.True(Hub.Unit.GetUserUnit(HAMSTER)!.IsNew);
+        Press($"Unit {HAMSTER}");
+        Assert.True(Player.Sees(Texts.LobbyUnitRecipe));
+        Assert.False(Hub.Unit.GetUserUnit(HAMSTER)!.IsNew);
+    }
+
     /// <summary>From the last one the way leads to the first.</summary>
     [Fact]
     public void ATabStaysOpenFromUnitToUnitAsLongAsTheyHaveIt()
