@@ -27,6 +27,11 @@ public sealed class ContentsPartTutorial(ContentsPartSystem inHub) : ContentsPar
 
     public void ConfirmStep() => CurrentTutorialStep++;
 
+    public void BreakOff(int inTutorialId)
+    {
+        if (inTutorialId == CurrentTutorialId) Reset();
+    }
+
     public void ConfirmTutorial(int inClearTutorialId)
     {
         Reset();

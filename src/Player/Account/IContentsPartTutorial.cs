@@ -22,6 +22,9 @@ public interface IContentsPartTutorial
     /// <summary>The lesson is over. Whoever ends it tells the server.</summary>
     void ConfirmTutorial(int inClearTutorialId);
 
+    /// <summary>The lesson, if it runs, waits for another time.</summary>
+    void BreakOff(int inTutorialId);
+
     interface IData
     {
         /// <summary>The lessons the player knows, in the order they were cleared.</summary>

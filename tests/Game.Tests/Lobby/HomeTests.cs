@@ -39,6 +39,19 @@ public sealed class HomeTests : IDisposable
         Assert.Equal(button, start.Player.Stage.Input.Find(button.StageCenter));
     }
 
+    /// <summary>Else the back key would stay dead in every later battle.</summary>
+    [Fact]
+    public void WhoeverIsCalledAwayIsShownRoundAnotherTime()
+    {
+        ComeHome(isShownRound: true);
+        Assert.Equal(HomeLesson.Id, Hub.Tutorial.CurrentTutorialId);
+        ScenebaseSystem.MoveScene(eSceneType.BATTLE);
+        start.Player.WaitUntil(static () => ScenebaseSystem.CurrentScene is BattleScene, "the run begins");
+        start.Player.Watch(0.5);
+        Assert.Equal(0, Hub.Tutorial.CurrentTutorialId);
+        Assert.DoesNotContain(HomeLesson.Id, Hub.Tutorial.Data.ClearTutorialId);
+    }
+
     [Fact]
     public void ARefusedRunTellsWhyAndCanBeTriedAgain()
     {

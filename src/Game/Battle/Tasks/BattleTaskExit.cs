@@ -61,7 +61,7 @@ public sealed class BattleTaskExit : BattleTask
         var hub = ContentsPartSystem.Instance;
         var (mode, clearWave, timePoint) = (hub.Battle.CurBattleData.CurrentBattleMode, Battle.Wave.ClearWave, Battle.GetTotalBattleTimePoint);
         var answer = await hub.Battle.TryBattleResult(clearWave, Battle.BattlePlaySec, isWatchAd, StatisticsOf(Battle));
-        if (answer.Code == 0) await UpdateRank(mode, clearWave, timePoint);
+        if (answer.Code == 0) UpdateRank(mode, clearWave, timePoint).Forget("the boards of the week"); // nobody waits for them
         return answer;
     }
 

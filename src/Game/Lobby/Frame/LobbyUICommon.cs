@@ -71,6 +71,7 @@ public sealed class LobbyUICommon : UIBase
         finally
         {
             shield.IsActive = false;
+            ContentsPartSystem.Instance.Tutorial.BreakOff(HomeLesson.Id); // nothing, unless the player was called away
         }
     }
 
