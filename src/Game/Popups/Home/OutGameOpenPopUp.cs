@@ -44,14 +44,15 @@ public sealed class OutGameOpenPopUp : PopupBase<NewContents>
     /// <summary>The picture flies to where the new thing is found from now on.</summary>
     private async Task PlaySendingIcon()
     {
-        if (Scene is LobbyScene lobby && Scene.UISystem.GetSceneControl<LobbyUIMain>()?.PlaceOf(Wish.Contents) is { IsLive: true } place)
+        var place = Scene.UISystem.GetSceneControl<LobbyUIMain>()?.PlaceOf(Wish.Contents);
+        if (Scene is LobbyScene lobby && place is { IsLive: true })
         {
             PlaySFX("outgame_reward_appear");
             this.FadeOut(Motion.Normal);
             await RewardFlight.Send(lobby.Attractor, iconImage, place);
             PlaySFX("outgame_reward_absorb");
         }
-        else Log.Error("그런 타입은 없었습니다");
+        else if (place == null) Log.Error("그런 타입은 없었습니다");
         Close();
     }
 }
