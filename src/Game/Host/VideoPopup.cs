@@ -67,12 +67,14 @@ public sealed class VideoPopup : PopupBase<WatchVideo, bool>
     private async Task Leave()
     {
         isAsking = true;
-        bool isLeaving = await Scene.ShowOver(new DialogContext(Texts.DesktopVideoLeave)
+        try
         {
-            YesText = Texts.DesktopVideoExit, NoText = Texts.DesktopVideoStay,
-        });
-        isAsking = false;
-        if (isLeaving) Close(false);
+            if (await Scene.ShowOver(new DialogContext(Texts.DesktopVideoLeave) { YesText = Texts.DesktopVideoExit, NoText = Texts.DesktopVideoStay })) Close(false);
+        }
+        finally
+        {
+            isAsking = false;
+        }
     }
 
     private void Show()

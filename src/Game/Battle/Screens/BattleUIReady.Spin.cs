@@ -26,8 +26,7 @@ public sealed partial class BattleUIReady
         try
         {
             int step = Battle.Player.TutorialStep;
-            await Show(type, isForceGradeSpin, GradeOf(type, step));
-            if (step is 2 or 14 or 41) await ExplainReels();
+            await Show(type, isForceGradeSpin, step);
             if (step == 41) Battle.Player.ConfirmTutorialStep();
             await Battle.ResultSpin();
             if (step is 2 or 14 or 15 or 17 or 26 or 33 or 40) Battle.Player.ConfirmTutorialStep(); // the card of the third step is explained by its toast
@@ -51,12 +50,14 @@ public sealed partial class BattleUIReady
         Battle.Spin.ActiveUpgradeValue.TryGetValue(inType, out var card) && card.DataDic.GetValueOrDefault("spin_count") > 0;
 
     /// <summary>A fault in it, or another language for the whole screen, ends the show and nothing else.</summary>
-    private async Task Show(eSpinType inType, bool isForceGradeSpin, int inGrade)
+    private async Task Show(eSpinType inType, bool isForceGradeSpin, int inStep)
     {
+        int grade = GradeOf(inType, inStep);
         try
         {
             await PlaySpin(inType, isForceGradeSpin);
-            if (inGrade >= EPIC) await Celebrate(inType, inGrade);
+            if (grade >= EPIC) await Celebrate(inType, grade);
+            if (inStep is 2 or 14 or 41) await ExplainReels();
         }
         catch (Exception fault) when (!Battle.RunEnded.IsCancellationRequested)
         {

@@ -57,8 +57,14 @@ public abstract class RotateEventInvitePopUp<TWish> : PopupBase<TWish> where TWi
     {
         if (isLeaving || targetTime == null) return;
         isLeaving = true;
-        await poster.RollUp();
-        if (Scene.TaskSystem.CurrentSceneTask != place) Scene.UpdateActiveTask(place);
-        Close();
+        try
+        {
+            await poster.RollUp();
+            if (Scene.TaskSystem.CurrentSceneTask != place) Scene.UpdateActiveTask(place);
+        }
+        finally
+        {
+            Close(); // it has no other way out
+        }
     }
 }
