@@ -17,6 +17,7 @@ public sealed class Stage
     private readonly List<Node> order = [];
     private readonly List<Node> leaving = [];
     private readonly List<Widget> layoutRoots = [];
+    private readonly List<(Action Act, CancellationToken End)> followers = [];
     private bool isTreeChanged = true;
     private double fixedDebt;
 
@@ -181,6 +182,11 @@ public sealed class Stage
 
     public void TellQuitting() => Raise(Quitting);
 
+    /// <summary>
+    /// Done as each frame starts, until the token ends. Screens have thousands of these, and an event would copy all its handlers for each that leaves.
+    /// </summary>
+    internal void EachFrame(Action inAct, CancellationToken inEnd) => followers.Add((inAct, inEnd));
+
     internal void MarkTreeChanged() => isTreeChanged = true;
 
     internal void DestroyAtEndOfFrame(Node inNode) => leaving.Add(inNode);
@@ -196,6 +202,7 @@ public sealed class Stage
         Context.Pump();
         Clock.Advance(inSeconds);
         Raise(FrameStarted);
+        RunFollowers();
         RunFixedSteps();
         Raise(InputDue);
         Settle();
@@ -212,6 +219,14 @@ public sealed class Stage
         Raise(FrameEnded);
         Leave();
         LayOut();
+    }
+
+    private void RunFollowers()
+    {
+        int count = followers.Count; // those who come now begin with the next frame
+        for (int i = 0; i < count; i++)
+            if (!followers[i].End.IsCancellationRequested) followers[i].Act();
+        followers.RemoveAll(static one => one.End.IsCancellationRequested);
     }
 
     private void RunFixedSteps()

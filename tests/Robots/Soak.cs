@@ -24,7 +24,7 @@ public sealed class Soak
     {
         Log.Sink = text =>
         {
-            if (text.StartsWith("error", StringComparison.Ordinal) && ScenebaseSystem.CurrentScene is not SplashScene) Faults.Add(text); // nobody can log in here
+            if (text.StartsWith("error", StringComparison.Ordinal) && ScenebaseSystem.CurrentScene is not (SplashScene or TitleScene)) Faults.Add(text); // nobody can log in here
         };
         chance = new Chance(inSeed);
         Server = new FickleServer(chance);

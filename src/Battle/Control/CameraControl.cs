@@ -84,13 +84,13 @@ public sealed class CameraControl(BattleManager inBattle) : IngameControlBase(in
     {
         zoomTweener?.Stop();
         zoomTweener = Camera.SizeTo(inSize, inSeconds, Ease.Linear);
-        return zoomTweener.Done.WaitAsync(Battle.RunEnded);
+        return zoomTweener.Done.OrUntil(Battle.RunEnded);
     }
 
     private Task GoTo(Vector2 inPlace, float inSeconds)
     {
         positionTweener?.Stop();
         positionTweener = Camera.MoveTo(inPlace, inSeconds - AHEAD, Ease.Linear);
-        return positionTweener.Done.WaitAsync(Battle.RunEnded);
+        return positionTweener.Done.OrUntil(Battle.RunEnded);
     }
 }

@@ -48,7 +48,7 @@ public sealed partial class UnitControl
         UpdateTotalHp(eUnitSide.ENEMY);
         UpdateEnemyUnitCountAction?.Invoke();
         UpdatePlayerUnitCountAction?.Invoke();
-        return Task.WhenAll(marches).WaitAsync(Battle.RunEnded);
+        return Task.WhenAll(marches).OrUntil(Battle.RunEnded);
     }
 
     /// <summary>The march is over. Those who were placed meanwhile fight along.</summary>

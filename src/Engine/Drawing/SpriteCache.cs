@@ -6,13 +6,19 @@ namespace Fair.Engine;
 /// Keeps vector drawings as pixels at the scales in which they are seen. New ones get an image of their own;
 /// soon they move together onto shared pages. What nobody has seen for a while goes, and sooner when there is too much.
 /// </summary>
-public sealed class SpriteCache : IDisposable
+/// <param name="isForNotes">
+/// The frame is only noted down while it is drawn. So new sprites need their pixels no sooner than <see cref="PaintNew"/>, which has all cores
+/// paint them together; and they stay on their own, because only a graphics card minds the change of image.
+/// </param>
+public sealed class SpriteCache(bool isForNotes = false) : IDisposable
 {
     private const int SWEEP_EVERY = 120;
     private const int KEPT_UNSEEN = 10_800;
 
-    /// <summary>Seventy megabytes. What is on show is kept even beyond.</summary>
-    private const double MOST_PIXELS = 18e6;
+    /// <summary>Fifty megabytes. What is on show is kept even beyond.</summary>
+    private const double MOST_PIXELS = 12e6;
+
+    private const double MOST_GONE_AT_ONCE = 1e6;
 
     /// <summary>A few images of their own do no harm.</summary>
     private const int FEW = 12;
@@ -23,10 +29,8 @@ public sealed class SpriteCache : IDisposable
     /// <summary>Backgrounds and large panels stay on their own.</summary>
     private const int LARGEST_ON_PAGE = 640;
 
-    /// <summary>From so many pixels on all cores paint together.</summary>
-    private const float WORTH_SHARING = 500 * 500;
-
     private readonly Dictionary<(object Key, int Scale), Sprite> sprites = [];
+    private readonly NewSprites news = new();
     private int frame, lastGathered;
     private int alone;
     private double pixels;
@@ -47,6 +51,7 @@ public sealed class SpriteCache : IDisposable
 
     public void Clear()
     {
+        news.Paint();
         foreach (var sprite in sprites.Values) sprite.Leave();
         sprites.Clear();
         pixels = 0;
@@ -54,13 +59,16 @@ public sealed class SpriteCache : IDisposable
 
     public void Dispose() => Clear();
 
+    /// <summary>Before a frame that was noted down is painted.</summary>
+    public void PaintNew() => news.Paint();
+
     /// <summary>Between two frames: tidies up, when there is something to tidy.</summary>
     public void EndFrame()
     {
         if (pixels > MOST_PIXELS) MakeRoom();
         else if (frame % SWEEP_EVERY == 0) Sweep(KEPT_UNSEEN);
         frame++;
-        if (alone > FEW && alone * (frame - lastGathered) > PATIENCE) Gather();
+        if (!isForNotes && alone > FEW && alone * (frame - lastGathered) > PATIENCE) Gather();
     }
 
     /// <param name="inKey">What is drawn; equal keys are taken for equal pictures.</param>
@@ -71,50 +79,26 @@ public sealed class SpriteCache : IDisposable
         var key = (inKey, (int)MathF.Round(inScale * 1024));
         if (!sprites.TryGetValue(key, out var sprite))
         {
-            sprites[key] = sprite = Rasterise(inBounds, inScale * PixelScale, inDraw);
+            sprites[key] = sprite = news.Add(inBounds, inScale * PixelScale, inDraw);
+            if (!isForNotes) news.Paint();
             pixels += sprite.Pixels;
             if (IsForPage(sprite)) alone++;
         }
+        news.Use(sprite);
         sprite.Seen = frame;
         return sprite;
     }
 
-    private static Sprite Rasterise(SKRect inBounds, float inScale, Action<SKCanvas> inDraw)
-    {
-        const float LARGEST = 4096;
-        float scale = Math.Min(inScale, LARGEST / Math.Max(1, Math.Max(inBounds.Width, inBounds.Height)));
-        int left = (int)MathF.Floor(inBounds.Left * scale) - 1, top = (int)MathF.Floor(inBounds.Top * scale) - 1;
-        int right = (int)MathF.Ceiling(inBounds.Right * scale) + 1, bottom = (int)MathF.Ceiling(inBounds.Bottom * scale) + 1;
-        var size = new SKImageInfo(right - left, bottom - top, SKColorType.Bgra8888, SKAlphaType.Premul);
-        using var surface = SKSurface.Create(size);
-        if ((float)size.Width * size.Height < WORTH_SHARING)
-        {
-            Draw(surface.Canvas);
-        }
-        else
-        {
-            using var notes = new SKPictureRecorder();
-            Draw(notes.BeginRecording(SKRect.Create(size.Width, size.Height), useRTree: true));
-            using var picture = notes.EndRecording();
-            using var pixels = surface.PeekPixels();
-            Strips.Paint(picture, size, pixels.GetPixels(), pixels.RowBytes);
-        }
-        return new Sprite(surface.Snapshot(), new SKRect(left / scale, top / scale, right / scale, bottom / scale));
-
-        void Draw(SKCanvas inCanvas)
-        {
-            inCanvas.Translate(-left, -top);
-            inCanvas.Scale(scale);
-            inDraw(inCanvas);
-        }
-    }
-
-    /// <summary>What was not seen for the longest time goes first: the player soon comes back to where he has just been.</summary>
+    /// <summary>
+    /// What was not seen for the longest time goes first: the player soon comes back to where he has just been.
+    /// To give back much memory takes its time, so it goes little by little.
+    /// </summary>
     private void MakeRoom()
     {
+        double enough = Math.Max(MOST_PIXELS, pixels - MOST_GONE_AT_ONCE);
         foreach (var (key, sprite) in sprites.Where(one => one.Value.Seen < frame).OrderBy(static one => one.Value.Seen).ToList())
         {
-            if (pixels <= MOST_PIXELS) return;
+            if (pixels <= enough) return;
             Drop(key, sprite);
         }
     }

@@ -61,11 +61,16 @@ internal sealed class SpritePage
     private static void Fill(List<(Sprite Sprite, SKRect Place)> inPlaces)
     {
         if (inPlaces.Count == 0) return;
-        int height = (int)inPlaces.Max(static place => place.Place.Bottom);
-        using var surface = SKSurface.Create(new SKImageInfo(SIZE, height, SKColorType.Bgra8888, SKAlphaType.Premul));
+        var size = new SKImageInfo(SIZE, (int)inPlaces.Max(static place => place.Place.Bottom), SKColorType.Bgra8888, SKAlphaType.Premul);
+        using var notes = new SKPictureRecorder();
         using var copy = new SKPaint { BlendMode = SKBlendMode.Src };
-        foreach (var (sprite, place) in inPlaces) surface.Canvas.DrawImage(sprite.Image, sprite.Source, place, new SKSamplingOptions(SKFilterMode.Nearest), copy);
-        var page = new SpritePage(surface.Snapshot());
+        var canvas = notes.BeginRecording(SKRect.Create(size.Width, size.Height), useRTree: true);
+        canvas.Clear();
+        foreach (var (sprite, place) in inPlaces) canvas.DrawImage(sprite.Image, sprite.Source, place, new SKSamplingOptions(SKFilterMode.Nearest), copy);
+        using var picture = notes.EndRecording();
+        using var pixels = SKData.Create(size.BytesSize64);
+        Strips.Paint(picture, size, pixels.Data, size.RowBytes);
+        var page = new SpritePage(SKImage.FromPixels(size, pixels, size.RowBytes));
         foreach (var (sprite, place) in inPlaces) sprite.MoveTo(page, place);
         inPlaces.Clear();
     }

@@ -28,8 +28,7 @@ public static class Following
         var stage = Stage.Current;
         var seen = new Reactive<T>(inRead());
         inNode.Follow(seen, inShow);
-        stage.FrameStarted += Look;
-        inNode.Ended.Register(() => stage.FrameStarted -= Look);
+        stage.EachFrame(Look, inNode.Ended);
 
         void Look()
         {

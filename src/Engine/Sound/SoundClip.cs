@@ -25,6 +25,9 @@ public sealed class SoundClip
     /// <summary>How long one round takes. Asked for the first time, a clip that is no loop has to be made for it.</summary>
     public double Seconds => loopSeconds ?? (double)Make().Length / Tape.Rate;
 
+    /// <summary>The same for whoever cannot wait: 0 until it is made.</summary>
+    public double KnownSeconds => loopSeconds ?? (double)(samples?.Length ?? 0) / Tape.Rate;
+
     internal SoundKind Kind { get; }
 
     /// <summary>Minutes of music: too big to be kept for ever.</summary>

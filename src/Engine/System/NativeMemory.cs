@@ -5,13 +5,18 @@ namespace Fair.Engine;
 /// <summary>What the pixels of pictures lie in.</summary>
 internal static class NativeMemory
 {
-    private const int MMAP_THRESHOLD = -3, LARGE = 256 << 10;
+    private const int TRIM_THRESHOLD = -1, MMAP_THRESHOLD = -3, SPARE = 4 << 20, LARGE = 256 << 10;
 
-    /// <summary>Large pictures come and go. Linux keeps their room for later, in ever more pieces, unless it is told to take it back at once.</summary>
+    /// <summary>
+    /// Large pictures come and go. Linux keeps their room for later, in ever more pieces, unless it is told to take it back at once.
+    /// A little is left, or it would be taken back and asked for again in every frame.
+    /// </summary>
     public static void GiveBackAtOnce()
     {
-        if (OperatingSystem.IsLinux() && NativeLibrary.TryLoad("libc.so.6", out nint library) && NativeLibrary.TryGetExport(library, "mallopt", out nint option))
-            Marshal.GetDelegateForFunctionPointer<SetOption>(option)(MMAP_THRESHOLD, LARGE);
+        if (!OperatingSystem.IsLinux() || !NativeLibrary.TryLoad("libc.so.6", out nint library) || !NativeLibrary.TryGetExport(library, "mallopt", out nint option)) return;
+        var set = Marshal.GetDelegateForFunctionPointer<SetOption>(option);
+        set(MMAP_THRESHOLD, LARGE);
+        set(TRIM_THRESHOLD, SPARE);
     }
 
     private delegate int SetOption(int inOption, int inValue);

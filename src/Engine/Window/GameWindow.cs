@@ -21,7 +21,7 @@ public sealed unsafe partial class GameWindow : IWindow, IDisposable
     private static bool isSignalled;
 
     private readonly Stage stage;
-    private readonly SpriteCache sprites = new();
+    private readonly SpriteCache sprites;
     private readonly Stopwatch watch = Stopwatch.StartNew();
     private SDL_Window* window;
     private readonly IScreenSurface surface;
@@ -35,6 +35,7 @@ public sealed unsafe partial class GameWindow : IWindow, IDisposable
         NativeMemory.GiveBackAtOnce();
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) throw new WindowException($"No window can be opened here: {SDL_GetError()}.");
         surface = isSoftware == true ? OpenPlain(inTitle) : OpenWithGl(inTitle, isImitationWelcome: isSoftware == false) ?? OpenPlain(inTitle);
+        sprites = new SpriteCache(isForNotes: !surface.IsBatching);
         stage.Window = this;
         SetIcon();
     }
@@ -131,6 +132,7 @@ public sealed unsafe partial class GameWindow : IWindow, IDisposable
         if (sprites.PixelScale != stage.Viewport.Scale && watch.Elapsed - resized > resizeRest) sprites.PixelScale = stage.Viewport.Scale;
         painter!.Begin(surface.Begin(), Viewport.Night);
         stage.Draw(painter);
+        sprites.PaintNew();
         surface.Show();
         sprites.EndFrame();
     }

@@ -7,10 +7,12 @@ namespace Fair.Engine;
 /// <summary>Draws with the processor alone. A frame is only noted down at first; then all cores paint it together.</summary>
 internal sealed unsafe class SoftwareSurface(SDL_Window* inWindow) : IScreenSurface
 {
+    private const SDL_PixelFormat FORMAT = SDL_PixelFormat.SDL_PIXELFORMAT_XRGB8888;
+
     private readonly SDL_Window* window = inWindow;
     private readonly SKPictureRecorder notes = new();
     private SKImageInfo size;
-    private SDL_Surface* pixels;
+    private SDL_Surface* pixels; // where the window's own have another format
 
     public bool IsPaced => false;
 
@@ -20,8 +22,6 @@ internal sealed unsafe class SoftwareSurface(SDL_Window* inWindow) : IScreenSurf
     {
         Free();
         size = new SKImageInfo(inWidth, inHeight, SKColorType.Bgra8888, SKAlphaType.Premul);
-        pixels = SDL_CreateSurface(inWidth, inHeight, SDL_PixelFormat.SDL_PIXELFORMAT_XRGB8888);
-        if (pixels == null) throw new WindowException($"No surface of {inWidth} x {inHeight} pixels could be made: {SDL_GetError()}");
     }
 
     public SKCanvas Begin() => notes.BeginRecording(SKRect.Create(size.Width, size.Height), useRTree: true);
@@ -33,10 +33,13 @@ internal sealed unsafe class SoftwareSurface(SDL_Window* inWindow) : IScreenSurf
 
     public void Show()
     {
-        using (var frame = notes.EndRecording()) Strips.Paint(frame, size, pixels->pixels, pixels->pitch);
+        using var frame = notes.EndRecording();
         var screen = SDL_GetWindowSurface(window); // it changes with the window's size
         if (screen == null) return;
-        SDL_BlitSurface(pixels, null, screen, null);
+        bool isOurs = screen->format == FORMAT && screen->w >= size.Width && screen->h >= size.Height;
+        var canvas = isOurs ? screen : OwnPixels();
+        Strips.Paint(frame, size, canvas->pixels, canvas->pitch);
+        if (!isOurs) SDL_BlitSurface(canvas, null, screen, null);
         SDL_UpdateWindowSurface(window);
     }
 
@@ -44,6 +47,13 @@ internal sealed unsafe class SoftwareSurface(SDL_Window* inWindow) : IScreenSurf
     {
         notes.Dispose();
         Free();
+    }
+
+    private SDL_Surface* OwnPixels()
+    {
+        if (pixels == null) pixels = SDL_CreateSurface(size.Width, size.Height, FORMAT);
+        if (pixels == null) throw new WindowException($"No surface of {size.Width} x {size.Height} pixels could be made: {SDL_GetError()}");
+        return pixels;
     }
 
     private void Free()

@@ -69,6 +69,7 @@ public sealed class BattleScene : SceneBase, IBattleScene
     /// <summary>Everybody who may come to the board, those who are met in the first waves, and the meadow on which they meet.</summary>
     protected override async Task Rehearse()
     {
+        EffectBrush.Prepare();
         var friends = Battle.LocalSheet.UnitInfo.UnitDic.Values.Where(row => row.isSpawnable && Battle.Player.GetUnitLevel(row.Id) > 0).Select(static row => row.Id);
         var foes = Battle.Player.Waves.Where(static wave => wave.Key <= REHEARSED_WAVES).SelectMany(static wave => wave.Value.Lanes).SelectMany(static lane => lane).Select(static place => place.Id);
         await Rehearsal.On(this, [Backdrop.Fight(Battle.CurBattleMode == eBattleMode.HARD), new Gloom()]);

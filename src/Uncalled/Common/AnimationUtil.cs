@@ -17,6 +17,6 @@ public static class AnimationUtil
         this Animator animator, string animationName, float normalizedTime = 0, CancellationToken cancellationToken = default)
     {
         animator.PlayAnimation(animationName, normalizedTime);
-        return animator.WaitForEnd().WaitAsync(cancellationToken);
+        return animator.WaitForEnd().OrUntil(cancellationToken);
     }
 }

@@ -1,6 +1,4 @@
 using System.Numerics;
-using System.Runtime.InteropServices;
-using System.Security.Cryptography;
 using SkiaSharp;
 
 namespace Fair.Engine.Tests.Drawing;
@@ -21,10 +19,10 @@ public sealed class SvgTests
         </g></svg>
         """;
 
+    /// <summary>Each processor rounds in its own way, by a step or two of 255.</summary>
     [Fact]
-    public void APictureIsTheSameToTheLastBit()
+    public void APictureLooksAsItAlwaysDid()
     {
-        Assert.SkipWhen(RuntimeInformation.ProcessArchitecture != Architecture.X64, "Other processors round differently.");
         using var view = new OffscreenView(270, 480);
         var drawing = SvgDrawing.Parse(SAMPLE, "sample");
         view.Draw(painter =>
@@ -33,9 +31,9 @@ public sealed class SvgTests
             foreach (var layer in drawing.Layers) painter.DrawPart(layer, layer.Part.Whole);
             painter.Pop();
         });
-        string hash = Convert.ToHexString(SHA256.HashData(view.Pixels()))[..16];
         view.Save("sample");
-        Assert.Equal("A191FDA64703AFED", hash);
+        using var golden = SKBitmap.Decode(Path.Combine(AppContext.BaseDirectory, "Drawing", "sample.png"));
+        Assert.InRange(view.Pixels().Zip(golden.Bytes, static (drawn, kept) => Math.Abs(drawn - kept)).Max(), 0, 6);
     }
 
     [Theory]

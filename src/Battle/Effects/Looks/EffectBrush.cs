@@ -41,6 +41,9 @@ public sealed class EffectBrush(bool isGround)
 
     private int Seed { get; set; }
 
+    /// <summary>Paints all shapes, which takes longer than a frame: while a loading page covers the fight.</summary>
+    public static void Prepare() => _ = sheet.Image.Value;
+
     /// <param name="inPlace">On the field.</param>
     /// <param name="inRotation">On the field, in degrees.</param>
     public void Start(Vector2 inPlace, float inScale, float inRotation, float inAge, float inLength, int inSeed)

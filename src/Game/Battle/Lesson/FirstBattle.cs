@@ -167,7 +167,7 @@ public sealed class FirstBattle(BattleScene scene)
     {
         var touched = new TaskCompletionSource();
         Pages.StartTutorialPage(inPage with { TouchAction = () => touched.TrySetResult() });
-        await touched.Task.WaitAsync(Battle.RunEnded);
+        await touched.Task.OrUntil(Battle.RunEnded);
     }
 
     private Task Spin() => Spin(hasWords: true);

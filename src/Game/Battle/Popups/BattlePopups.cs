@@ -18,7 +18,7 @@ public sealed class BattlePopups(BattleScene inScene) : IBattlePopups
 
     public Task ShowChallengeResult(bool isWin, ChallengeWaveInfo inChallenge) => InRun(inScene.Show(new ChallengeResult(isWin, inChallenge)));
 
-    private Task InRun(Task inShown) => inShown.WaitAsync(inScene.Battle.RunEnded);
+    private Task InRun(Task inShown) => inShown.OrUntil(inScene.Battle.RunEnded);
 
-    private Task<T> InRun<T>(Task<T> inAnswer) => inAnswer.WaitAsync(inScene.Battle.RunEnded);
+    private Task<T> InRun<T>(Task<T> inAnswer) => inAnswer.OrUntil(inScene.Battle.RunEnded);
 }

@@ -153,6 +153,6 @@ public sealed partial class BattleUIReady
     {
         var touched = new TaskCompletionSource();
         Scene.TutorialSystem.ShowTutorialPage(new TutorialPageData(eTutorialType.DIALOGUE_MASKING, () => touched.TrySetResult()) { Target = machine });
-        await touched.Task.WaitAsync(Battle.RunEnded);
+        await touched.Task.OrUntil(Battle.RunEnded);
     }
 }

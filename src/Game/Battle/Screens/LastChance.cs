@@ -40,7 +40,7 @@ public sealed class LastChance : Node
         {
             await reel.Over(0.7f * inSeconds).OnGameTime().ScaleTo(GROWN, Ease.InOutSine).MoveXTo(reel.X + aside, Ease.InOutSine)
                 .Then(0.2f * inSeconds)
-                .Then(0.1f * inSeconds).ScaleTo(1, Ease.InSine).MoveXTo(reel.X, Ease.InSine).Done.WaitAsync(BattleManager.Instance.RunEnded);
+                .Then(0.1f * inSeconds).ScaleTo(1, Ease.InSine).MoveXTo(reel.X, Ease.InSine).Done.OrUntil(BattleManager.Instance.RunEnded);
         }
         finally
         {

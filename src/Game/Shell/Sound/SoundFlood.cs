@@ -12,7 +12,7 @@ public sealed class SoundFlood
     public bool LetsPass(SoundClip inClip)
     {
         double now = Stage.Current.Clock.RealTime;
-        if (plays.Count > MOST_AT_ONCE) plays.RemoveAll(play => now >= play.Start + Math.Max(LIMIT_TIME, play.Clip.Seconds));
+        if (plays.Count > MOST_AT_ONCE) plays.RemoveAll(play => now >= play.Start + Math.Max(LIMIT_TIME, play.Clip.KnownSeconds));
         if (plays.Count > MOST_AT_ONCE) return false;
         if (lastPlays.TryGetValue(inClip, out double last) && now < last + LIMIT_TIME) return false;
         lastPlays[inClip] = now;

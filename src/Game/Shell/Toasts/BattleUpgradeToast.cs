@@ -67,7 +67,7 @@ public sealed class BattleUpgradeToast : Overlay
             var touched = new TaskCompletionSource();
             scene.TutorialSystem.ShowTutorialPage(
                 new TutorialPageData(eTutorialType.DIALOGUE_MASKING, touched.SetResult, eMSGPosType.BOTTOM) { Target = box });
-            await touched.Task.WaitAsync(Ended);
+            await touched.Task.OrUntil(Ended);
         }
         finally
         {
