@@ -11,7 +11,7 @@ public sealed class CounterPill : TouchArea
     public CounterPill(string icon, string text = "", bool hasPlus = false, float height = 58)
     {
         Height = height;
-        Padding = new Sides(1.26f * height, 0, hasPlus ? 0.96f * height : 16, 0);
+        Padding = new Sides(1.12f * height, 0, hasPlus ? 0.9f * height : 16, 0);
         HasPlus = hasPlus;
         Add(number = new Label(text, height > 60 ? Lettering.Counter.At(36) : Lettering.Counter));
         Icon = new Image(icon, height * 1.16f);

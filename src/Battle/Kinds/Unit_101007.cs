@@ -11,6 +11,6 @@ public sealed class Unit_101007 : PlayerUnitBase
     {
         Battle.Scene.PlaySFX("ingame_units_robo_skill");
         attackDamageData.Stun(inValues.Measure(1));
-        Hit(null, inValues.ShareOf(statData.AttackValue, 0));
+        Hit("Effect_101007", inValues.ShareOf(statData.AttackValue, 0));
     }
 }

@@ -51,7 +51,7 @@ public sealed class Unit_105202 : MythUnitBase
     private void SkillDiving(int[] inValues)
     {
         attackDamageData.MakeCritical();
-        Hit(null, inValues.ShareOf(statData.HpValue, 0));
+        Hit("Effect_105202_Flop", inValues.ShareOf(statData.HpValue, 0));
         OnHealed(inValues.ShareOf(statData.HpValue, 1));
     }
 

@@ -35,6 +35,7 @@ public sealed class Unit_105208 : MythUnitBase
             .OrderBy(unit => unit.statData.HpValue - unit.statData.CurrentHp).LastOrDefault();
         if (patient == null) return;
         Battle.Scene.PlaySFX("ingame_units_myth_danny_skill");
+        patient.PlayUnitBodyEffect(1, "Effect_105208_1");
         float seconds = inValues.Measure(0);
         var wool = BuffOf(SpSkillData!, seconds);
         wool.SetCoolTime(1);

@@ -3,7 +3,7 @@ namespace Fair.Game.Battle.Kinds;
 /// <summary>The root crawler: once a fight, when it nearly falls, it digs away and comes up beside whoever feels safest.</summary>
 public sealed class Unit_201021 : MonsterUnitBase
 {
-    private const string BITE = "Effect_201021";
+    private const string BITE = "Effect_201021", EARTH = "Effect_201021_1";
 
     private bool passiveTrigger;
 
@@ -34,7 +34,9 @@ public sealed class Unit_201021 : MonsterUnitBase
     {
         if (FindEnemies().FarTarget(WorldPosition) is { } far) MainTarget = far;
         if (Target is not { } target) return;
+        PlayUnitFieldEffect(1, 1, EARTH);
         WorldPosition = target.WorldPosition + AnyWay() * UnitAreaSize;
+        PlayUnitFieldEffect(1, 1, EARTH);
         Bite(inValues.ShareOf(statData.AttackValue, 1));
     }
 

@@ -45,7 +45,11 @@ public sealed class BattleScene : SceneBase, IBattleScene
 
     public IReadOnlyList<string> DefeatVoices => SoundLocalization.DefeatVoices;
 
-    public void PlaySFX(string inSfxClipName) => SoundSystem.PlaySFX(inSfxClipName);
+    /// <summary>Whoever is left on the field is not heard under the result.</summary>
+    public void PlaySFX(string inSfxClipName)
+    {
+        if (TaskSystem.CurrentSceneTask != eSceneTaskType.BATTLE_EXIT) SoundSystem.PlaySFX(inSfxClipName);
+    }
 
     public void Say(string inText) => ToastSystem.Say(inText);
 

@@ -12,6 +12,9 @@ internal static class FieldEffectTable
     /// <summary>Only to be seen and heard.</summary>
     public static readonly FieldEffectRow[] Visuals =
     [
+        new("Effect_101007",
+            Pop(Burst, Yellow, 110, 0.34f) + Pop(Burst, Cream, 60, 0.24f, 0.4f) + AtFeet(Ring(Yellow, 85, 14))
+                + Throw(Note, [Cream, Yellow], 6, 85, 28, 0.7f, inSpin: 2)),
         new("Effect_102006", Claws(Brown) + Throw(Rock, [Brown, Clay], 5, 60, 17, inFall: 60, inSpin: 5), "ingame_units_scratch_attack_{2}"),
         new("Effect_103001", Flash(Purple, 120) + Throw(Spark, [Purple, White], 7, 55, 26, 0.4f)),
         new("Effect_105007_Skill",
@@ -31,6 +34,9 @@ internal static class FieldEffectTable
         new("Effect_10520200",
             Pop(Blaze, Red, 92, 0.3f) + Pop(Fist, Cream, 54, 0.34f) + Throw(Spark, [White, Yellow], 6, 80, 24, 0.4f),
             "ingame_units_punch_attack_{2}", "ingame_units_punch_hit_{2}"),
+        new("Effect_105202_Flop",
+            AtFeet(Ring(Gold, 150, 26) + Ring(Cream, 120, 14, inDelay: 0.1f) + Split(230)) + Pop(Blaze, Gold, 130, 0.3f)
+                + AtFeet(Throw(Puff, [Dust, Cream], 10, 115, 46, 0.7f, inSpin: 1)) + Throw(Star, [Yellow, White], 7, 110, 28, 0.6f, inFall: 30, inSpin: 4)),
         new("Effect_105205",
             Slash(Grey, -45, 120, 18) + Slash(Grey, 45, 100, 14, 0.07f)
                 + Throw(Shard, [Grey, Slate], 5, 60, 22, 0.45f, inFall: 50, inSpin: 6),
@@ -44,6 +50,8 @@ internal static class FieldEffectTable
         new("Effect_105208",
             Ring(Lime, inWidth: 18, inSeconds: 0.7f) + Ring(Cream, 85, 10, 0.7f, 0.12f) + Throw(Puff, [Cream, White], 9, 85, 40, 0.9f, inSpin: 0.5f)
                 + Rise(Plus, [Lime, White], 8, 150, 50, 22)),
+        new("Effect_105208_1",
+            Orbit(Puff, Cream, 7, 62, -26, 34, 5) + Pop(Heart, Pink, 46, 0.9f, inRise: 95) + AtFeet(Ring(Cream, 90, 14))),
         new("Effect_105209_0",
             Pop(Splat, Moss, 56, 0.35f) + Throw(Ball, [Lime, Moss, Purple], 8, 55, 15, 0.5f, inFall: 25), "ingame_units_myth_mushking_hit"),
         new("Effect_105209_1",
@@ -79,12 +87,17 @@ internal static class FieldEffectTable
         new("HitEffect_20102002", Rise(Plus, [Lime, Cream], 5, 66, 66, 24) + Flash(Lime, 120, 0.6f)),
         new("Effect_201021",
             AtFeet(Split(110)) + Throw(Rock, [Brown, Moss], 5, 48, 20, 0.5f, inFall: 50, inSpin: 5) + Throw(Thorn, [Brown], 5, 55, 28, 0.4f)),
+        new("Effect_201021_1",
+            Split(150) + Throw(Puff, [Brown, Clay], 7, 66, 46, 0.5f, inSpin: 1) + Throw(Leaf, [Moss, Lime], 5, 90, 34, 0.6f, inFall: 20, inSpin: 5)),
         new("Effect_201022", OnBody(Flash(Ice, 130) + Throw(Flake, [Ice, White], 6, 55, 28, 0.6f, inSpin: 3))),
         new("HitEffect_201023", OnBody(Throw(Puff, [Moss], 5, 42, 36, 0.6f, inSpin: 1) + Throw(Ball, [Lime, Moss], 6, 60, 13, 0.5f, inFall: 30))),
         new("Effect_201024", Pop(Burst, Dusk, 56, 0.25f) + AtFeet(Ring(Purple, 60, 10)) + Throw(Note, [Dusk], 3, 52, 22, 0.5f, inSpin: 2)),
         new("Effect_201024Attack", Pop(Wave, Purple, 66, 0.3f) + AtFeet(Ring(Lilac, 80, 12, inDelay: 0.05f))),
         new("Effect_201025",
             Pop(Burst, Orange, 66, 0.24f) + Throw(Puff, [Soot], 4, 40, 30, 0.5f, inSpin: 1) + Throw(Spark, [Yellow, Orange], 6, 62, 22, 0.4f)),
+        new("Effect_202002",
+            Ring(Crimson, inWidth: 30) + Ring(Pink, inWidth: 18, inDelay: 0.12f) + Ring(Cream, inWidth: 10, inDelay: 0.24f) + Split(200)
+                + Throw(Puff, [Dust], 12, 95, 46, 0.7f, inSpin: 1) + Throw(Note, [Crimson, Soot], 8, 100, 34, 0.8f, inSpin: 2, inDelay: 0.05f)),
         new("Effect_202003",
             Claws(Lime, -60, 95) + Throw(Leaf, [Moss, Lime], 5, 60, 20, 0.5f, inFall: 35, inSpin: 5), "ingame_mob_werewolf_attack_{2}"),
         new("Effect_202004",
@@ -207,13 +220,12 @@ internal static class FieldEffectTable
     /// <summary>They strike those before the attacker.</summary>
     public static readonly FieldEffectRow[] Arcs =
     [
-        new("HitEffect_104003_02",
-            OnBody(Throw(Flame, [Yellow, Orange, Red], 16, 205, 52, 0.6f, 55, inSpin: 1.5f)
-                + Throw(Flame, [Cream, Yellow], 9, 150, 40, 0.5f, 40, inSpin: 1.5f, inDelay: 0.15f)
-                + Throw(Puff, [Dusk], 5, 215, 44, 0.8f, 55, inSpin: 1, inDelay: 0.2f)), "ingame_units_warmachine_skill_1"),
+        new("HitEffect_104003_02", // a wave for each of the four beats
+            OnBody(Waves(Orange, inCount: 4, inWidth: 34, inGap: 0.25f)
+                + Beat(0) + Beat(0.25f) + Beat(0.5f) + Beat(0.75f)), "ingame_units_warmachine_skill_1"),
         new("Effect_103003_1", OnBody(Waves(Copper) + Throw(Note, [Gold, Copper, Cream], 7, 200, 34, 0.6f, 70, inSpin: 1.2f)), "ingame_units_hunter_skill"),
         new("Effect_104004_0",
-            OnBody(Waves(Red, inCount: 1, inWidth: 26) + Slash(Cream, 90, 190, 24) + Throw(Feather, [Red, Orange], 4, 150, 24, 0.6f, 90, inSpin: 3))),
+            OnBody(Waves(Red, inCount: 1, inWidth: 44) + Slash(Cream, 90, 190, 24) + Throw(Feather, [Red, Orange], 4, 150, 24, 0.6f, 90, inSpin: 3))),
     ];
 
     /// <summary>Each has a class of its own.</summary>
@@ -231,6 +243,10 @@ internal static class FieldEffectTable
                 + Rise(Flame, [Orange, Red], 8, 160, 22, 34, 0.5f), "ingame_crossroad_meteor_hit"),
         new("Effect_Equip_2017", Halo(Blue, 74) + Thing(Ball, Blue, 28) + Orbit(Spark, Ice, 3, 20, 0, 16, 5)),
     ];
+
+    /// <summary>A drum is struck, and it is heard ahead.</summary>
+    private static Look Beat(float inDelay) =>
+        Pop(Burst, Yellow, 62, 0.2f, inDelay: inDelay) + Throw(Note, [Gold, Orange, Cream], 4, 200, 32, 0.55f, 60, inSpin: 1.5f, inDelay: inDelay);
 
     /// <summary>What a golem threw breaks on the ground.</summary>
     private static FieldEffectRow Landing(string inGolem, float inScale, eEffectShape inPiece, SKColor inColor, SKColor inOther, SKColor inDust) =>

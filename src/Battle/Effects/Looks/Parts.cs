@@ -174,18 +174,21 @@ internal static class Parts
     };
 
     /// <summary>Arcs that run ahead, so many degrees wide, as sound and pressure do.</summary>
-    public static Look Waves(SKColor inColor, float inDegree = 70, float inReach = 200, int inCount = 3, float inWidth = 16) => brush =>
+    public static Look Waves(SKColor inColor, float inDegree = 70, float inReach = 200, int inCount = 3, float inWidth = 28,
+        float inGap = 0.09f) => brush =>
     {
         const int POINTS = 9;
         if (brush.IsGround) return;
         Span<Vector2> points = stackalloc Vector2[POINTS];
         for (int wave = 0; wave < inCount; wave++)
         {
-            float share = (brush.Age - wave * 0.09f) / 0.4f;
+            float share = (brush.Age - wave * inGap) / 0.4f;
             if (share is < 0 or >= 1) continue;
             for (int i = 0; i < POINTS; i++)
                 points[i] = Ahead(brush.Turn + (i / (POINTS - 1f) - 0.5f) * inDegree * (MathF.PI / 180), inReach * (0.15f + 0.85f * share));
-            brush.Band(points, inWidth * (1 - 0.5f * share), Faded(inColor, share));
+            float width = inWidth * (1 - 0.5f * share);
+            Blade(brush, points, width, Faded(inColor, share));
+            Blade(brush, points, width * 0.4f, Faded(SKColors.White, share));
         }
     };
 

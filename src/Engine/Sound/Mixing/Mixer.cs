@@ -37,14 +37,16 @@ public sealed class Mixer
     {
         float allFrom = all.Step();
         if (allFrom == 0 && all.Value == 0) return;
-        float effectFrom = kinds[(int)eSoundKind.Effect].Step(), musicFrom = kinds[(int)eSoundKind.Music].Step() * Duck();
-        float effectTo = kinds[(int)eSoundKind.Effect].Value, musicTo = kinds[(int)eSoundKind.Music].Value * duck.Value;
+        float effectFrom = kinds[(int)eSoundKind.Effect].Step(), musicFrom = kinds[(int)eSoundKind.Music].Step(), duckFrom = Duck();
+        float effectTo = kinds[(int)eSoundKind.Effect].Value, musicTo = kinds[(int)eSoundKind.Music].Value;
         foreach (ref var voice in voices.AsSpan())
         {
             if (voice.Clip == null || !voice.IsReady()) continue;
             bool isMusic = voice.Kind == eSoundKind.Music;
-            float from = voice.Volume.Step() * allFrom * (isMusic ? musicFrom : effectFrom);
-            voice.AddTo(inMix, from * voice.Gain, voice.Volume.Value * all.Value * (isMusic ? musicTo : effectTo) * voice.Gain);
+            float from = voice.Volume.Step() * allFrom * (isMusic ? musicFrom : effectFrom) * voice.Gain;
+            float to = voice.Volume.Value * all.Value * (isMusic ? musicTo : effectTo) * voice.Gain;
+            bool isSteppingBack = isMusic || voice.Clip.IsLoopedPiece; // the recruit plays its music as an effect
+            voice.AddTo(inMix, isSteppingBack ? from * duckFrom : from, isSteppingBack ? to * duck.Value : to);
             if (voice.IsEnding && voice.Volume.IsSilent) voice.Clip = null;
         }
     }

@@ -62,14 +62,16 @@ public sealed class BattleUIResult : UIBase
         IsActive = Battle.Wave.ClearWave >= 1;
         if (!IsActive) return;
         bool isBest = inData is [int best, ..] && best < Battle.Wave.ClearWave;
+        bool isFeast = isBest || Battle.Wave.ClearWave >= Battle.Wave.MaxWave; // nobody who has won all waves is sent to sleep
         Battle.SetBattlePlayTime();
         Scene.SoundSystem.StopBGM();
         PlayForceSFX("ingame_result");
         playTimeText.Text = PlayTime(Battle.BattlePlaySec);
-        bestWaveMask.IsActive = confetti.IsActive = moonrise.IsActive = isBest;
-        lastLamp.IsActive = !isBest;
-        friends.Show(isBest);
-        ribbon.Mood = isBest ? eMood.Victory : eMood.Neutral;
+        bestWaveMask.IsActive = isBest;
+        confetti.IsActive = moonrise.IsActive = isFeast;
+        lastLamp.IsActive = !isFeast;
+        friends.Show(isFeast);
+        ribbon.Mood = isFeast ? eMood.Victory : eMood.Neutral;
         this.FadeIn(0.4f);
         arriveWaveText.Count(0, Battle.Wave.ClearWave, 0.5f, wave => arriveWaveText.Text = $"{wave:0}");
         ShowVideo();

@@ -101,7 +101,7 @@ public sealed class LuckyRunRewardPopUp : PopupBase<RaceReward>
         for (int i = 0; i < Wish.Prizes.Count && !IsClosed; i++)
         {
             Toss(i);
-            PlaySFX("outgame_run_reward_item");
+            PlayForceSFX("outgame_run_reward_item");
             await Waits.Milliseconds(150, Ended);
         }
         (hint.Text, getRewardButton.OnClick, isTasking) = (Texts.CommonTapOn, Close, false);

@@ -34,6 +34,7 @@ public sealed class LuckyUiLuckyRun : UIBase
         (luckyRunData, description.IsActive) = (null, false);
         playerSlotParent.Clear();
         visit++;
+        Scene.SoundSystem.StopControllableSFX(SoundLocalization.outgame_event_run_bgsound);
         if (IsActive) Open(visit).Forget("the race");
     }
 
@@ -71,7 +72,7 @@ public sealed class LuckyUiLuckyRun : UIBase
             slot.Run(0.03f * i);
         }
         for (int i = 0; i < rewardBoxButtons.Length; i++) rewardBoxButtons[i].IsTaken = found.AllUserData.Any(runner => runner.ConfirmRank == i + 1);
-        PlaySFX(SoundLocalization.outgame_event_run_bgsound);
+        Scene.SoundSystem.PlaySFX(SoundLocalization.outgame_event_run_bgsound, isControllable: true);
     }
 
     /// <summary>Whoever has won a chest gets it instead of looking on.</summary>

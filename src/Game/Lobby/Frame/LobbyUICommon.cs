@@ -5,9 +5,9 @@ namespace Fair.Game.Lobby;
 public sealed class LobbyUICommon : UIBase
 {
     private readonly ProfileView profileView = new();
-    private readonly CounterPill staminaView = new(Icons.Stamina, hasPlus: true) { Width = 216 },
-        goldView = new(Icons.Gold, hasPlus: true) { Width = 214 },
-        cashView = new(Icons.Diamond, hasPlus: true) { Width = 182 };
+    private readonly CounterPill staminaView = new(Icons.Stamina, hasPlus: true) { Width = 210 },
+        goldView = new(Icons.Gold, hasPlus: true) { Width = 210 },
+        cashView = new(Icons.Diamond, hasPlus: true) { Width = 210 };
 
     private readonly LobbyMenuButton lobbyMenuButton = new();
 
@@ -26,8 +26,8 @@ public sealed class LobbyUICommon : UIBase
                 new Chip("", fill: Colors.Night.At(0.7f), style: Lettering.Counter.At(26).In(Colors.GoldText), height: 34)
                     .Follow(static () => RestOfStamina, static (chip, rest) => (chip.Text, chip.IsActive) = (rest, rest.Length > 0)),
             }.At(312, 112, 216, 34),
-            goldView.At(546, 50).Counting(eAssetType.GOLD),
-            cashView.At(778, 50).Counting(eAssetType.CASH),
+            goldView.At(530, 50).Counting(eAssetType.GOLD),
+            cashView.At(748, 50).Counting(eAssetType.CASH),
         });
         Add(lobbyMenuButton, shield);
         profileView.OnClick = OnTouchProfile;

@@ -166,5 +166,6 @@ public sealed class BoardShow(Recruitment recruitment, RecruitStage stage, IScen
         inArrive();
     }
 
-    private void Sound(string inName) => scene.SoundSystem.PlaySFX(inName);
+    /// <summary>Each light and each winner is heard, however fast they come.</summary>
+    private void Sound(string inName) => scene.SoundSystem.PlaySFX(inName, isForce: true);
 }

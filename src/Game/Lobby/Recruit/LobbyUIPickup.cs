@@ -50,9 +50,9 @@ public sealed class LobbyUIPickup : UIBase
         base.UpdateView(inCurrentViewType, inData);
         if (IsActive || wasActive) Reset();
         if (!IsActive) return;
-        Scene.SoundSystem.SetMuteBGM(true);
+        Scene.SoundSystem.SetMuteBGM(GameControl.LocalServer.SettingSFX); // its own music is an effect
         Scene.SoundSystem.PlaySFX(EnvironmentSound, isControllable: true, isLoop: true);
-        Scene.SoundSystem.PlaySFX(BGMSound, isControllable: true, isLoop: true);
+        if (GameControl.LocalServer.SettingMusic) Scene.SoundSystem.PlaySFX(BGMSound, isControllable: true, isLoop: true);
     }
 
     private Task OnTouchSinglePickup() => OnTouchPickup(1);
