@@ -103,7 +103,7 @@ public sealed class FrameTests
     }
 
     [Fact]
-    public void ARoutineStepsAtOnceIsReplacedByNameAndGoesOnWithItsNextStepWhenResumed()
+    public void ARoutineStepsAtOnceIsReplacedByNameAndKeepsTheRestOfItsWaitWhenHeld()
     {
         var owner = new Node();
         stage.Root.Add(owner);
@@ -112,15 +112,20 @@ public sealed class FrameTests
             for (int i = 1; ; i++)
             {
                 told.Add(inName + i);
-                yield return Step.Seconds(10);
+                yield return Step.Seconds(10.5 * FRAME);
             }
         }
         owner.StartRoutine("flash", Count("a"));
         var second = owner.StartRoutine("flash", Count("b"));
+        for (int i = 0; i < 10; i++)
+        {
+            stage.Advance(FRAME);
+            second.Stop();
+            for (int held = 0; held < 5; held++) stage.Advance(FRAME);
+            second.Resume();
+        }
+        Assert.Equal(["a1", "b1"], told);
         stage.Advance(FRAME);
-        second.Stop();
-        stage.Advance(FRAME);
-        second.Resume();
         Assert.Equal(["a1", "b1", "b2"], told);
         owner.IsActive = false;
         Assert.False(second.IsRunning);

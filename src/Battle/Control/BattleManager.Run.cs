@@ -6,7 +6,7 @@ public sealed partial class BattleManager
     private CancellationTokenSource run = new();
     private StopWatch stopWatch = new();
     private int pauses;
-    private bool isOn, isDecided = true, isPointerDown;
+    private bool isOn, isDecided = true, isWon, isPointerDown;
 
     /// <summary>Cancelled when the run ends: whatever a run waits for ends with it.</summary>
     public CancellationToken RunEnded => run.Token;
@@ -82,7 +82,7 @@ public sealed partial class BattleManager
     public void SimulateWave()
     {
         foreach (var control in ingameControlModule) control.WaveSimulate();
-        isDecided = false;
+        isDecided = isWon = false;
         stopWatch.Resume();
     }
 
@@ -174,17 +174,25 @@ public sealed partial class BattleManager
         FollowPointer();
     }
 
-    /// <summary>A wave is lost when nobody of ours is left, even if no enemy is either. Neither a lost challenge nor a lesson ends the run.</summary>
+    /// <summary>
+    /// The side that falls first has lost; if both fall together, it is ours. It is told once the fallen have left the field, since some come back.
+    /// Neither a lost challenge nor a lesson ends the run.
+    /// </summary>
     private void CheckClearWave()
     {
         if (isDecided || isSpinning) return;
-        bool isLost = !Unit.SpawnedPlayerUnits.Concat(Unit.SpawnedConsumablePlayerUnits).Any(static unit => unit.activeSimulation);
-        if (!isLost && Unit.SpawnedEnemyUnits.Concat(Unit.SpawnedConsumableEnemyUnits).Any(static unit => unit.activeSimulation)) return;
+        IEnumerable<UnitBase> ours = Unit.SpawnedPlayerUnits.Concat(Unit.SpawnedConsumablePlayerUnits), theirs = Unit.SpawnedEnemyUnits.Concat(Unit.SpawnedConsumableEnemyUnits);
+        bool isOneOfOursLeft = ours.Any(IsLeft);
+        isWon = !theirs.Any(IsLeft) && (isOneOfOursLeft || isWon);
+        bool isLost = !isOneOfOursLeft && !isWon;
+        if (!isWon && !isLost || (isWon ? theirs : ours).Any(static unit => unit.activeSimulation)) return;
         isDecided = true;
         stopWatch.Pause();
         BattleTime.ResetTime();
         bool isEnd = Challenge.CurrentChallengeWave == null && !Player.IsTutorialRunning && (isLost || Wave.CurrentWave >= Wave.MaxWave);
-        Scene.ShowResult(isEnd, !isLost);
+        Scene.ShowResult(isEnd, isWon);
+
+        static bool IsLeft(UnitBase inUnit) => inUnit.activeSimulation && inUnit.isInBattle;
     }
 
     private void ShowSlots(bool isShown)

@@ -51,7 +51,7 @@ public sealed class Unit_105206 : MythUnitBase
             {
                 Battle.Scene.PlaySFX("ingame_units_myth_punk_skill");
                 invincibleAble = false;
-                statData.currentHp = floor;
+                Health.StandAt(floor);
                 Vanish(blend, blend.SkillValues.Measure(1));
                 return false;
             }

@@ -90,6 +90,7 @@ public abstract partial class UnitBase
         bodyEffectController.ResetAllEffect();
         bodyEffectController.DeActivateEffect(eBodyEffectType.SMOKE);
         ChangeState(UnitStates.Idle);
+        Surface();
     }
 
     public virtual void Dispose()
@@ -124,6 +125,6 @@ public abstract partial class UnitBase
         ClearUnitCoroutine();
         attackDamageData.Init();
         Body.ResetColor();
-        Body.IsOnGround = true; // a burrow or a flight may have been cut short
+        Surface(); // a burrow or a flight may have been cut short
     }
 }

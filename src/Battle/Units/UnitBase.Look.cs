@@ -76,8 +76,8 @@ public abstract partial class UnitBase
     /// <summary>Below the ground, high above it, or in a cloud of smoke: it casts no shadow, and its gauges are gone too, however often it is hit.</summary>
     protected void Disappear() => Body.IsOnGround = false;
 
-    /// <summary>It is back. A stun may cut its absence short.</summary>
-    protected void Surface() => Body.IsOnGround = true;
+    /// <summary>It is back, unless it has fallen. A stun may cut its absence short.</summary>
+    protected void Surface() => Body.IsOnGround = isInBattle;
 
     /// <summary>Once, when it is built: what it looks like and how much room it takes.</summary>
     internal void Dress(Figure inFigure, float inRadius)

@@ -49,6 +49,7 @@ public abstract partial class UnitBase
         activeSimulation = false;
         ClearUnitCoroutine();
         ShowHpBar(false);
+        shadowTrans.IsActive = false;
         unitAnimatorSpeed = 1;
         Body.PlayAgain(ANIMATION_NAME_DEAD);
     }

@@ -10,7 +10,7 @@ public abstract partial class UnitBase
 
     public void ClearUnitCoroutine() => StopRoutines();
 
-    /// <summary>Routines that waited when the pause began take their next step at once when it ends.</summary>
+    /// <summary>What waited when the pause began waits for the rest of its time after it.</summary>
     public void PauseSimulate(bool inPause)
     {
         Body.Hold(inPause);

@@ -168,7 +168,7 @@ public abstract partial class UnitBase : Node, IUnitKind
         Debuffs.OnEnterDead();
         Health.ForgetAll();
         ShowHpBar(false);
-        shadowTrans.IsActive = spBar.IsActive = false;
+        spBar.IsActive = false;
         SkillAction = null;
         attackDamageData.Init();
         ClearUnitCoroutine();
@@ -178,6 +178,7 @@ public abstract partial class UnitBase : Node, IUnitKind
         bodyEffectController.ResetAllEffect();
         bodyEffectController.DeActivateEffect(eBodyEffectType.SMOKE);
         Body.ResetColor();
+        shadowTrans.IsActive = false; // last: what ends here may have brought it back
         OnEnterDead();
         DeadCallback?.Invoke(this);
     }

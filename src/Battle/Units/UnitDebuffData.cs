@@ -2,19 +2,9 @@ namespace Fair.Game.Battle.Units;
 
 /// <summary>A bad thing that lasts. It is a pattern: each unit that gets it keeps an entry of its own.</summary>
 /// <param name="inId">Its source; the same source again renews the time and adds its stacks.</param>
-public sealed class UnitDebuffData(int inId)
+public sealed class UnitDebuffData(int inId) : LastingEffect
 {
     public int Id { get; } = inId;
-
-    /// <summary>Seconds it lasts; 0 until the wave ends.</summary>
-    public float EnableActiveSec { get; set; }
-
-    public float ActiveSec;
-
-    /// <summary>Seconds between two ticks; 0 for none.</summary>
-    public float EnableCoolTime { get; set; }
-
-    public float CoolTime;
 
     /// <summary>An immunity ends it.</summary>
     public bool IsImmunable { get; set; } = true;
@@ -41,14 +31,6 @@ public sealed class UnitDebuffData(int inId)
     /// <summary>Mushroom poison: to how many neighbours it leaps when its bearer dies.</summary>
     public int PoisonBomb { get; set; }
 
-    internal float Applied { get; set; }
-
-    internal int AppliedPoints { get; set; }
-
-    public void SetActiveSec(float inActiveSec) => EnableActiveSec = ActiveSec = inActiveSec;
-
-    public void SetCoolTime(float inCoolTime) => EnableCoolTime = CoolTime = inCoolTime;
-
     /// <summary>One stack and its full time again.</summary>
     public void Reset()
     {
@@ -57,10 +39,5 @@ public sealed class UnitDebuffData(int inId)
         CoolTime = EnableCoolTime;
     }
 
-    internal UnitDebuffData ForOneUnit()
-    {
-        var own = (UnitDebuffData)MemberwiseClone();
-        (own.Applied, own.AppliedPoints) = (0, 0);
-        return own;
-    }
+    internal UnitDebuffData ForOneUnit() => ForOneUnit<UnitDebuffData>();
 }

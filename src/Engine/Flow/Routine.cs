@@ -2,13 +2,13 @@ namespace Fair.Engine;
 
 /// <summary>
 /// A flow told in steps, driven by its node. Its first step runs at once. Stopped, it can be resumed:
-/// it then takes its next step at once, whatever it was waiting for.
+/// it then waits on for what it was waiting for, and only for the rest of it.
 /// </summary>
 public sealed class Routine
 {
     private readonly Node owner;
     private readonly IEnumerator<Step> steps;
-    private double end;
+    private double end, rest;
     private int steppedAt;
 
     internal Routine(Node inOwner, IEnumerator<Step> inSteps) => (owner, steps) = (inOwner, inSteps);
@@ -18,14 +18,24 @@ public sealed class Routine
     /// <summary>No step is left.</summary>
     public bool IsDone { get; private set; }
 
-    public void Stop() => IsRunning = false;
+    /// <summary>By the clock that the present wait is measured with.</summary>
+    private double Now => owner.Stage?.Clock is not { } clock ? 0 : steps.Current.Moment == Step.Kind.RealSeconds ? clock.RealTime : clock.Time;
+
+    public void Stop()
+    {
+        if (!IsRunning) return;
+        IsRunning = false;
+        rest = end - Now;
+    }
 
     public void Resume()
     {
-        if (IsRunning || IsDone || !owner.IsLive) return;
-        IsRunning = true;
-        owner.Stage!.Routines.Add(this);
-        Advance();
+        if (!IsRunning && !IsDone && GoOn()) end = Now + rest;
+    }
+
+    internal void Start()
+    {
+        if (GoOn()) Advance();
     }
 
     internal bool IsDue(Step.Kind inMoment, Clock inClock) => (steps.Current.Moment, inMoment) switch
@@ -47,15 +57,21 @@ public sealed class Routine
                 (IsDone, IsRunning) = (true, false);
                 return;
             }
-            if (owner.Stage?.Clock is not { } clock) return;
-            var step = steps.Current;
-            steppedAt = clock.Frame;
-            end = step.Length + (step.Moment == Step.Kind.RealSeconds ? clock.RealTime : clock.Time);
+            if (owner.Stage == null) return;
+            steppedAt = owner.Stage.Clock.Frame;
+            end = Now + steps.Current.Length;
         }
         catch (Exception fault)
         {
             (IsDone, IsRunning) = (true, false);
             Log.Fault(fault, $"a routine of {owner}");
         }
+    }
+
+    private bool GoOn()
+    {
+        if (!owner.IsLive) return false;
+        owner.Stage!.Routines.Add(this);
+        return IsRunning = true;
     }
 }

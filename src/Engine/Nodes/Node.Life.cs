@@ -24,7 +24,7 @@ public partial class Node
         var routine = new Routine(this, inSteps.GetEnumerator());
         routines?.RemoveAll(static one => one.IsDone);
         (routines ??= []).Add(routine);
-        routine.Resume();
+        routine.Start();
         return routine;
     }
 
@@ -34,7 +34,7 @@ public partial class Node
         StopRoutine(inName);
         var routine = new Routine(this, inSteps.GetEnumerator());
         (namedRoutines ??= [])[inName] = routine;
-        routine.Resume();
+        routine.Start();
         return routine;
     }
 
@@ -60,11 +60,10 @@ public partial class Node
         if (namedRoutines != null) foreach (var routine in namedRoutines.Values) routine.Stop();
     }
 
-    /// <summary>Lets them go on; each takes its next step at once.</summary>
+    /// <summary>Lets them go on with what they were waiting for.</summary>
     public void ResumeRoutines()
     {
-        foreach (var (name, routine) in namedRoutines?.ToArray() ?? [])
-            if (namedRoutines?.GetValueOrDefault(name) == routine) routine.Resume();
+        if (namedRoutines != null) foreach (var routine in namedRoutines.Values) routine.Resume();
     }
 
     /// <summary>Waits in game seconds; ends with the node.</summary>

@@ -81,6 +81,21 @@ public sealed class BuffTests
         Assert.Equal((920, 920), (unit.statData.currentHp, other.statData.currentHp));
     }
 
+    [Theory]
+    [InlineData(3, 1, 3)]
+    [InlineData(4.5f, 1, 4)]
+    [InlineData(4.5f, 0.9f, 5)]
+    [InlineData(0.1f, 0.01f, 10)] // several in a frame
+    public void TheBeatThatIsDueAtTheVeryEndStillFalls(float seconds, float period, int beats)
+    {
+        var poison = new UnitDebuffData(7) { PoisonDamage = 10 };
+        poison.SetActiveSec(seconds);
+        poison.SetCoolTime(period);
+        unit.OnActiveDebuff(eDebuffType.POISON, poison);
+        skirmish.Run(seconds + 2);
+        Assert.Equal(1000 - 10 * beats, unit.statData.currentHp);
+    }
+
     [Fact]
     public void AnImmunityEndsWhatIsBadAndKeepsItOffUntilTheWaveEnds()
     {

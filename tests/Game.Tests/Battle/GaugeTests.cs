@@ -15,6 +15,20 @@ public sealed class GaugeTests
     }
 
     [Fact]
+    public void WhoeverHasNoGaugeIsNotToldOfNoPoints()
+    {
+        var skirmish = new Skirmish();
+        var unit = skirmish.AddOurs();
+        skirmish.Begin();
+        foreach (int points in (int[])[0, 5])
+        {
+            unit.ShowSpChargeText(points);
+            skirmish.Run(0.1);
+            Assert.Equal(points > 0 ? 1 : 0, skirmish.Battle.Texts.Count);
+        }
+    }
+
+    [Fact]
     public void APauseBringsAnArrivingUnitThereAtOnce()
     {
         var skirmish = new Skirmish();

@@ -231,9 +231,12 @@ public sealed class MonsterKindTests
             Assert.Equal(countess.UnitAreaSize * 1.2f, Vector2.Distance(countess.WorldPosition, ours[0].WorldPosition), 1);
             skirmish.Run(1);
             Assert.True(ours[0].statData.CurrentHp < ours[0].statData.HpValue);
+            skirmish.Battle.Pause().Dispose(); // her rest is not over with it
             Assert.False(ComesAgain());
             skirmish.Run(7);
             Assert.True(ComesAgain());
+            countess.OnDamaged(null, eDamageType.NORMAL, int.MaxValue, true);
+            Assert.False(countess.shadowTrans.IsActive, "She falls on her way, and leaves no shadow behind.");
             skirmish.Arena.EndWave();
             skirmish.Battle.UnitControl.Dispose();
             ours.Clear();

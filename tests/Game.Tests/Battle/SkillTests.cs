@@ -133,7 +133,7 @@ public sealed class SkillTests
         duel.Begin(isGaugeFull: true);
         patient.statData.currentHp = 100;
         duel.Skirmish.Run(5);
-        Assert.Equal(100 + 3 * 100, patient.statData.CurrentHp); // the fourth falls together with the end
+        Assert.Equal(100 + 400, patient.statData.CurrentHp); // all that was promised
         Assert.Equal(0, patient.statData.DefWeight);
     }
 
@@ -231,7 +231,7 @@ public sealed class SkillTests
         var duel = new Duel(105206, "2: 1|500");
         duel.Begin();
         duel.Unit.OnDamaged(null, eDamageType.NORMAL, 5000, true);
-        Assert.Equal((true, 1), (duel.Unit.isInBattle, duel.Unit.statData.CurrentHp));
+        Assert.Equal((true, 1, 1f / 1000), (duel.Unit.isInBattle, duel.Unit.statData.CurrentHp, duel.Unit.HpBar.curAmount));
     }
 
     [Fact]

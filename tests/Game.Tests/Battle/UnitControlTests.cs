@@ -110,15 +110,18 @@ public sealed class UnitControlTests
     [Fact]
     public void HelpersLieDownWhenTheWaveIsOver()
     {
-        var foe = skirmish.AddTheirs(20);
+        var (fallen, foe) = (skirmish.AddOurs(), skirmish.AddTheirs(20));
         skirmish.Begin();
         var helper = Units.SpawnConsumablePlayerUnit(Skirmish.OURS, 1)!;
         skirmish.Run(0.5);
         Assert.Equal(UnitStates.Move, helper.CurrentState);
-        foe.OnDamaged(null, eDamageType.NORMAL, int.MaxValue, true);
+        foreach (var one in (UnitBase[])[fallen, foe]) one.OnDamaged(null, eDamageType.NORMAL, int.MaxValue, true);
         skirmish.Arena.EndWave();
         skirmish.Run(0.5);
         Assert.Equal("Dead", helper.unitGO.Animator.State);
+        Assert.Equal((false, false), (helper.shadowTrans.IsActive, fallen.shadowTrans.IsActive)); // no ring without somebody on it
+        fallen.BattleReset();
+        Assert.True(fallen.shadowTrans.IsActive);
     }
 
     [Fact]

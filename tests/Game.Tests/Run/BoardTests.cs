@@ -41,6 +41,18 @@ public sealed class BoardTests
     }
 
     [Fact]
+    public void AnotherTakesThePlaceOfAllWhoShareAStone()
+    {
+        Clear();
+        Battle.Unit.AddUnit([COMMON, COMMON, OTHER], eArrival.None);
+        var other = Battle.UnitControl.ChangeSlotPlayerUnit(0, default, RARE, 7)!;
+        Assert.Equal((0, 7), (Battle.Slot.GetUnitSlotId(other.spawnId), other.unitLevel));
+        Assert.Equal([OTHER, RARE], Units);
+        var guest = Battle.UnitControl.SpawnChangePlayerUnit(0, COMMON, 3)!;
+        Assert.Equal((true, 2), (guest.activeSimulation, Units.Count()));
+    }
+
+    [Fact]
     public void WhoeverLeavesMakesTheOthersMoveTogether()
     {
         Clear();

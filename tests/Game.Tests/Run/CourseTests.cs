@@ -120,8 +120,10 @@ public sealed class CourseTests
         Assert.All(Battle.Unit.SpawnedPlayerUnits, static unit => Assert.True(unit.activeSimulation));
     }
 
-    [Fact]
-    public void ALostWaveEndsTheRunWithTheOneBefore()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void ALostWaveEndsTheRunWithTheOneBefore(bool isNobodyLeft)
     {
         run.StartWave();
         run.WaitFor(eSceneTaskType.BATTLE_SIMULATE);
@@ -131,6 +133,7 @@ public sealed class CourseTests
         run.StartWave();
         run.WaitFor(eSceneTaskType.BATTLE_SIMULATE);
         Fell(Battle.Unit.SpawnedPlayerUnits);
+        if (isNobodyLeft) Fell(Battle.Unit.SpawnedEnemyUnits);
         run.WaitFor(eSceneTaskType.BATTLE_EXIT);
         Assert.Equal(1, Battle.Wave.ClearWave);
         Assert.Equal(eSceneType.BATTLE, ScenebaseSystem.CurrentScene!.SceneType); // its result shows

@@ -54,7 +54,7 @@ public sealed class GolemTests
     [InlineData(0, 0, 60, "", 0)]
     public void EachGolemGuardsSomething(int type, int id, int value, string shown, int chance = 10000)
     {
-        run.Battle.Well512.Force(9999);
+        run.Battle.Well512.Force(chance > 0 ? 9999 : 0);
         Golems.SetChallengeWave(new ChallengeWaveInfo
         {
             Id = 1, ChallengeStep = 1, ChallengeUnitId = 203001, ChallengeUnitLevel = 1,

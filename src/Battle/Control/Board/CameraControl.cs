@@ -18,9 +18,9 @@ public sealed class CameraControl(BattleManager inBattle) : IngameControlBase(in
     private const float AHEAD = 0.01f;
 
     /// <summary>From the middle of the field to the middle of a formation.</summary>
-    private const float FORMATION = 3.1f;
+    private const float FORMATION = 3.5f;
 
-    /// <summary>It keeps the order of the board, but has half the width of the screen for it.</summary>
+    /// <summary>It keeps the order of the board, but has half the width of the screen for it: as wide as there, it would begin outside and end among the enemies.</summary>
     private static readonly Vector2 closeness = new(0.4f, 1.3f);
 
     private static readonly Vector2 boardView = new(0, -BOARD_RISE);

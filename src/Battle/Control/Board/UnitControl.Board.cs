@@ -107,10 +107,13 @@ public sealed partial class UnitControl
     }
 
     /// <summary>Puts a unit on the board. When the board is full, its price comes instead.</summary>
+    /// <param name="inUnitLevel">0 for the level at which the player owns it.</param>
     /// <param name="inSlotId">The slot; -1 for the one that suits it.</param>
     /// <param name="isRefreshMove">Those of the slot who are on their way walk on to their new places.</param>
     /// <param name="isStarting">It does not count.</param>
-    private PlayerUnitBase? SpawnPlayerUnitInGame(int inUnitId, eArrival inArrival, int inSlotId = -1, bool isRefreshMove = false, bool isStarting = false)
+    /// <param name="inSpawnPos">Where it begins when there is a fight; without one, anywhere on its side.</param>
+    public PlayerUnitBase? SpawnPlayerUnitInGame(
+        int inUnitId, eArrival inArrival, int inUnitLevel = 0, int inSlotId = -1, bool isRefreshMove = false, bool isStarting = false, Vector2 inSpawnPos = default)
     {
         if (!Battle.LocalSheet.UnitInfo.UnitDic.TryGetValue(inUnitId, out var row)) return null;
         int slotId = inSlotId >= 0 ? inSlotId : Battle.Slot.GetEnableUnitSlotId(inUnitId);
@@ -120,11 +123,11 @@ public sealed partial class UnitControl
             Battle.Scene.Say(Texts.CoinsInstead(Battle.Asset.AddCoin(Battle.Settings.UnitSellPrice[row.Grade - 1], FULL_BOARD_GAIN)));
             return null;
         }
-        var unit = SpawnPlayerUnit(inUnitId, OwnedLevel(inUnitId), one =>
+        var unit = SpawnPlayerUnit(inUnitId, inUnitLevel > 0 ? inUnitLevel : OwnedLevel(inUnitId), one =>
         {
             TakePlace(one, slotId);
             if (Battle.Scene is { IsMarchPhase: false, IsSimulatePhase: false }) Battle.Slot.SetPlayerSlotUnitPosition(slotId, isRefreshMove ? AS_THEY_WALK : 0, false);
-            else one.WorldPosition = new Vector2(Battle.Chance.Range(-4f, -3f), Battle.Chance.Range(-2f, 3f));
+            else one.WorldPosition = inSpawnPos != default ? inSpawnPos : new Vector2(Battle.Chance.Range(-4f, -3f), Battle.Chance.Range(-2f, 3f));
         });
         if (unit == null) return null;
         if (!isStarting) Count(unit.UnitGrade);

@@ -77,7 +77,7 @@ public sealed partial class UnitControl
             int count = slot.InUnitSpawnIdList.Count;
             if (count > 0 && !inFits(slot)) continue;
             int kind = count > 0 ? slot.UnitId : inKindOfEmpty();
-            for (; count < MOST_IN_SLOT; count++) SpawnPlayerUnitInGame(kind, eArrival.Warp, id, isRefreshMove);
+            for (; count < MOST_IN_SLOT; count++) SpawnPlayerUnitInGame(kind, eArrival.Warp, inSlotId: id, isRefreshMove: isRefreshMove);
         }
     }
 

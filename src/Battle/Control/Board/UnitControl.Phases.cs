@@ -25,7 +25,7 @@ public sealed partial class UnitControl
 
     public override void BattlePause(bool onPause)
     {
-        foreach (var unit in SpawnedAllUnits.ToArray()) unit.PauseSimulate(onPause); // going on, some act at once
+        foreach (var unit in SpawnedAllUnits) unit.PauseSimulate(onPause);
     }
 
     public override void WaveReady()

@@ -8,11 +8,10 @@ internal sealed class UnitBody(UnitBase inUnit)
 {
     private const float CLIP_END = 0.99f;
     private const float FLASH_SECONDS = 0.3f, BLOW_SECONDS = 0.1f;
+    private const byte WASH = 60;
 
     private static readonly Vector2 lookLeft = new(1, 1);
     private static readonly Vector2 lookRight = new(-1, 1);
-    private static readonly SKColor damagedColor = new(255, 0, 0, 60);
-    private static readonly SKColor healedColor = new(0, 255, 0, 60);
 
     private readonly SortedSet<MaterialType> readyMaterials = [];
     private readonly SortedSet<MaterialType> battleMaterials = [];
@@ -28,6 +27,8 @@ internal sealed class UnitBody(UnitBase inUnit)
     public Node Weapon { get; } = new("Weapon");
 
     public UnitShadow Shadow { get; } = new();
+
+    private static BattleManager Battle => BattleManager.Instance;
 
     public Animator Animator => Figure.Animator;
 
@@ -107,7 +108,7 @@ internal sealed class UnitBody(UnitBase inUnit)
     /// <summary>While the board is arranged and in the fight, each has its own reasons to highlight it.</summary>
     public void UpdateMaterial(bool isOn, MaterialType inType)
     {
-        var materials = BattleManager.Instance.Scene.IsReadyPhase ? readyMaterials : battleMaterials;
+        var materials = Battle.Scene.IsReadyPhase ? readyMaterials : battleMaterials;
         // What begins in one of them may end in the other, like an item that is dragged while the wave ends
         bool isChanged = isOn ? materials.Add(inType) : readyMaterials.Remove(inType) | battleMaterials.Remove(inType);
         if (isChanged) ShowMaterial(materials.Count == 0 ? null : materials.Max);
@@ -135,7 +136,7 @@ internal sealed class UnitBody(UnitBase inUnit)
         if (!inUnit.IsRoutineRunning("StartDamagedEffect")) inUnit.StartUnitCoroutine("StartDamagedEffect", StartDamagedEffect());
     }
 
-    public void ShowHealing() => inUnit.StartUnitCoroutine("StartHealedEffect", Flash(healedColor, FLASH_SECONDS));
+    public void ShowHealing() => inUnit.StartUnitCoroutine("StartHealedEffect", Flash(Battle.Settings.HealedColor, FLASH_SECONDS));
 
     private void ShowMaterial(MaterialType? inType) => Figure.Glow = inType switch
     {
@@ -149,14 +150,14 @@ internal sealed class UnitBody(UnitBase inUnit)
 
     private IEnumerable<Step> StartDamagedEffect()
     {
-        foreach (var step in Flash(damagedColor, BLOW_SECONDS)) yield return step;
+        foreach (var step in Flash(Battle.Settings.DamagedColor, BLOW_SECONDS)) yield return step;
         yield return Step.Seconds(FLASH_SECONDS - BLOW_SECONDS);
     }
 
-    /// <summary>A new one takes the place of the last; cut short by a pause, it ends with that.</summary>
+    /// <summary>A new one takes the place of the last.</summary>
     private IEnumerable<Step> Flash(SKColor inColor, float inSeconds)
     {
-        Figure.Wash = inColor;
+        Figure.Wash = inColor.WithAlpha(WASH);
         yield return Step.Seconds(inSeconds);
         Figure.Wash = null;
     }

@@ -21,8 +21,7 @@ internal sealed class UnitBuffs(UnitBase inUnit)
         if (!activeBuffDic.TryGetValue(inActiveBuff, out var buffs)) activeBuffDic[inActiveBuff] = buffs = [];
         if (buffs.Find(buff => buff.Id == inBuffData.Id) is { } held)
         {
-            (held.EnableActiveSec, held.ActiveSec) = (inBuffData.EnableActiveSec, inBuffData.ActiveSec);
-            held.EnableCoolTime = inBuffData.EnableCoolTime;
+            held.Renew(inBuffData);
             return;
         }
         var own = inBuffData.ForOneUnit();
@@ -38,25 +37,12 @@ internal sealed class UnitBuffs(UnitBase inUnit)
             for (int at = buffs.Count - 1; at >= 0; at--)
             {
                 var buff = buffs[at];
-                if (buff.EnableActiveSec > 0 && IsOver(ref buff.ActiveSec, inSeconds))
-                {
-                    DeactiveBuff(type, buff);
-                    buffs.RemoveAt(at);
-                    continue;
-                }
-                if (buff.EnableCoolTime <= 0 || !IsOver(ref buff.CoolTime, inSeconds)) continue;
-                buff.CoolTime = buff.EnableCoolTime;
-                ActiveBuff(type, buff);
+                for (int beats = buff.Pass(inSeconds); beats > 0; beats--) ActiveBuff(type, buff);
+                if (!buff.IsOver) continue;
+                DeactiveBuff(type, buff);
+                buffs.RemoveAt(at);
             }
         }
-    }
-
-    /// <summary>Lets a time run. It is over in the first frame that finds nothing left.</summary>
-    internal static bool IsOver(ref float inLeft, float inSeconds)
-    {
-        if (inLeft <= 0) return true;
-        inLeft -= inSeconds;
-        return false;
     }
 
     /// <summary>Forgets them all; the stats are no longer needed.</summary>

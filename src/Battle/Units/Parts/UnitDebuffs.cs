@@ -17,8 +17,7 @@ internal sealed class UnitDebuffs(UnitBase inUnit)
         if (!activeDebuffDic.TryGetValue(inActiveDebuff, out var debuffs)) activeDebuffDic[inActiveDebuff] = debuffs = [];
         if (debuffs.Find(debuff => debuff.Id == inDebuffData.Id) is { } held)
         {
-            (held.EnableActiveSec, held.ActiveSec) = (inDebuffData.EnableActiveSec, inDebuffData.ActiveSec);
-            held.EnableCoolTime = inDebuffData.EnableCoolTime;
+            held.Renew(inDebuffData);
             held.StackCount += inDebuffData.StackCount;
             if (inActiveDebuff == eDebuffType.MOV_SPD_DOWN_STK) ActiveDebuff(inActiveDebuff, held);
             return;
@@ -70,16 +69,14 @@ internal sealed class UnitDebuffs(UnitBase inUnit)
             {
                 var debuff = debuffs[at];
                 if (debuff.IsImmunable && inUnit.CheckApplyBuff(eBuffType.IMMUNED)) debuff.ActiveSec = 0;
-                if (debuff.EnableActiveSec > 0 && UnitBuffs.IsOver(ref debuff.ActiveSec, inSeconds))
+                for (int beats = debuff.Pass(inSeconds); beats > 0; beats--)
                 {
-                    DeactiveDebuff(type, debuff);
-                    debuffs.RemoveAt(at);
-                    continue;
+                    ActiveDebuff(type, debuff);
+                    if (!inUnit.isInBattle) return;
                 }
-                if (debuff.EnableCoolTime <= 0 || !UnitBuffs.IsOver(ref debuff.CoolTime, inSeconds)) continue;
-                debuff.CoolTime = debuff.EnableCoolTime;
-                ActiveDebuff(type, debuff);
-                if (!inUnit.isInBattle) return;
+                if (!debuff.IsOver) continue;
+                DeactiveDebuff(type, debuff);
+                debuffs.RemoveAt(at);
             }
         }
     }

@@ -83,10 +83,16 @@ internal sealed class UnitHealth(UnitBase inUnit, Action<UnitBase> inHear)
         if (!inUnit.activeSimulation || !inUnit.isInBattle) return false;
         int least = Ratio.Of(Stat.HpValue, inShare);
         if (Stat.CurrentHp - (inDamage - Ratio.Share(inDamage, Stat.DefWeight)) > least) return false;
-        Stat.currentHp = least;
+        StandAt(least);
+        return true;
+    }
+
+    /// <summary>Its last stand: it has so much left, and its gauges say so.</summary>
+    public void StandAt(int inHp)
+    {
+        Stat.currentHp = inHp;
         inUnit.ShowHpBar(true);
         Battle.Unit.UpdateTotalHp(inUnit.UnitSide);
-        return true;
     }
 
     /// <summary>All of it is gone, the shield too.</summary>

@@ -31,7 +31,7 @@ internal sealed class UnitNumbers(UnitBase inUnit)
 
     public void ShowSpCharge(long inChargeValue)
     {
-        if (MayShow(inChargeValue, spChargeEffectQueue, ref nestingHealEffectSec)) Battle.Texts.ShowSpCharge(inChargeValue, Head);
+        if (inChargeValue > 0 && MayShow(inChargeValue, spChargeEffectQueue, ref nestingHealEffectSec)) Battle.Texts.ShowSpCharge(inChargeValue, Head);
     }
 
     public void ShowCoins(int inCoins) => Battle.Texts.ShowCoins(inCoins, Head);
