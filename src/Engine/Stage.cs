@@ -176,7 +176,7 @@ public sealed class Stage
     public void TellMinimised(bool isMinimised)
     {
         if (IsMinimised == isMinimised) return;
-        IsMinimised = isMinimised;
+        IsMinimised = Sounds.IsUnheard = isMinimised;
         Raise(MinimisedChanged);
     }
 

@@ -16,7 +16,7 @@ public sealed class SoundLibrary
     private readonly Dictionary<string, SoundKind> kinds = [];
     private readonly Dictionary<string, Piece> pieces = [];
     private readonly RecipeReader recipes, instruments;
-    private readonly List<SoundClip> pieceOrder = [];
+    private readonly List<SoundClip> latestPieces = [];
     private readonly Action<string> tell;
 
     /// <param name="inTell">Hears of broken recipes; without it the log does.</param>
@@ -55,16 +55,16 @@ public sealed class SoundLibrary
         return Task.WhenAll(workers);
     }
 
-    /// <summary>Asks for the samples of a clip that is about to play. Of the long pieces only the latest are kept.</summary>
+    /// <summary>Asks for the samples of a clip that is about to play. Of the long pieces only the latest are kept: what plays, and what comes next.</summary>
     internal void Ask(SoundClip inClip)
     {
         inClip.Ask();
         if (!inClip.IsLoopedPiece) return;
-        pieceOrder.Remove(inClip);
-        pieceOrder.Add(inClip);
-        if (pieceOrder.Count <= PIECES_KEPT) return;
-        pieceOrder[0].Forget();
-        pieceOrder.RemoveAt(0);
+        latestPieces.Remove(inClip);
+        latestPieces.Add(inClip);
+        if (latestPieces.Count > PIECES_KEPT) latestPieces.RemoveAt(0);
+        foreach (var clip in clips.Values) // also those that were still being made when their turn was over
+            if (clip.IsLoopedPiece && !latestPieces.Contains(clip)) clip.Forget();
     }
 
     private SoundClip ReadClip(string inName, JsonElement inClip)
@@ -94,11 +94,7 @@ public sealed class SoundLibrary
             return instruments.ReadNamed($"{inName}, {player.Name}", instrument);
         });
         double? loop = piece.IsLoop ? (double)piece.Length / Tape.Rate : null;
-        return new SoundClip(inName, OwnKind(SoundKind.Music, inFields), loop, piece.IsLoop, tell, () =>
-        {
-            using var tape = new PieceMaker(piece, player => band[player.Name]).Make();
-            return tape.ToFloats();
-        });
+        return new SoundClip(inName, OwnKind(SoundKind.Music, inFields), loop, piece.IsLoop, tell, () => new PieceMaker(piece, player => band[player.Name]).Make());
     }
 
     private static SoundKind OwnKind(SoundKind inKind, RecipeFields inFields) =>

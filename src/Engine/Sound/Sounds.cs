@@ -28,6 +28,17 @@ public sealed class Sounds(Clock inClock, SoundLibrary? inLibrary = null)
         }
     }
 
+    /// <summary>Nobody is at the game: all goes on unheard, so that there is nothing to catch up with afterwards.</summary>
+    internal bool IsUnheard
+    {
+        get;
+        set
+        {
+            field = value;
+            TellVolumes();
+        }
+    }
+
     /// <summary>Seconds in which sounds could go on.</summary>
     internal double Time => (IsPaused ? pausedAt : inClock.RealTime) - pausedFor;
 
@@ -40,12 +51,17 @@ public sealed class Sounds(Clock inClock, SoundLibrary? inLibrary = null)
     public void PlayThrough(Mixer inMixer)
     {
         mixer = inMixer;
-        TellVolume(eSoundKind.Effect);
-        TellVolume(eSoundKind.Music);
+        TellVolumes();
     }
 
     /// <summary>Makes the sounds the game will soon want, on the side. Nobody needs them where nothing is heard.</summary>
     public Task Prepare(Func<SoundClip, bool>? inWanted = null) => mixer == null ? Task.CompletedTask : Task.Run(() => Library.Prepare(inWanted));
+
+    /// <summary>Makes one clip that will soon be wanted: for music, which is too long to be prepared with the rest.</summary>
+    public void Expect(SoundClip inClip)
+    {
+        if (mixer != null) Library.Ask(inClip);
+    }
 
     public void SetVolume(eSoundKind inKind, float inVolume)
     {
@@ -77,6 +93,12 @@ public sealed class Sounds(Clock inClock, SoundLibrary? inLibrary = null)
         });
     }
 
+    private void TellVolumes()
+    {
+        TellVolume(eSoundKind.Effect);
+        TellVolume(eSoundKind.Music);
+    }
+
     private void TellVolume(eSoundKind inKind) =>
-        mixer?.Tell(new SoundCommand(eSoundAct.SetKindVolume, 0) { Kind = inKind, Value = mutes[(int)inKind] ? 0 : volumes[(int)inKind] });
+        mixer?.Tell(new SoundCommand(eSoundAct.SetKindVolume, 0) { Kind = inKind, Value = IsUnheard || mutes[(int)inKind] ? 0 : volumes[(int)inKind] });
 }

@@ -4,5 +4,5 @@ namespace Fair.Game.Startup;
 [Task(eSceneTaskType.TITLE_COMPLETE)]
 public sealed class TitleTaskComplete : TaskBase
 {
-    public override void OnActivateTask() { }
+    public override void OnActivateTask() => Scene.SoundSystem.ExpectBGM(SoundLocalization.bgm_velkarun_outgame);
 }

@@ -82,6 +82,37 @@ public class PlayingTests
     }
 
     [Fact]
+    public void MusicPlaysOnUntilTheNextPieceIsMade()
+    {
+        using var made = new ManualResetEventSlim();
+        var slow = new SoundLibrary("""{"kinds": {"tone": {}}, "clips": {"rest": {"kind": "tone", "loop": 1, "wave": "sine", "gain": 0, "len": 1}}}""", "{}", _ => made.Wait()); // told while it is made
+        music.Loop(Clip("hum"));
+        Loudness(0.1);
+        music.Loop(slow.Find("rest")!);
+        Assert.All(Listen(2).Chunk(Mixer.Rate / 100), static part => Assert.Equal(0.2, part.Max(), 0.01));
+        made.Set();
+        slow.Find("rest")!.Hear();
+        Loudness(0.35);
+        Assert.Equal(0, Loudness(0.1));
+    }
+
+    [Fact]
+    public void MinimisedTheGameIsSilentAndHasNothingToCatchUpWithAfterwards()
+    {
+        stage.Sounds.PlayThrough(mixer);
+        new SoundPlayer(stage.Sounds, eSoundKind.Music).Loop(Clip("hum"));
+        var crowd = new SoundPlayer(stage.Sounds);
+        Assert.Equal(0.2, Loudness(0.1), 0.01);
+        stage.TellMinimised(true);
+        Loudness(0.05);
+        for (int i = 0; i < 20; i++) crowd.Play(Clip("beep"));
+        Assert.Equal(0, Loudness(0.6));
+        stage.TellMinimised(false);
+        Loudness(0.05);
+        Assert.Equal(0.2, Loudness(0.2), 0.01);
+    }
+
+    [Fact]
     public void EachKindAndEachPlayerCanBeSilencedAndGoesOnMeanwhile()
     {
         music.Loop(Clip("hum"));

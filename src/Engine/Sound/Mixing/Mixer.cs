@@ -39,11 +39,13 @@ public sealed class Mixer
         if (allFrom == 0 && all.Value == 0) return;
         float effectFrom = kinds[(int)eSoundKind.Effect].Step(), musicFrom = kinds[(int)eSoundKind.Music].Step(), duckFrom = Duck();
         float effectTo = kinds[(int)eSoundKind.Effect].Value, musicTo = kinds[(int)eSoundKind.Music].Value;
+        bool isMusicAwaited = HasMusic(isSounding: false);
         foreach (ref var voice in voices.AsSpan())
         {
             if (voice.Clip == null || !voice.IsReady()) continue;
             bool isMusic = voice.Kind == eSoundKind.Music;
-            float from = voice.Volume.Step() * allFrom * (isMusic ? musicFrom : effectFrom) * voice.Gain;
+            bool isStaying = isMusic && voice.IsEnding && isMusicAwaited; // until the next piece is made
+            float from = (isStaying ? voice.Volume.Value : voice.Volume.Step()) * allFrom * (isMusic ? musicFrom : effectFrom) * voice.Gain;
             float to = voice.Volume.Value * all.Value * (isMusic ? musicTo : effectTo) * voice.Gain;
             bool isSteppingBack = isMusic || voice.Clip.IsLoopedPiece; // the recruit plays its music as an effect
             voice.AddTo(inMix, isSteppingBack ? from * duckFrom : from, isSteppingBack ? to * duck.Value : to);
@@ -108,7 +110,7 @@ public sealed class Mixer
     {
         int free = Array.FindIndex(voices, static voice => voice.Clip == null);
         if (free < 0) return;
-        bool isCrossing = inCommand.Kind == eSoundKind.Music && IsMusicSounding();
+        bool isCrossing = inCommand.Kind == eSoundKind.Music && HasMusic(isSounding: true);
         var volume = new Glide(isCrossing ? 0 : inCommand.Value);
         if (isCrossing) volume.MoveTo(inCommand.Value, CHANGING_MUSIC);
         voices[free] = new Voice
@@ -123,10 +125,10 @@ public sealed class Mixer
         };
     }
 
-    private bool IsMusicSounding()
+    private bool HasMusic(bool isSounding)
     {
         foreach (ref var voice in voices.AsSpan())
-            if (voice.Clip != null && voice.IsSounding && voice.Kind == eSoundKind.Music) return true;
+            if (voice.Clip != null && voice.IsSounding == isSounding && voice.Kind == eSoundKind.Music) return true;
         return false;
     }
 

@@ -11,17 +11,22 @@ internal sealed class PieceMaker(Piece inPiece, Func<PiecePlayer, Recipe> inInst
 
     private readonly Synth synth = new();
 
-    public Tape Make()
+    public float[] Make()
     {
-        var mix = new Tape(inPiece.Length + Tape.SamplesIn(LONGEST_RING));
+        var mix = new Roll(inPiece.Length, Tape.SamplesIn(LONGEST_RING + (inPiece.Room?[1] ?? 0)));
         foreach (var player in inPiece.Players) AddPlayer(mix, player);
-        if (inPiece.Room is [var share, var seconds]) Spaces.AddRoom(mix, share, seconds);
-        if (inPiece.IsLoop) Mastering.FinishLoopedPiece(mix, inPiece.Level, inPiece.Length);
-        else Mastering.FinishClip(mix, inPiece.Level, LOUDEST, null);
-        return mix;
+        if (inPiece.Room is [var share, var seconds]) mix.Pass(new Room(share, seconds).Next);
+        if (inPiece.IsLoop)
+        {
+            Mastering.FinishLoopedPiece(mix, inPiece.Level);
+            return mix.Samples;
+        }
+        using var tape = mix.ToTape();
+        Mastering.FinishClip(tape, inPiece.Level, LOUDEST, null);
+        return tape.ToFloats();
     }
 
-    private void AddPlayer(Tape inMix, PiecePlayer inPlayer)
+    private void AddPlayer(Roll inMix, PiecePlayer inPlayer)
     {
         var instrument = inInstruments(inPlayer);
         using var sample = synth.Play(instrument, Handling.Plain with { Hold = 0.5 });
@@ -33,7 +38,7 @@ internal sealed class PieceMaker(Piece inPiece, Func<PiecePlayer, Recipe> inInst
             if (!played.TryGetValue(key, out var tape))
                 played[key] = tape = synth.Play(instrument, Handling.Plain with { Up = note.Pitch - 60, Hold = note.Hold });
             double late = LATE * synth.Noise.Next(), louder = LOUDER * synth.Noise.Next();
-            inMix.AddWithin(tape, Tape.SamplesIn(Math.Max(0, note.At + late)), note.Loud * (1 + louder) * even);
+            inMix.Add(tape, Tape.SamplesIn(Math.Max(0, note.At + late)), note.Loud * (1 + louder) * even);
         }
         foreach (var tape in played.Values) tape.Dispose();
     }

@@ -20,8 +20,6 @@ internal static class Filters
         }
     }
 
-    public static void HighPass(Span<double> inSamples, double inHz) => Pass(inSamples, [ShareOf(inHz)], isHigh: true);
-
     /// <summary>How far a filter of this frequency follows its input in one sample.</summary>
     public static double ShareOf(double inHz) => 1 - Math.Exp(-2 * Math.PI * inHz / Tape.Rate);
 

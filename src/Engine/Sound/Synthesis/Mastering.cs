@@ -19,12 +19,16 @@ internal static class Mastering
     /// <summary>Decibels of the loudest 50 ms, without the deep bass that small speakers and ears leave out.</summary>
     public static double Loudness(Tape inTape)
     {
-        var heard = WithoutBass(inTape);
+        var cut = new BassCut(BASS);
         double loudest = 0, last = 0;
-        for (int start = 0; start < heard.Length; start += HALF_WINDOW)
+        for (int start = 0; start < inTape.Length; start += HALF_WINDOW)
         {
             double half = 0;
-            foreach (double sample in heard.AsSpan(start, Math.Min(HALF_WINDOW, heard.Length - start))) half += sample * sample;
+            foreach (double sample in inTape.Samples.Slice(start, Math.Min(HALF_WINDOW, inTape.Length - start)))
+            {
+                double heard = cut.Next(sample);
+                half += heard * heard;
+            }
             loudest = Math.Max(loudest, last + half);
             last = half;
         }
@@ -33,7 +37,8 @@ internal static class Mastering
 
     public static void FinishClip(Tape inTape, double inLevel, double inCap, double? inLoop)
     {
-        Filters.HighPass(inTape.Samples, RUMBLE);
+        var cut = new BassCut(RUMBLE);
+        foreach (ref double sample in inTape.Samples) sample = cut.Next(sample);
         if (inLoop is { } seconds) CloseLoop(inTape, Tape.SamplesIn(seconds));
         else EndSoftly(inTape);
         double peak = inTape.Peak();
@@ -42,21 +47,22 @@ internal static class Mastering
     }
 
     /// <summary>A piece that starts again is one long loop, levelled as a whole.</summary>
-    public static void FinishLoopedPiece(Tape inTape, double inLevel, int inLength)
+    public static void FinishLoopedPiece(Roll inPiece, double inLevel)
     {
-        Filters.HighPass(inTape.Samples, RUMBLE);
-        CloseLoop(inTape, inLength);
-        inTape.Amplify(Gain(inLevel) / Math.Sqrt(Power(WithoutBass(inTape))));
+        inPiece.Pass(new BassCut(RUMBLE).Next);
+        inPiece.Close();
+        var cut = new BassCut(BASS);
+        double sum = 0;
+        foreach (float sample in inPiece.Samples)
+        {
+            double heard = cut.Next(sample);
+            sum += heard * heard;
+        }
+        double gain = Gain(inLevel) / Math.Sqrt(sum / inPiece.Samples.Length);
+        foreach (ref float sample in inPiece.Samples.AsSpan()) sample = (float)(gain * sample);
     }
 
     public static double Gain(double inDecibels) => Math.Pow(10, inDecibels / 20);
-
-    private static double[] WithoutBass(Tape inTape)
-    {
-        var samples = inTape.Samples.ToArray();
-        Filters.HighPass(samples, BASS);
-        return samples;
-    }
 
     /// <summary>What still sounds beyond the loop's length is added to its start, so that no seam is heard.</summary>
     private static void CloseLoop(Tape inTape, int inLength)

@@ -23,14 +23,8 @@ internal sealed class Tape : IDisposable
     public void Add(Tape inOther, int inAt, double inGain = 1)
     {
         Extend(inAt + inOther.Length);
-        AddWithin(inOther, inAt, inGain);
-    }
-
-    /// <summary>Adds what fits and lets the tape keep its length.</summary>
-    public void AddWithin(Tape inOther, int inAt, double inGain)
-    {
-        var target = samples.AsSpan(inAt, Math.Min(inOther.Length, Length - inAt));
-        var added = inOther.Samples[..target.Length];
+        var target = samples.AsSpan(inAt, inOther.Length);
+        var added = inOther.Samples;
         for (int i = 0; i < target.Length; i++) target[i] += added[i] * inGain;
     }
 

@@ -42,13 +42,9 @@ public sealed class BattlePausePopup : PopupBase<PauseBattle>
     private void OnTouchToggleMusic(bool isOn)
     {
         Local.SettingMusic = isOn;
+        var battle = BattleManager.Instance;
         if (!isOn) Scene.SoundSystem.StopBGM();
-        else Scene.SoundSystem.PlayBGM(BattleManager.Instance switch
-        {
-            { Challenge.CurrentChallengeWave: not null } => "bgm_velkarun_ingame_golem",
-            { CurBattleMode: eBattleMode.NORMAL } => "bgm_velkarun_ingame",
-            _ => "bgm_velkarun_ingame_hard",
-        });
+        else Scene.SoundSystem.PlayBGM(battle.Challenge.CurrentChallengeWave != null ? BattleMusic.GOLEM : BattleMusic.Of(battle, battle.Wave.CurrentWave));
     }
 
     private void OnTouchToggleSfx(bool isOn)

@@ -181,10 +181,14 @@ public sealed partial class BattleUIReady : UIBase
         Actions.IsActive = machine.IsActive = true;
     }
 
-    private void ChooseGolem() => Scene.PopupSystem.RegistPopup(new PopupRegistData(ePopupType.BATTLE_WAVE_CHALLENGE, inAnswer =>
+    private void ChooseGolem()
     {
-        if (inAnswer is not [ChallengeWaveInfo row, ..]) return;
-        Scene.SoundSystem.PlayBGM("bgm_velkarun_ingame_golem");
-        Battle.Challenge.SetChallengeWave(row);
-    }));
+        Scene.SoundSystem.ExpectBGM(BattleMusic.GOLEM);
+        Scene.PopupSystem.RegistPopup(new PopupRegistData(ePopupType.BATTLE_WAVE_CHALLENGE, inAnswer =>
+        {
+            if (inAnswer is not [ChallengeWaveInfo row, ..]) return;
+            Scene.SoundSystem.PlayBGM(BattleMusic.GOLEM);
+            Battle.Challenge.SetChallengeWave(row);
+        }));
+    }
 }

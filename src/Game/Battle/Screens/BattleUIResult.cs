@@ -65,6 +65,7 @@ public sealed class BattleUIResult : UIBase
         bool isFeast = isBest || Battle.Wave.ClearWave >= Battle.Wave.MaxWave; // nobody who has won all waves is sent to sleep
         Battle.SetBattlePlayTime();
         Scene.SoundSystem.StopBGM();
+        Scene.SoundSystem.ExpectBGM(SoundLocalization.bgm_velkarun_outgame);
         PlayForceSFX("ingame_result");
         playTimeText.Text = PlayTime(Battle.BattlePlaySec);
         bestWaveMask.IsActive = isBest;

@@ -7,6 +7,7 @@ public sealed class BattleTaskInit : BattleTask
     {
         await ContentsPartSystem.Instance.Subscribe.CheckDailyUpdate();
         Battle.Init();
+        Scene.SoundSystem.ExpectBGM(BattleMusic.Of(Battle, Battle.Wave.CurrentWave));
         GameControl.AppLog.ResetOnceEvent();
         GoOn(eSceneTaskType.BATTLE_SET);
     }

@@ -15,15 +15,16 @@ public sealed class BattleTaskReady : BattleTask
 
     protected override Task Play()
     {
-        if (Battle.CurrentWaveData is not { } wave)
+        int wave = Battle.Wave.CurrentWave;
+        if (Battle.CurrentWaveData == null)
         {
-            Log.Error($"There is no wave {Battle.Wave.CurrentWave}.");
-            Battle.Wave.ClearWave = Battle.Wave.CurrentWave - 1;
+            Log.Error($"There is no wave {wave}.");
+            Battle.Wave.ClearWave = wave - 1;
             GoTo(eSceneTaskType.BATTLE_EXIT, Battle.Player.BestWave);
             return Task.CompletedTask;
         }
-        bool isNormal = Battle.CurBattleMode == eBattleMode.NORMAL;
-        Scene.SoundSystem.PlayBGM(wave.BossLevel > 0 ? "bgm_velkarun_ingame_boss" : isNormal ? "bgm_velkarun_ingame" : "bgm_velkarun_ingame_hard");
+        Scene.SoundSystem.PlayBGM(BattleMusic.Of(Battle, wave));
+        Scene.SoundSystem.ExpectBGM(BattleMusic.Of(Battle, wave + 1));
         Battle.ReadyWave();
         return Task.CompletedTask;
     }

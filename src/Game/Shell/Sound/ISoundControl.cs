@@ -8,6 +8,9 @@ public interface ISoundControl
     /// <summary>Music that plays already goes on, unless it is forced to begin anew.</summary>
     void PlayBGM(string inBgClipName, bool isLoop = true, bool inForcePlay = false);
 
+    /// <summary>This music comes next: it is made now, so that nobody waits for it then.</summary>
+    void ExpectBGM(string inBgClipName);
+
     void StopBGM();
 
     /// <param name="isControllable">It can be stopped and muted by its name; only then it may loop.</param>

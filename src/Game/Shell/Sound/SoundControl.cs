@@ -30,6 +30,11 @@ public sealed class SoundControl(Sounds inSounds) : ISoundControl
         Start(bgmPlayer, clip, isLoop);
     }
 
+    public void ExpectBGM(string inBgClipName)
+    {
+        if (Settings.SettingMusic && inSounds.Find(inBgClipName) is { } clip) inSounds.Expect(clip);
+    }
+
     public void StopBGM() => bgmPlayer.Stop();
 
     public void PlaySFX(string inSfxClipName, bool isControllable = false, bool isLoop = false, bool isForce = false)
