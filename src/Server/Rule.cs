@@ -7,7 +7,9 @@ public abstract class Rule
 {
     internal abstract Type Request { get; }
 
-    internal abstract void Run(byte[]? inBody, RespBase? outAnswer, Turn inTurn);
+    internal abstract ReqBase Read(byte[]? inBody);
+
+    internal abstract void Run(ReqBase inAsked, RespBase? outAnswer, Turn inTurn);
 }
 
 /// <summary>Derive from this to answer a command: the rule is found by the request it takes.</summary>
@@ -15,8 +17,9 @@ public abstract class Rule<TRequest, TReply> : Rule where TRequest : ReqBase<TRe
 {
     internal sealed override Type Request => typeof(TRequest);
 
-    internal sealed override void Run(byte[]? inBody, RespBase? outAnswer, Turn inTurn) =>
-        Answer(QevUtils.D2O<TRequest>(inBody) ?? new TRequest(), (TReply)outAnswer!, inTurn);
+    internal sealed override ReqBase Read(byte[]? inBody) => QevUtils.D2O<TRequest>(inBody) ?? new TRequest();
+
+    internal sealed override void Run(ReqBase inAsked, RespBase? outAnswer, Turn inTurn) => Answer((TRequest)inAsked, (TReply)outAnswer!, inTurn);
 
     /// <summary>Checks what was asked, changes the player's role and fills the answer, whose own role is filled afterwards.</summary>
     protected abstract void Answer(TRequest inAsked, TReply outAnswer, Turn inTurn);
@@ -27,7 +30,9 @@ public abstract class Rule<TRequest> : Rule where TRequest : ReqBase, new()
 {
     internal sealed override Type Request => typeof(TRequest);
 
-    internal sealed override void Run(byte[]? inBody, RespBase? outAnswer, Turn inTurn) => Hear(QevUtils.D2O<TRequest>(inBody) ?? new TRequest(), inTurn);
+    internal sealed override ReqBase Read(byte[]? inBody) => QevUtils.D2O<TRequest>(inBody) ?? new TRequest();
+
+    internal sealed override void Run(ReqBase inAsked, RespBase? outAnswer, Turn inTurn) => Hear((TRequest)inAsked, inTurn);
 
     /// <summary>Checks what was asked and changes the player's role.</summary>
     protected abstract void Hear(TRequest inAsked, Turn inTurn);

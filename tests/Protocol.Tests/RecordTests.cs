@@ -213,10 +213,6 @@ public class RecordTests
         Assert.Equal(("BattlePass", "ConfirmAllReward", false, false), (command.Module, command.Action, command.Http, command.OneWay));
         Assert.Equal("login_sauth", Assert.Single(CommandTable.All, c => c.Http && c.Reply == typeof(Login_SAuthR)).Name);
         Assert.Equal("umail_newmailnotify", CommandTable.PushName<UMail_NewMailNotify>());
+        Assert.Equal(["role_disconnect", "uim_delconversation", "uim_sendmsg"], CommandTable.All.Where(one => one.OneWay).Select(one => one.Name).Order());
     }
-
-    [Fact]
-    public void NoRequestIsMissingInTheCommandTable() => Assert.Empty(typeof(ReqBase).Assembly.GetTypes()
-        .Where(type => type.IsSubclassOf(typeof(ReqBase)) && !type.IsAbstract)
-        .Except(CommandTable.All.Select(command => command.Request)));
 }

@@ -37,7 +37,9 @@ internal sealed class Referee(Game inGame, Players inPlayers, Database inDatabas
             inDatabase.Try(() =>
             {
                 if (inPlayer != null) PassingTime.CatchUp(inTurn);
-                inCommand.Rule.Run(inBody, inAnswer, inTurn);
+                var asked = inCommand.Rule.Read(inBody);
+                if (inPlayer == null || inAnswer == null || asked.order == null) inCommand.Rule.Run(asked, inAnswer, inTurn);
+                else inPlayers.Orders.DoOnce(inPlayer.Id, $"{inCommand.Command.Name} {asked.order}", inAnswer, () => inCommand.Rule.Run(asked, inAnswer, inTurn));
             });
             return inTurn.Code;
         }

@@ -28,8 +28,8 @@ internal sealed class Session
 
     public bool HasUnheard(string inCommand) => waiting.Exists(reply => reply.cmd == inCommand && reply.code == 0);
 
-    /// <summary>Forgets what the client has.</summary>
-    public void Confirm(int inSeq) => waiting.RemoveAll(reply => reply.seq <= inSeq);
+    /// <summary>Forgets what the client has; false if that was known.</summary>
+    public bool Confirm(int inSeq) => waiting.RemoveAll(reply => reply.seq <= inSeq) > 0;
 }
 
 /// <summary>An answer as it is kept until the client has it. The role in it is always the newest.</summary>

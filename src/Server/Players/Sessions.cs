@@ -45,9 +45,13 @@ internal sealed class Sessions(Players inPlayers, Referee inReferee, Desk inDesk
     {
         if (inConnection.Player is not { } player || player.Connection != inConnection) return;
         var session = player.Session;
-        session.Confirm(Math.Min(inRequest.ack, session.sent));
+        var isNews = session.Confirm(Math.Min(inRequest.ack, session.sent));
         if (inRequest.cmd == SystemMessages.Acknowledge) Send(player, SystemMessages.Confirm);
-        if (inRequest.seq <= session.received) return;
+        if (inRequest.seq <= session.received)
+        {
+            if (isNews) inPlayers.SaveSession(player); // Whoever ends the game now has heard all the same
+            return;
+        }
         if (inRequest.seq != session.received + 1 || session.waiting.Count >= Session.MostWaiting)
         {
             inPlayers.Leave(inConnection);

@@ -19,7 +19,7 @@ internal sealed class Database : IDisposable
         CREATE TABLE IF NOT EXISTS mails (id INTEGER PRIMARY KEY AUTOINCREMENT, player INTEGER NOT NULL, data BLOB NOT NULL);
         CREATE INDEX IF NOT EXISTS mails_of_player ON mails (player);
         CREATE TABLE IF NOT EXISTS messages (id INTEGER PRIMARY KEY AUTOINCREMENT, player INTEGER NOT NULL, opponent INTEGER NOT NULL, data BLOB NOT NULL);
-        CREATE TABLE IF NOT EXISTS orders (player INTEGER, id TEXT, data BLOB NOT NULL, PRIMARY KEY (player, id)) WITHOUT ROWID;
+        CREATE TABLE IF NOT EXISTS answers (id INTEGER PRIMARY KEY AUTOINCREMENT, player INTEGER NOT NULL, name TEXT NOT NULL, answer BLOB NOT NULL, UNIQUE (player, name));
         CREATE TABLE IF NOT EXISTS scores (board INTEGER, week INTEGER, player INTEGER, score INTEGER NOT NULL, time INTEGER NOT NULL, data BLOB NOT NULL,
             PRIMARY KEY (board, week, player)) WITHOUT ROWID;
         CREATE INDEX IF NOT EXISTS messages_of_player ON messages (player, opponent);

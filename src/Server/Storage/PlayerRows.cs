@@ -18,7 +18,7 @@ internal sealed class PlayerRows(Database inDatabase)
         inDatabase.Prepare("DELETE FROM players WHERE id = $1"),
         inDatabase.Prepare("DELETE FROM sessions WHERE player = $1"),
         inDatabase.Prepare("DELETE FROM nicknames WHERE player = $1"),
-        inDatabase.Prepare("DELETE FROM orders WHERE player = $1"),
+        inDatabase.Prepare("DELETE FROM answers WHERE player = $1"),
         inDatabase.Prepare("DELETE FROM scores WHERE player = $1"),
         inDatabase.Prepare("DELETE FROM mails WHERE player = $1"),
         inDatabase.Prepare("DELETE FROM messages WHERE player = $1 OR (player = 0 AND opponent = $1)"),

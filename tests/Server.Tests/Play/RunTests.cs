@@ -70,6 +70,40 @@ public sealed class RunTests : Visitor
         Assert.Equal(20, (await Ask(start)).userStaminaCount);
     }
 
+    /// <summary>Whoever ends the game in the middle of a run has heard of its start.</summary>
+    [Fact]
+    public async Task ARunThatWasLeftIsNotPlayedForNothing()
+    {
+        var start = new Battle_StartBattle { battleMode = 1, useStaminaLevel = 1 };
+        foreach (var stamina in (int[])[25, 20, 15])
+        {
+            Assert.Equal(stamina, (await Ask(start)).userStaminaCount);
+            await Client.Send(new Request { cmd = "_sys/ack", ack = Client.Received });
+            await Client.Read();
+            await Server.Kill();
+            await Server.StartAgain();
+            await Client.Connect();
+        }
+    }
+
+    /// <summary>The answer to a result was lost; meanwhile the player has watched the video, and tells it again.</summary>
+    [Fact]
+    public async Task TheVideoIsPaidWhenTheRunWasToldWithoutIt()
+    {
+        var gold = Server.Server.Game.Waves.NormalWaveData[4].ClearReward[1];
+        Battle_SetBattleResult told = null!;
+        await Play(4, inChange: result => told = result);
+        var before = Role.asset.gold;
+        (told.hasWatchedAd, told.resultData) = (true, new GDBattleResultLogData { watchRewardAd = 1 });
+        for (var i = 0; i < 2; i++)
+        {
+            Assert.Equal(1, (await Ask(told)).rewardAdCount);
+            Assert.Equal(gold, Role.asset.gold - before);
+        }
+        await Play(4, inChange: result => result.hasWatchedAd = true);
+        Assert.Equal(2 * gold, Role.asset.gold - before); // once a day
+    }
+
     [Theory]
     [InlineData(0, 1, 8002)]
     [InlineData(2, 1, 8002)]

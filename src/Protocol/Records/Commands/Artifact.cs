@@ -1,5 +1,6 @@
 namespace Fair.Protocol;
 
+[Paid]
 public sealed class Artifact_AddArtifact : ReqBase<Artifact_AddArtifactR>
 {
     public bool isAds; // Paid with a video
@@ -15,6 +16,7 @@ public sealed class Artifact_AddArtifactR : RespBase
     public Dictionary<int, long>? changeTriggers; // By eTriggerType, Unix seconds
 }
 
+[Paid]
 public sealed class Artifact_LevelUpArtifactReq : ReqBase<Artifact_LevelUpArtifactReqR>
 {
     public int targetArtifactId;

@@ -1,12 +1,15 @@
+using System.Reflection;
+
 namespace Fair.Protocol;
 
 /// <summary>One call to the server. Its name is the name of its request record in lower case.</summary>
 /// <param name="Request">The record that travels to the server.</param>
-/// <param name="Reply">The record that comes back; none for a command that is never answered.</param>
-/// <param name="Http">Goes as an HTTP call unless the caller says otherwise.</param>
-public sealed record Command(Type Request, Type? Reply, bool Http)
+public sealed record Command(Type Request)
 {
     public string Name { get; } = NameOf(Request);
+
+    /// <summary>The record that comes back; none for a command that is never answered.</summary>
+    public Type? Reply { get; } = Request.BaseType is { IsGenericType: true } asking ? asking.GetGenericArguments()[0] : null;
 
     /// <summary>The part of the server that answers, such as "BattlePass".</summary>
     public string Module => Request.Name[..Request.Name.IndexOf('_')];
@@ -15,6 +18,12 @@ public sealed record Command(Type Request, Type? Reply, bool Http)
     public string Action => Request.Name[(Request.Name.IndexOf('_') + 1)..];
 
     public bool OneWay => Reply == null;
+
+    /// <summary>Goes as an HTTP call unless the caller says otherwise: who logs in has no connection yet.</summary>
+    public bool Http => Module == "Login";
+
+    /// <summary>Asked for twice, it would be paid for twice. So it travels under an order.</summary>
+    public bool IsPaid { get; } = Request.IsDefined(typeof(PaidAttribute));
 
     internal static string NameOf(Type record) => record.Name.ToLowerInvariant();
 }

@@ -1,5 +1,6 @@
 namespace Fair.Protocol;
 
+[Paid]
 public sealed class PickUp_PickUpAssets : ReqBase<PickUp_PickUpAssetsR>
 {
     public int pickUpCount;

@@ -15,6 +15,7 @@ public sealed class RotateEvent_SetLuckyRewardR : RespBase
     public GDRole? role;
 }
 
+[Paid]
 public sealed class RotateEvent_SpinWheel : ReqBase<RotateEvent_SpinWheelR>
 {
     public int spinRatio;

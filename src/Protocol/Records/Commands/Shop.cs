@@ -1,12 +1,12 @@
 namespace Fair.Protocol;
 
+[Paid]
 public sealed class Shop_BuyProduct : ReqBase<Shop_BuyProductR>
 {
     public string? shopStringId;
     public int unitId; // The goods chosen, where a product leaves a choice
     public bool isEditor;
     public int usingCostType; // An eShopCostType
-    public string? order; // A purchase that is asked for again under the same order is answered like the first time
 }
 
 public sealed class Shop_BuyProductR : RespBase
@@ -23,6 +23,7 @@ public sealed class Shop_CheckDailyR : RespBase
     public GDRole? role;
 }
 
+[Paid]
 public sealed class Shop_RefreshDailyShop : ReqBase<Shop_RefreshDailyShopR>
 {
     public bool isAd; // Paid with a video, not with gold

@@ -1,5 +1,6 @@
 namespace Fair.Protocol;
 
+[Paid]
 public sealed class Unit_AddUnit : ReqBase<Unit_AddUnitR>
 {
     public int targetUnitId;
@@ -25,6 +26,7 @@ public sealed class Unit_CheckUnitR : RespBase
     public Dictionary<int, long>? updateTriggers; // By eTriggerType, Unix seconds
 }
 
+[Paid]
 public sealed class Unit_LevelUpUnit : ReqBase<Unit_LevelUpUnitR>
 {
     public int targetUnitId;

@@ -16,14 +16,23 @@ internal static class RunResult
     public static void Pay(Turn inTurn, Battle_SetBattleResult inResult, int inStaminaLevel, IReadOnlyDictionary<int, WaveInfoData> inWaves)
     {
         var role = inTurn.Role;
-        var hasVideo = inResult.hasWatchedAd && role.battle.todayWatchAdCount < 1;
-        if (hasVideo) role.battle.todayWatchAdCount++;
-        var goods = RunReward.Of(inWaves[inResult.clearWave], inResult.clearWave, inStaminaLevel, role.battlePass.isUpdatedTable, hasVideo);
+        if (inResult.hasWatchedAd) PayVideo(role, inResult.clearWave, inStaminaLevel, inWaves);
+        var goods = RunReward.Of(inWaves[inResult.clearWave], inResult.clearWave, inStaminaLevel, role.battlePass.isUpdatedTable, hasWatchedAd: false);
         var exp = goods.Where(row => row.Asset == eAssetType.USER_EXP).Sum(row => (long)row.Amount);
         var levelUp = AccountLevelUp.Of(inTurn.Sheets.Account, role.account.userExp, exp);
         foreach (var (asset, amount) in goods.Concat(levelUp.Goods)) Goods.GiveAsset(role, asset, amount);
         foreach (var (level, offer) in ((int, eTriggerType)[])[(10, eTriggerType.RANDOM_MYTHIC_UNIT), (15, eTriggerType.ALL_IN_ONE)])
             if (levelUp.PreLevel < level && levelUp.PostLevel >= level) Offers.Owe(role, offer);
+    }
+
+    /// <summary>The day's video brings the gold of the run once more.</summary>
+    public static void PayVideo(GDRole inRole, int inClearWave, int inStaminaLevel, IReadOnlyDictionary<int, WaveInfoData> inWaves)
+    {
+        if (inRole.battle.todayWatchAdCount >= 1) return;
+        inRole.battle.todayWatchAdCount++;
+        var gold = RunReward.Of(inWaves[inClearWave], inClearWave, inStaminaLevel, inRole.battlePass.isUpdatedTable, hasWatchedAd: false)
+            .Find(row => row.Asset == eAssetType.GOLD);
+        Goods.GiveAsset(inRole, eAssetType.GOLD, gold.Amount);
     }
 
     /// <summary>Counts what happened for quests, achievements, the lucky track and the album.</summary>

@@ -10,19 +10,6 @@ public sealed class ShopBuyProduct : Rule<Shop_BuyProduct, Shop_BuyProductR>
 {
     protected override void Answer(Shop_BuyProduct inAsked, Shop_BuyProductR outAnswer, Turn inTurn)
     {
-        var (orders, me) = (inTurn.Players.Orders, inTurn.Role.id);
-        if (inAsked.order?.Length > OrderRows.LongestId) throw new Refusal(COMMON_TABLE_ERROR);
-        if (inAsked.order != null && orders.Find(me, inAsked.order) is { } brought) outAnswer.changeContainer = brought;
-        else
-        {
-            Sell(inAsked, outAnswer, inTurn);
-            if (inAsked.order != null) orders.Add(me, inAsked.order, outAnswer.changeContainer!);
-        }
-        outAnswer.updateAchievement = inTurn.Tally.Achievements();
-    }
-
-    private static void Sell(Shop_BuyProduct inAsked, Shop_BuyProductR outAnswer, Turn inTurn)
-    {
         if (inTurn.Tables.ShopInfo.GetData(inAsked.shopStringId) is not { isUse: true } entry) throw new Refusal(COMMON_TABLE_ERROR);
         var slot = inTurn.Role.shop.currentDailyGoodsIdList.Find(one => one.shopId == entry.Id);
         var isThere = slot != null && !inTurn.IsNewDay && (inAsked.unitId <= 0 || inAsked.unitId == slot.goodsId);
@@ -42,5 +29,6 @@ public sealed class ShopBuyProduct : Rule<Shop_BuyProduct, Shop_BuyProductR>
         Purchases.Count(inTurn, entry, basket);
         basket.Changes.changedTrigger = Offers.Open(inTurn);
         outAnswer.changeContainer = basket.Changes;
+        outAnswer.updateAchievement = inTurn.Tally.Achievements();
     }
 }
