@@ -26,6 +26,7 @@ public sealed partial class ContentsPartSystem
     private readonly ContentsPartQuest quest;
     private readonly ContentsPartMonsterCollection monsterCollection;
     private readonly ContentsPartMail mail;
+    private readonly LateOrders late;
 
     public ContentsPartSystem()
     {
@@ -47,6 +48,7 @@ public sealed partial class ContentsPartSystem
         quest = new(this);
         monsterCollection = new(this);
         mail = new(this);
+        late = new(reward, battle);
         RedDots = new(this);
         OpenedContents = new(this);
     }
@@ -99,20 +101,22 @@ public sealed partial class ContentsPartSystem
     public async Task<bool> Load()
     {
         if (!IsInitialized) Init();
-        var bought = await purchase.FinishOrders();
-        if (!TryLoad(Store.Role)) return false;
-        foreach (var (_, changes) in bought) reward.AddHeld(changes);
+        if (!await late.Finish() || !TryLoad(Store.Role)) return false;
+        late.Show();
         return true;
     }
 
     /// <summary>After a lost session nobody knows what was done meanwhile, nor which letters came.</summary>
     private async Task<bool> ComeBack() => await Load() && await MailManager.LoadMail();
 
-    /// <summary>Reads the state anew after the server has handed over goods that nobody has seen yet.</summary>
-    internal async Task Reread(IReadOnlyList<(string Product, ChangeContainer Changes)> inBought)
+    /// <summary>Fetches what was paid for and has not arrived yet, and tells which products that were.</summary>
+    internal async Task<IReadOnlyList<string>> FetchLate()
     {
-        await RefreshUser();
-        foreach (var (_, changes) in inBought) reward.AddHeld(changes);
+        await late.Finish();
+        var products = late.Products;
+        if (products.Count > 0) await RefreshUser();
+        late.Show();
+        return products;
     }
 
     /// <summary>

@@ -42,7 +42,7 @@ public static class Till
     {
         bool isBought = await Hub.Purchase.TryPurchase(inProduct);
         if (isBought) SayThanks().Forget("thanks for a purchase");
-        else Scene?.ToastSystem.Say(OpenOrders.Mine.Any(order => order.Product == inProduct) ? Texts.OnlineOrderOpen : Texts.PurchaseFailed);
+        else Scene?.ToastSystem.Say(OpenOrders.Mine.Any(order => order.Read() is Shop_BuyProduct bought && bought.shopStringId == inProduct) ? Texts.OnlineOrderOpen : Texts.PurchaseFailed);
         return isBought;
     });
 

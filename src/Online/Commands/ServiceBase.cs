@@ -20,10 +20,11 @@ public abstract class ServiceBase(Isolate isolate)
     public void Send(SendMsg msg) => isolate.sender.Send(msg);
 
     /// <summary>Sends a command by the table, which knows its name and its usual way.</summary>
-    protected Task<ReceiveMsg<TResp>> Ask<TResp>(ReqBase<TResp> data, CmdOption opt) where TResp : RespBase
+    protected async Task<ReceiveMsg<TResp>> Ask<TResp>(ReqBase<TResp> data, CmdOption opt) where TResp : RespBase
     {
         var command = CommandTable.Of(data);
-        return SendAsync<TResp>(ToSendMsg(command.Name, data, opt with { useHttp = opt.useHttp ?? command.Http }));
+        var msg = ToSendMsg(command.Name, data, opt with { useHttp = opt.useHttp ?? command.Http });
+        return new(command.IsPaid ? await OpenOrders.Send(data, () => SendAsync(msg)) : await SendAsync(msg));
     }
 
     /// <summary>For commands that are never answered.</summary>

@@ -5,6 +5,9 @@ namespace Fair.Game.Online;
 /// </summary>
 public sealed partial class MsgConnClient
 {
+    /// <summary>The answer to a call that was never sent.</summary>
+    internal const string OFFLINE = "offline";
+
     private SndQueue sndQueue;
     private readonly List<SendItem> asyncList = []; // calls without an answer yet, the oldest first
     private int recSeq; // the last message of the server that came in order
@@ -38,7 +41,7 @@ public sealed partial class MsgConnClient
     }
 
     internal static ReceiveMsg Offline(SendMsg inSendMsg) =>
-        new() { cmd = inSendMsg.cmd, code = ErrorCode.CANCELED, error = "offline", sendMsg = inSendMsg };
+        new() { cmd = inSendMsg.cmd, code = ErrorCode.CANCELED, error = OFFLINE, sendMsg = inSendMsg };
 
     private SendItem? SendInternal(SendMsg sendMsg)
     {

@@ -42,6 +42,12 @@ public static partial class LoginManager
         Unblock(); // nobody would hear that the connection is back
     }
 
+    /// <summary>The server is there and has not answered: only a new log-in tells what it has done.</summary>
+    internal static void AskAnew()
+    {
+        if (Own.isLoggedIn) TryReLogin().Forget("the new log-in");
+    }
+
     private static void OnMessage(ReceiveMsg msg)
     {
         if (msg.code == ErrorCode.CANCELED) TryReLogin().Forget("the new log-in");

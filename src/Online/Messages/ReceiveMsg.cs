@@ -67,7 +67,7 @@ public sealed class ReceiveMsg<T>(ReceiveMsg inMsg) where T : class
     public bool IsAnswered => ErrorCode.IsAnswer(code);
 
     /// <summary>Why not, in words for the player.</summary>
-    public string error => IsAnswered ? msg.error ?? "" : Texts.OnlineNoAnswer;
+    public string error => IsAnswered ? msg.error ?? "" : msg.sendMsg?.data?.order == null ? Texts.OnlineNoAnswer : Texts.OnlineOrderOpen;
 
     public long time => msg.time;
 

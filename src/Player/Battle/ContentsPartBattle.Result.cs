@@ -7,9 +7,25 @@ public sealed partial class ContentsPartBattle
     private const int MOST_SENDS = 4;
     private const double PAUSE_MS = 5000;
 
+    private Order? telling;
+
+    public void KeepBattleResult(int inClearWave, int inPlayTimeSec, bool isWatchedRewardAd, RunStatistics inRun) =>
+        telling = OpenOrders.Keep(RequestOf(inClearWave, inPlayTimeSec, isWatchedRewardAd, inRun), isAlone: true);
+
+    /// <summary>The player still sees the end of this run, and tells it himself.</summary>
+    internal bool IsTelling(Order inOrder) => telling?.Id == inOrder.Id;
+
+    /// <summary>The goods of a run that was told only after the game had ended. The player's state holds them.</summary>
+    internal void ShowLate(Battle_SetBattleResult inRun)
+    {
+        if (waves.GetWaveData((eBattleMode)inRun.battleMode)?.TryGetValue(inRun.clearWave, out var wave) == true)
+            AddRewards(RunReward.Of(wave, inRun.clearWave, inRun.costRatio, Hub.BattlePass.IsUpdatedTable, inRun.hasWatchedAd), isHeld: true);
+    }
+
     public async Task<(int Code, string Error)> TryBattleResult(int inClearWave, int inPlayTimeSec, bool isWatchedRewardAd, RunStatistics inRun)
     {
         var run = CurBattleData;
+        KeepBattleResult(inClearWave, inPlayTimeSec, isWatchedRewardAd, inRun);
         await Hub.RotateEvent.RefreshAll(); // The run counts for the event that is on now, on both sides
         var reply = await Send(RequestOf(inClearWave, inPlayTimeSec, isWatchedRewardAd, inRun));
         if (reply.code != 0 || reply.GetData() is not { resultBattle: { } result } answer) return (reply.code, reply.error);

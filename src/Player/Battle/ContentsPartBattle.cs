@@ -27,7 +27,7 @@ public sealed partial class ContentsPartBattle(ContentsPartSystem inHub) : Conte
         battle_mode = "",
     };
 
-    public override void Reset() => UpdateCurrentLevelCallback = null;
+    public override void Reset() => (UpdateCurrentLevelCallback, telling) = (null, null);
 
     public void LocalLoad()
     {

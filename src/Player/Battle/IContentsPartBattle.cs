@@ -61,6 +61,9 @@ public interface IContentsPartBattle
     /// <summary>Pays for a run. None if the server refuses; the player has read why.</summary>
     Task<IBattleRpc.BattleStartResponse?> TryBattleStart();
 
+    /// <summary>Keeps the end of the run on this machine until the server has answered: a game that is closed before tells it at its next start.</summary>
+    void KeepBattleResult(int inClearWave, int inPlayTimeSec, bool isWatchedRewardAd, RunStatistics inRun);
+
     /// <summary>
     /// Tells the server how the run ended, again if it got lost on the way. With the server's yes everything that a run changes moves on:
     /// its rewards wait for the lobby, records, quests, album and events are up to date.

@@ -86,6 +86,12 @@ public sealed class ContentsPartReward(ContentsPartSystem inHub) : ContentsPartB
         Save();
     }
 
+    public void AddHeld(ArtifactRewardLocalData inFound)
+    {
+        artifacts.Add([inFound], isHeld: true);
+        Save();
+    }
+
     public void AddUnitExchangeReward(int inUnitId, int inUnitCount)
     {
         exchanged.TryAdd(inUnitId, inUnitCount);

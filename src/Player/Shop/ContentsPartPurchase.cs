@@ -8,7 +8,6 @@ public sealed class ContentsPartPurchase(ContentsPartSystem inHub) : ContentsPar
     private const long NO_SUBSCRIPTION = -10;
     private const string BATTLE_PASS = "shop_battle_pass";
 
-    private readonly HashSet<Order> sent = [];
     private DbPurchase purchases = new();
 
     public IContentsPartPurchase.IData Data => this;
@@ -23,36 +22,16 @@ public sealed class ContentsPartPurchase(ContentsPartSystem inHub) : ContentsPar
     {
         if (TableLoader.Table.ShopProductList.GetData(inPurchaseStringId) == null || !await AskAtTheTill(inPurchaseStringId)) return false;
         using var busy = Hub.Screen?.Busy();
-        var reply = await Send(OpenOrders.Of(inPurchaseStringId));
+        var order = new Shop_BuyProduct { shopStringId = inPurchaseStringId, usingCostType = (int)eShopCostType.IAP };
+        OpenOrders.Keep(order); // the money is taken, even if nothing can be sent now
+        var reply = await ShopService.BuyProduct(order);
         if (reply.code != 0 || reply.GetData() is not { } answer) return false;
         ConfirmPurchase(inPurchaseStringId, ContentsPartSystem.ConvertGDtoPdContainer(answer.changeContainer), EndOfSubscription(inPurchaseStringId));
         Hub.Quest.UpdateAchievement(ContentsPartSystem.ConvertToAchievementData(answer.updateAchievement));
         return true;
     }
 
-    /// <summary>
-    /// Has the server answer what is still open, from before a break or an earlier start. Call it before the player's state is read,
-    /// which then holds the goods.
-    /// </summary>
-    /// <returns>What the player has not seen yet.</returns>
-    public async Task<IReadOnlyList<(string Product, ChangeContainer Changes)>> FinishOrders()
-    {
-        var unseen = new List<(string, ChangeContainer)>();
-        foreach (var order in OpenOrders.Mine.Where(order => !sent.Contains(order)))
-        {
-            var reply = await Send(order);
-            if (!reply.IsAnswered) break;
-            if (reply.code == 0 && reply.GetData() is { } answer) unseen.Add((order.Product, ContentsPartSystem.ConvertGDtoPdContainer(answer.changeContainer)));
-        }
-        return unseen;
-    }
-
-    public async Task<IReadOnlyList<string>> Restore()
-    {
-        var bought = await FinishOrders();
-        if (bought.Count > 0) await Hub.Reread(bought);
-        return [.. bought.Select(static one => one.Product)];
-    }
+    public Task<IReadOnlyList<string>> Restore() => Hub.FetchLate();
 
     public void SetPurchaseInfo(int inTableId)
     {
@@ -124,22 +103,6 @@ public sealed class ContentsPartPurchase(ContentsPartSystem inHub) : ContentsPar
         if (TableLoader.Table.ShopProductList.GetData(inStringId) is { } row) return Find(row.Id)?.PurchaseCount > 0;
         Log.Error(inStringId + "에 해당하는 StringId가 ShopProductList에 없습니다");
         return false;
-    }
-
-    private async Task<ReceiveMsg<Shop_BuyProductR>> Send(Order inOrder)
-    {
-        sent.Add(inOrder);
-        try
-        {
-            var reply = await ShopService.BuyProduct(
-                new Shop_BuyProduct { shopStringId = inOrder.Product, usingCostType = (int)eShopCostType.IAP, order = inOrder.Id });
-            if (reply.IsAnswered) OpenOrders.Close(inOrder);
-            return reply;
-        }
-        finally
-        {
-            sent.Remove(inOrder);
-        }
     }
 
     private async Task<bool> AskAtTheTill(string inStringId)

@@ -56,7 +56,12 @@ public sealed class TroubleTests : IDisposable
         fair.Days.IsNothingExpected = false;
         fair.Days.Door.GoOn();
         Assert.Contains(Texts.OnlineConnecting, read);
-        Assert.True(read.Contains(Texts.OnlineNoAnswer) || read.Contains(Texts.OnlineOrderOpen), "Nobody has told the player.");
+        Assert.Contains(inDeed switch
+        {
+            "the start of a run" or "a gift" => Texts.OnlineNoAnswer, // which takes nothing when asked for again
+            "the result of a run" => Texts.OnlineRunKept,
+            _ => Texts.OnlineOrderOpen,
+        }, read);
 
         Player.WaitUntil(static () => !Sender.Default.conn.IsAway.Value, "the player is in again");
         fair.Keeper.ComeHome();

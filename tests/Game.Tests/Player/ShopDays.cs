@@ -62,30 +62,6 @@ public sealed class ShopDays : IDisposable
         days.AssertInStep();
     }
 
-    /// <summary>The game ends between the till and the server, or between the server and its answer.</summary>
-    [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void WhatWasPaidForComesOnceHoweverTheGameEnded(bool isDone)
-    {
-        int cash = Hub.Assets.Data.AssetData.Cash;
-        var order = OpenOrders.Of("shop_diamond_1");
-        if (isDone)
-            Assert.Equal(0, days.Do(() => ShopService.BuyProduct(new Shop_BuyProduct { shopStringId = order.Product, usingCostType = 1, order = order.Id })).code);
-        for (int start = 0; start < 2; start++)
-        {
-            Assert.True(days.Do(Hub.Load));
-            days.AssertInStep();
-            Assert.Equal(cash + 120, Hub.Assets.Data.AssetData.Cash);
-            Assert.Equal(1 - start, Hub.Reward.Data.UserRewardData.UnprocessedAssetReward.Count);
-            Hub.Reward.ConfirmAssetReward(isUpdate: true);
-            days.AssertInStep();
-        }
-        Assert.Empty(OpenOrders.Mine);
-        Assert.True(days.Do(() => Hub.Purchase.TryPurchase("shop_diamond_1")));
-        Assert.Equal(cash + 180, Hub.Assets.Data.AssetData.Cash);
-    }
-
     [Fact]
     public void ACardBringsItsGoodsEveryDayUntilItEnds()
     {

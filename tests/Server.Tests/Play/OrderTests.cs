@@ -48,9 +48,10 @@ public sealed class OrderTests : Visitor
         Assert.NotEqual(after, Belongings());
     }
 
+    /// <summary>The wheel needs its event, and the end of a run its start: they are tried with those.</summary>
     [Fact]
     public void WhatIsPaidForIsTried() => Assert.Equal(
-        CommandTable.All.Where(command => command.IsPaid).Select(command => command.Request).Except([typeof(RotateEvent_SpinWheel)]).OrderBy(type => type.Name),
+        CommandTable.All.Where(command => command.IsPaid).Select(command => command.Request).Except([typeof(RotateEvent_SpinWheel), typeof(Battle_SetBattleResult)]).OrderBy(type => type.Name),
         wishes.Select(wish => wish.GetType()).Distinct().OrderBy(type => type.Name));
 
     [Fact]

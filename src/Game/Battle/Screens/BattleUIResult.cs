@@ -55,6 +55,8 @@ public sealed class BattleUIResult : UIBase
 
     private static bool HasVideo => Hub.Battle.Data.UserBattleData.TodayWatchAdCount < 1;
 
+    private BattleTaskExit? Exit => Scene.TaskSystem.GetCurrentTask<BattleTaskExit>();
+
     public override void UpdateView(eSceneTaskType inCurrentViewType, object[] inData)
     {
         base.UpdateView(inCurrentViewType, inData);
@@ -126,6 +128,7 @@ public sealed class BattleUIResult : UIBase
         {
             if (!await Hub.Ads.ShowRewardAds(VIDEO)) return;
             watchedAd = true;
+            Exit?.Keep(watchedAd);
             ShowVideo();
             SetRewardView();
         }
@@ -139,7 +142,7 @@ public sealed class BattleUIResult : UIBase
 
     private async Task OnTouchConfirm()
     {
-        if (!adButton.IsBusy && Scene.TaskSystem.GetCurrentTask<BattleTaskExit>() is { } exit) await exit.Finish(watchedAd);
+        if (!adButton.IsBusy && Exit is { } exit) await exit.Finish(watchedAd);
     }
 
     private sealed class ListLine : Row

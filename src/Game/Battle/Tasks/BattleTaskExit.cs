@@ -31,13 +31,17 @@ public sealed class BattleTaskExit : BattleTask
         var (code, error) = await TrySendDataServer(isWatchAd);
         if (code == 0 && UpdateChecker.IsUpdateRequired() == UpdateCheckResult.NEED_UPDATE) ScenebaseSystem.BackToTitle();
         else if (code == 0) Leave();
-        else if (!ErrorCode.IsAnswer(code)) Scene.ToastSystem.Say(error);
+        else if (!ErrorCode.IsAnswer(code)) Scene.ToastSystem.Say(Texts.OnlineRunKept);
         else
         {
             await Scene.ShowOver(new DialogContext(error) { IsUseNo = false });
             ScenebaseSystem.BackToTitle();
         }
     }
+
+    /// <summary>From now on the run counts, even if the player closes the game here.</summary>
+    public void Keep(bool isWatchAd) =>
+        ContentsPartSystem.Instance.Battle.KeepBattleResult(Battle.Wave.ClearWave, Battle.BattlePlaySec, isWatchAd, StatisticsOf(Battle));
 
     /// <summary>Back to the fair.</summary>
     public void Leave()
@@ -50,7 +54,11 @@ public sealed class BattleTaskExit : BattleTask
     {
         Battle.EndFlows();
         Battle.SetBattlePlayTime();
-        if (Battle.Wave.ClearWave > 0) return Task.CompletedTask;
+        if (Battle.Wave.ClearWave > 0)
+        {
+            Keep(isWatchAd: false);
+            return Task.CompletedTask;
+        }
         TellEarlyEnd();
         Leave();
         return Task.CompletedTask;

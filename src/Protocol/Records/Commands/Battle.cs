@@ -13,6 +13,7 @@ public sealed class Battle_ConfirmWaveItemFirstRewardR : RespBase
     public Dictionary<int, long>? changedTriggers; // By eTriggerType, Unix seconds
 }
 
+[Paid]
 public sealed class Battle_SetBattleResult : ReqBase<Battle_SetBattleResultR>
 {
     public int battleMode; // 1 normal, 2 hard

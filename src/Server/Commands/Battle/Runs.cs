@@ -51,7 +51,7 @@ internal static class Runs
     private static long PrintOf(Battle_SetBattleResult inResult)
     {
         var run = QevUtils.D2O<Battle_SetBattleResult>(QevUtils.O2D(inResult))!;
-        (run.hasWatchedAd, run.resultData) = (false, null);
+        (run.hasWatchedAd, run.resultData, run.order) = (false, null, null);
         return BitConverter.ToInt64(SHA256.HashData(QevUtils.O2D(run)));
     }
 }

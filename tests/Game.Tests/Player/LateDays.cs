@@ -1,0 +1,92 @@
+namespace Fair.Game.Tests.Player;
+
+/// <summary>The game ends between the player's press and the server, or between the server and its answer. The next start makes up for it.</summary>
+public sealed class LateDays : IDisposable
+{
+    private const string KEPT = "open_orders";
+    private const int OWL = 105202;
+
+    private static readonly Dictionary<string, (ReqBase Wish, Func<IReadOnlyList<object>> Shown)> wishes = new()
+    {
+        ["a purchase for money"] = (new Shop_BuyProduct { shopStringId = "shop_diamond_1", usingCostType = (int)eShopCostType.IAP }, static () => Waiting.UnprocessedAssetReward),
+        ["gold"] = (new Shop_BuyProduct { shopStringId = "shop_gold_2", usingCostType = (int)eShopCostType.DIAMOND }, static () => Waiting.UnprocessedAssetReward),
+        ["a recruit"] = (new PickUp_PickUpAssets { pickUpCount = 10 }, static () => [.. Waiting.UnprocessedAssetReward, .. Waiting.UnprocessedUnitReward]),
+        ["a unit"] = (new Unit_AddUnit { targetUnitId = OWL }, static () => Waiting.UnprocessedUnitReward),
+        ["an artifact"] = (new Artifact_AddArtifact(), static () => Waiting.UnprocessedArtifactReward),
+        ["a run"] = (new Battle_SetBattleResult { battleMode = 1, clearWave = 4, playTime = 100, costRatio = 1 }, static () => Waiting.UnprocessedAssetReward),
+    };
+
+    private readonly PlayerDays days = new();
+
+    public static TheoryData<string> Wishes => [.. wishes.Keys];
+
+    private static ContentsPartSystem Hub => PlayerDays.Hub;
+
+    private static IUserRewardData Waiting => Hub.Reward.Data.UserRewardData;
+
+    public void Dispose() => days.Dispose();
+
+    [Theory]
+    [MemberData(nameof(Wishes))]
+    public void WhatWasPaidForComesOnceAndIsShown(string inWish)
+    {
+        var (wish, shown) = wishes[inWish];
+        foreach (var asset in (eAssetType[])[eAssetType.CASH, eAssetType.ARTIFACT_TOKEN, eAssetType.PICKUP_TOKEN]) days.Give(asset, 100_000);
+        foreach (bool isDone in (bool[])[false, true])
+        {
+            if (wish is Battle_SetBattleResult) Assert.NotNull(days.Do(Hub.Battle.TryBattleStart));
+            OpenOrders.Keep(wish);
+            string kept = SPlayerPrefs.GetString(KEPT);
+            string after = "";
+            if (isDone)
+            {
+                days.Do(() => OpenOrders.Finish(OpenOrders.Mine[0]));
+                after = QevUtils.O2J(days.FetchRole().asset);
+                SPlayerPrefs.SetString(KEPT, kept);
+            }
+            string before = QevUtils.O2J(days.FetchRole().asset);
+            Start();
+            Assert.NotEmpty(shown());
+            if (isDone) Assert.Equal(after, QevUtils.O2J(Store.Role!.asset));
+            else Assert.NotEqual(before, QevUtils.O2J(Store.Role!.asset));
+            SeeAll();
+            Start();
+            Assert.Empty(shown());
+            Assert.Empty(OpenOrders.Mine);
+            if (wish is Unit_AddUnit) return; // nobody buys it twice
+        }
+    }
+
+    /// <summary>Pressed again while nobody has heard of the first time, it is still the same wish.</summary>
+    [Fact]
+    public void AnUnansweredOrderIsAskedForAgainAndNotAnew()
+    {
+        days.Give(eAssetType.PICKUP_TOKEN, 1000);
+        int tokens = Store.Role!.asset.pickupToken;
+        OpenOrders.Keep(new PickUp_PickUpAssets { pickUpCount = 10 });
+        string kept = SPlayerPrefs.GetString(KEPT);
+        for (int press = 0; press < 2; press++)
+        {
+            SPlayerPrefs.SetString(KEPT, kept);
+            Assert.Equal(0, days.Do(() => PickUpService.PickUpAssets(new PickUp_PickUpAssets { pickUpCount = 10 })).code);
+            Assert.Equal(-100, Store.Role.asset.pickupToken - tokens);
+        }
+        Assert.Equal(0, days.Do(() => PickUpService.PickUpAssets(new PickUp_PickUpAssets { pickUpCount = 10 })).code);
+        Assert.Equal(-200, Store.Role.asset.pickupToken - tokens);
+    }
+
+    private void Start()
+    {
+        Assert.True(days.Do(Hub.Load));
+        days.AssertInStep();
+    }
+
+    private void SeeAll()
+    {
+        Hub.Reward.ConfirmArtifactReward();
+        Hub.Reward.ConfirmUnitReward();
+        Hub.Reward.ConfirmAssetReward(isUpdate: true);
+        Hub.Reward.ConfirmLevelUpReward(isUpdate: true);
+        days.AssertInStep();
+    }
+}
