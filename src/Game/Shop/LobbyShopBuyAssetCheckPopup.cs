@@ -24,6 +24,9 @@ public sealed class LobbyShopBuyAssetCheckPopup : PopupBase<AssetCheckData>
     private readonly Image costTypeImage;
     private readonly FairButton buyButton;
 
+    /// <summary>Goods of the day are gone by then, and so is the question.</summary>
+    private DateTime end;
+
     public LobbyShopBuyAssetCheckPopup() => Content = new Overlay(align: eAlign.Start)
     {
         new CounterPill(Icons.Gold, height: 60).Counting(eAssetType.GOLD).At(572, 40, 236, 60),
@@ -50,8 +53,18 @@ public sealed class LobbyShopBuyAssetCheckPopup : PopupBase<AssetCheckData>
         Unpack();
         if (RewardItem.OfGoods(entry, Wish.GoodsId, 292) is { } cell) productView.Add(cell);
         nameText.Text = entry.GoodsType == eGoodsType.UNIT ? Texts.Of($"unit_name_{Wish.GoodsId}") : Texts.Of($"asset_name_{entry.GoodsId:000}");
+        end = entry.ShopType == eShopItemType.DAILY ? ContentsPartSystem.Instance.Shop.GetRefreshTargetTime() : DateTime.MaxValue;
         (costTypeImage.Source, costValueText.Text) = (AssetIcons.Of(cost.Currency), $"{entry.CostValue:N0}");
         return Task.CompletedTask;
+    }
+
+    protected override void OnUpdate()
+    {
+        base.OnUpdate();
+        if (buyButton.IsBusy || TimeStandard.Utc < end) return;
+        end = DateTime.MaxValue;
+        Scene.ToastSystem.Say(Texts.RefusedDay);
+        Close();
     }
 
     /// <summary>While something is being bought there is no way back.</summary>

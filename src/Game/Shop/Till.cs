@@ -63,24 +63,24 @@ public static class Till
     public static Task<bool> BuyPackage(ShopInfo inEntry) =>
         inEntry.CostType == eShopCostType.IAP ? BuyInStore(inEntry.StringId) : Serve(() => Take(inEntry, inEntry.CostType, inGoods: 0));
 
-    /// <summary>Pays and takes. If the server refuses money that the game thought the player has, the two no longer agree, and the game begins anew.</summary>
+    /// <summary>Pays and takes. If the server misses money that the game thought the player has, the two no longer agree, and the game begins anew.</summary>
     internal static async Task<bool> Take(ShopInfo inEntry, eShopCostType inCost, int inGoods)
     {
         var watched = Own.Watched;
         if (inCost == eShopCostType.AD && !watched.Contains(inEntry.Id) && !await Hub.Ads.ShowRewardAds(VIDEO_PLACE)) return false;
         bool isPaid = inCost is eShopCostType.GOLD or eShopCostType.DIAMOND;
         bool isCovered = !isPaid || Hub.Assets.Live(inCost.Currency).Value >= inEntry.CostValue;
-        string? refusal;
-        using (Scene?.Busy()) refusal = await Hub.Shop.Buy(inEntry, inCost, inGoods);
-        if (inCost == eShopCostType.AD && refusal != null) watched.Add(inEntry.Id);
+        (int Code, string Error) answer;
+        using (Scene?.Busy()) answer = await Hub.Shop.Buy(inEntry, inCost, inGoods);
+        if (inCost == eShopCostType.AD && answer.Code != 0) watched.Add(inEntry.Id);
         else watched.Remove(inEntry.Id);
-        if (refusal == null) return true;
-        if (isPaid && isCovered && Scene is { } scene)
+        if (answer.Code == 0) return true;
+        if (isPaid && isCovered && answer.Code == (int)GameServerError.SHOP_NOT_ENOUGH_COST && Scene is { } scene)
         {
-            await scene.ShowOver(new DialogContext(refusal) { Title = Texts.Notice, YesText = Texts.CommonOk, IsUseNo = false });
+            await scene.ShowOver(new DialogContext(answer.Error) { Title = Texts.Notice, YesText = Texts.CommonOk, IsUseNo = false });
             ScenebaseSystem.BackToTitle();
         }
-        else Scene?.ToastSystem.Say(refusal);
+        else Scene?.ToastSystem.Say(answer.Error);
         return false;
     }
 

@@ -64,22 +64,23 @@ public sealed class ContentsPartShop(ContentsPartSystem inHub) : ContentsPartBas
     }
 
     public async Task<bool> BuyProductAsync(string inStringId, eShopCostType inCostType, int inShopId) =>
-        await Order(new Shop_BuyProduct { shopStringId = inStringId, usingCostType = (int)inCostType }, inShopId) == null;
+        await Order(new Shop_BuyProduct { shopStringId = inStringId, usingCostType = (int)inCostType }, inShopId) is (0, _);
 
-    public async Task<string?> Buy(ShopInfo inEntry, eShopCostType inCost, int inGoods = -1)
+    public async Task<(int Code, string Error)> Buy(ShopInfo inEntry, eShopCostType inCost, int inGoods = -1)
     {
         eAssetType? currency = inCost switch { eShopCostType.GOLD => eAssetType.GOLD, eShopCostType.DIAMOND => eAssetType.CASH, _ => null };
         using var payment = currency is { } asset ? Hub.Assets.Pay(asset, inEntry.CostValue) : null;
-        if (currency != null && payment == null) return inCost == eShopCostType.GOLD ? Texts.NotEnoughGold : Texts.NotEnoughDiamonds;
+        if (currency != null && payment == null)
+            return ((int)GameServerError.SHOP_NOT_ENOUGH_COST, inCost == eShopCostType.GOLD ? Texts.NotEnoughGold : Texts.NotEnoughDiamonds);
         // A free currency is booked like one for a video; only goods of the day are booked as free.
         var booked = inCost == eShopCostType.FREE && inEntry.ShopType != eShopItemType.DAILY ? eShopCostType.AD : inCost;
         return await Order(new Shop_BuyProduct { shopStringId = inEntry.StringId, usingCostType = (int)booked, unitId = inGoods }, inEntry.Id, payment);
     }
 
-    private async Task<string?> Order(Shop_BuyProduct inOrder, int inShopId, Payment? inPayment = null)
+    private async Task<(int Code, string Error)> Order(Shop_BuyProduct inOrder, int inShopId, Payment? inPayment = null)
     {
         var reply = await ShopService.BuyProduct(inOrder);
-        if (reply.code != 0) return reply.error;
+        if (reply.code != 0) return (reply.code, reply.error);
         inPayment?.Settle();
         if (reply.GetData() is { changeContainer: { } changes } answer)
         {
@@ -87,7 +88,7 @@ public sealed class ContentsPartShop(ContentsPartSystem inHub) : ContentsPartBas
             Hub.Quest.UpdateAchievement(ContentsPartSystem.ConvertToAchievementData(answer.updateAchievement));
         }
         else await Hub.RefreshUser(); // bought, but nobody said what: the server knows
-        return null;
+        return (0, "");
     }
 
     private static IEnumerable<KeyValuePair<TKey, int>> Gained<TKey>(Dictionary<TKey, int>? inChanges) where TKey : notnull =>

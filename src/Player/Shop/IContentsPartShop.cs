@@ -43,8 +43,8 @@ public interface IContentsPartShop
 
     /// <summary>Pays, buys and hands over.</summary>
     /// <param name="inGoods">What the day chose for this entry; nothing for one that says it itself.</param>
-    /// <returns>What the server said against it; none when it is done.</returns>
-    Task<string?> Buy(ShopInfo inEntry, eShopCostType inCost, int inGoods = -1);
+    /// <returns>0 when it is done; otherwise what the server said against it.</returns>
+    Task<(int Code, string Error)> Buy(ShopInfo inEntry, eShopCostType inCost, int inGoods = -1);
 
     interface IData
     {

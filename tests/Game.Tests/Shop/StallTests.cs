@@ -60,14 +60,55 @@ public sealed class StallTests : IDisposable
         stall.Give(eAssetType.CASH, 1000);
         EnterShop(eShopSection.GOLD);
         int cash = Cash;
-        stall.Server.Refuse<Shop_BuyProduct>(GameServerError.SHOP_REFRESH_FAIL);
+        stall.Server.Refuse<Shop_BuyProduct>(GameServerError.SHOP_NOT_ENOUGH_COST);
         stall.Player.Press("shop_gold_2");
         stall.Player.Watch(0.5);
         stall.Player.Press("Buy");
-        stall.Player.WaitFor(Texts.RefusedRefresh);
+        stall.Player.WaitFor(Texts.NotEnoughYet);
         Assert.Equal(cash, Cash);
         stall.Player.Press(Texts.CommonOk);
         stall.Player.WaitFor(Texts.PressToStart);
+    }
+
+    /// <summary>Midnight passes between the card and the press, or between the press and the server.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void ANewDayTakesTheQuestionAwayAndNothingElse(bool isServerFirst)
+    {
+        stall.Give(eAssetType.GOLD, 50_000);
+        stall.Give(eAssetType.CASH, 50_000);
+        EnterShop(eShopSection.DAILY);
+        var (gold, cash) = (Gold, Cash);
+        var slot = Hub.Shop.Data.UserShopData.CurrentDailyGoodsIdList.First(static slot =>
+            TableLoader.Table.ShopInfo.GetData(slot.shopId) is { FreeCount: 0, CostType: eShopCostType.GOLD or eShopCostType.DIAMOND });
+        Till.Buy(TableLoader.Table.ShopInfo.GetData(slot.shopId)!, slot.goodsId).Forget();
+        stall.WaitUntil(static () => Stall.Open is LobbyShopBuyAssetCheckPopup, "the question shows");
+        stall.Player.Watch(0.5);
+        if (isServerFirst)
+        {
+            stall.Server.Refuse<Shop_BuyProduct>(GameServerError.SHOP_FAIL_BUY_BY_REFRESH);
+            stall.Player.Press("Buy");
+            stall.Player.WaitFor(Texts.RefusedDay);
+            Assert.Equal(eSceneTaskType.LOBBY_SHOP, Stall.Place);
+        }
+        stall.Pass(25);
+        stall.Player.WaitFor(Texts.RefusedDay);
+        stall.Player.Watch(2);
+        Assert.Null(Stall.Open);
+        Assert.Equal((eSceneTaskType.LOBBY_SHOP, gold, cash), (Stall.Place, Gold, Cash));
+    }
+
+    /// <summary>A card that has ended long ago leads nobody home.</summary>
+    [Fact]
+    public void AfterASubscriptionTheOthersCanStillBeSeen()
+    {
+        stall.CloseAll(Hub.Purchase.TryPurchase("shop_daily_diamond"));
+        stall.Pass(31 * 24);
+        stall.Do(Hub.RefreshUser);
+        Stall.Scene.UpdateActiveTask(eSceneTaskType.LOBBY_SUBSCRIBE);
+        stall.Player.Watch(2);
+        Assert.Equal(eSceneTaskType.LOBBY_SUBSCRIBE, Stall.Place);
     }
 
     [Fact]

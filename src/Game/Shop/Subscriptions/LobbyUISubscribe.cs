@@ -40,7 +40,7 @@ public sealed class LobbyUISubscribe : UIBase
     protected override void OnUpdate()
     {
         bool isOver = end <= TimeStandard.Utc;
-        end = subscribeProductParent.Children.OfType<SubscribeProductView>().Min(static card => card.End);
+        end = subscribeProductParent.Children.OfType<SubscribeProductView>().Min(static card => card.End > TimeStandard.Utc ? card.End : null); // what had ended before is no news
         if (isOver && !Till.IsServing) Way.Home();
     }
 
