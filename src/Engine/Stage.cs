@@ -75,6 +75,9 @@ public sealed class Stage
 
     internal Motions Motions { get; }
 
+    /// <summary>Asked when the player closes the window: true keeps it open for now.</summary>
+    public Func<bool>? KeepsOpen { get; set; }
+
     /// <summary>The very first and very last moments of a frame and of a fixed step; the network and tweens live there.</summary>
     public event Action? FrameStarted, FrameEnded, FixedStarted, FixedEnded;
 
@@ -178,6 +181,12 @@ public sealed class Stage
         if (IsMinimised == isMinimised) return;
         IsMinimised = Sounds.IsUnheard = isMinimised;
         Raise(MinimisedChanged);
+    }
+
+    /// <summary>The player closes the window.</summary>
+    public void TellClosing()
+    {
+        if (KeepsOpen?.Invoke() != true) Window.Close();
     }
 
     public void TellQuitting() => Raise(Quitting);

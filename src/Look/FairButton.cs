@@ -51,12 +51,15 @@ public class FairButton : Button
         return side <= 100 ? 0.33f * side : MathF.Min(58, 33 + (side - 100) * 0.22f);
     }
 
+    /// <summary>A small one is touched as if it were large enough for a finger.</summary>
+    public override bool Covers(Vector2 inPlace) =>
+        new Area(Vector2.Zero, Size).Grown(MathF.Max(Reach, (Space.Touch - MathF.Min(Size.X, Size.Y)) / 2)).Holds(inPlace);
+
     protected override Vector2 MeasureContent(Vector2 inRoom) => Vector2.Max(base.MeasureContent(inRoom), new Vector2(Space.Touch, 92));
 
     protected override void ArrangeContent()
     {
         Padding = Padding with { Bottom = ButtonPaint.LipOf(Size.Y) };
-        Reach = MathF.Max(0, (Space.Touch - MathF.Min(Size.X, Size.Y)) / 2);
         base.ArrangeContent();
     }
 

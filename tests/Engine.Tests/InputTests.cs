@@ -85,6 +85,83 @@ public sealed class InputTests
         Assert.Equal(["a press", "a release"], told);
     }
 
+    /// <summary>Something comes to the place that is just being tapped. Seconds: when it comes after the first tap, and the taps after that.</summary>
+    [Theory]
+    [InlineData(0, new[] { 0.15 }, 0)] // a double click
+    [InlineData(0, new[] { 0.3, 0.6, 0.9, 1.2, 1.5 }, 0)] // somebody taps on and on
+    [InlineData(1, new[] { 1.2 }, 0)] // a late one
+    [InlineData(0, new[] { 0.7 }, 1)] // he has seen it
+    [InlineData(0, new[] { 0.2, 0.4, 1.1 }, 1)]
+    public void WhatHasJustComeTakesNoPressThatWasMeantForWhatStoodThere(double inComing, double[] inTaps, int inClicks)
+    {
+        int old = 0, clicks = 0;
+        var next = new Button { OnClick = () => clicks++, IsActive = false };
+        Show(new Button { OnClick = () => old++ }.At(0, 0, 100, 100), next.At(0, 0, 100, 100));
+        player.Press(new Vector2(50, 50));
+        double start = stage.Clock.RealTime;
+        WaitTill(inComing);
+        next.IsActive = true;
+        foreach (double tap in inTaps)
+        {
+            WaitTill(tap);
+            player.Tap(new Vector2(60, 40));
+        }
+        Assert.Equal((1, inClicks), (old, clicks));
+
+        void WaitTill(double inTime) => player.Watch(start + inTime - stage.Clock.RealTime);
+    }
+
+    /// <summary>What lay below all the time is as new to him as what comes. What fills the screen is tapped to hurry it, after the first half second.</summary>
+    [Fact]
+    public void WhatIsUncoveredWaitsForAPauseToo()
+    {
+        var (below, ground, cover) = (new Button { OnClick = () => told.Add("below") }, new TouchArea { OnClick = () => told.Add("ground") }, new Button());
+        cover.OnClick = () => cover.IsActive = false;
+        Show(ground.At(0, 0, 1080, 1920), below.At(0, 0, 100, 100), cover.At(0, 0, 300, 100));
+        foreach (int x in (int[])[50, 250])
+        {
+            cover.IsActive = true;
+            player.Press(new Vector2(x, 50));
+            for (int i = 0; i < 3; i++)
+            {
+                player.Watch(0.15);
+                player.Tap(new Vector2(x, 50));
+            }
+            player.Watch(1);
+        }
+        Assert.Equal(["ground"], told);
+    }
+
+    [Fact]
+    public void AButtonIsNotBegunAgainByTheSecondHalfOfADoubleClick()
+    {
+        int answers = 0, steps = 0;
+        Show(
+            new Button { OnClick = async () => { await stage.Waits.Seconds(0.05); answers++; } }.At(0, 0, 100, 100),
+            new Button { OnClick = () => steps++ }.At(200, 0, 100, 100));
+        foreach (int x in (int[])[50, 250])
+        {
+            player.Press(new Vector2(x, 50));
+            player.Watch(0.1);
+            player.Tap(new Vector2(x, 50));
+            player.Watch(0.3);
+            player.Tap(new Vector2(x, 50));
+            player.Watch(0.5);
+        }
+        Assert.Equal((2, 3), (answers, steps)); // what is done at once can be done as fast as one taps
+    }
+
+    [Fact]
+    public void AListThatHasJustComeCanBeDragged()
+    {
+        var list = new ScrollView { new Column { Enumerable.Range(0, 30).Select(static _ => (Widget)new Button().Sized(300, 100)) } };
+        Show(list.At(0, 0, 300, 900));
+        stage.Input.Post(new PointerMoved(new Vector2(50, 800)));
+        stage.Input.Post(new PointerPressed(new Vector2(50, 800)));
+        for (int y = 700; y > 300; y -= 100) player.Do(new PointerMoved(new Vector2(50, y)));
+        Assert.True(list.Offset > 300);
+    }
+
     private void Show(params Widget[] inWidgets)
     {
         stage.Root.Add(new ScreenBox { inWidgets });

@@ -6,14 +6,18 @@ namespace Fair.TestKit;
 
 /// <summary>
 /// Plays as a person does: looks for what is written on the screen, moves the pointer there and presses.
-/// A press that something else would catch fails and names what is in the way.
+/// A press that something else would catch fails and names what is in the way. Like a person he sees what he presses before he does it;
+/// only <see cref="Tap"/> and <see cref="Hit"/> are thoughtless.
 /// </summary>
 public sealed class Player(Stage inStage)
 {
     private const double FRAME = 1 / 60d;
 
     /// <summary>How long a person waits for what is still on its way, like a popup.</summary>
-    private const double ARRIVING = 0.6;
+    private const double ARRIVING = 1.2;
+
+    /// <summary>And for an answer that keeps it from him.</summary>
+    private const double ANSWERING = 10;
 
     private const double MOST_GAME_SECONDS = 60;
     private static readonly TimeSpan mostRealTime = TimeSpan.FromMinutes(2);
@@ -36,7 +40,7 @@ public sealed class Player(Stage inStage)
     public void Press(Widget inWidget)
     {
         var control = Eyes.Touched(inWidget);
-        for (double waited = 0; waited < ARRIVING && Stage.Input.Find(control.StageCenter) != control; waited += FRAME) NextFrame();
+        Look(() => Stage.Input.Find(control.StageCenter) == control && Stage.Input.IsMeant(control.StageCenter));
         var place = control.StageCenter;
         var front = Stage.Input.Find(place);
         if (front != control) throw new InvalidOperationException(front == null ? $"{control} cannot be pressed." : $"{front} lies over {control}.");
@@ -53,8 +57,15 @@ public sealed class Player(Stage inStage)
     /// <summary>Presses without letting go.</summary>
     public void Hold(Vector2 inPlace)
     {
-        Do(new PointerMoved(inPlace));
-        Do(new PointerPressed(inPlace));
+        Look(() => Stage.Input.IsMeant(inPlace));
+        Touch(inPlace);
+    }
+
+    /// <summary>Presses at once, whatever is there by now.</summary>
+    public void Tap(Vector2 inPlace)
+    {
+        Touch(inPlace);
+        LetGo(inPlace);
     }
 
     public void LetGo(Vector2 inPlace) => Do(new PointerReleased(inPlace));
@@ -69,7 +80,14 @@ public sealed class Player(Stage inStage)
 
     public void Type(string inText) => Do(new TextTyped(inText));
 
-    public void Press(eKey inKey, bool isShift = false, bool isControl = false) => Do(new KeyPressed(inKey, isShift, isControl));
+    public void Press(eKey inKey, bool isShift = false, bool isControl = false)
+    {
+        if (inKey == eKey.Escape) Watch(Widget.UNREAD); // it leaves what is in front, so he looks what that is
+        Hit(inKey, isShift, isControl);
+    }
+
+    /// <summary>Presses a key at once, whatever it means by now.</summary>
+    public void Hit(eKey inKey, bool isShift = false, bool isControl = false) => Do(new KeyPressed(inKey, isShift, isControl));
 
     /// <summary>Hands the game one input and lets a frame pass.</summary>
     public void Do(InputEvent inRecord)
@@ -96,6 +114,22 @@ public sealed class Player(Stage inStage)
     public void Watch(double inSeconds)
     {
         for (double end = Stage.Clock.RealTime + inSeconds; Stage.Clock.RealTime < end;) NextFrame();
+    }
+
+    private void Touch(Vector2 inPlace)
+    {
+        Do(new PointerMoved(inPlace));
+        Do(new PointerPressed(inPlace));
+    }
+
+    private void Look(Func<bool> inIsReady)
+    {
+        double seen = 0;
+        for (double waited = 0; seen < ARRIVING && waited < ANSWERING && !inIsReady(); waited += FRAME)
+        {
+            if (!IsWaitingOutside()) seen += FRAME;
+            NextFrame();
+        }
     }
 
     private void NextFrame()

@@ -3,6 +3,14 @@ namespace Fair.Engine;
 /// <summary>What flows do with tasks, on the main thread.</summary>
 public static class Flow
 {
+    private static readonly AsyncLocal<object?> errand = new();
+
+    /// <summary>
+    /// What the present flow was begun for: the nearest <see cref="IErrand"/> round the button that was clicked. It goes along through all that is
+    /// awaited. Setting it counts for the rest of the method that sets it and for what that begins.
+    /// </summary>
+    public static object? Errand { get => errand.Value; set => errand.Value = value; }
+
     /// <summary>Ends with the task, or is cancelled with the token, whichever comes first. <c>WaitAsync</c> would go on in a later frame, or in none.</summary>
     public static async Task OrUntil(this Task inTask, CancellationToken inEnd)
     {

@@ -13,6 +13,9 @@ public sealed partial class Input
     private double pressedAt;
     private bool isHold, isHand;
 
+    /// <summary>The press is for what it met. If not, that can be dragged and no more.</summary>
+    private bool isMeant;
+
     private void Move(Vector2 inPlace)
     {
         Pointer.Step = Pointer.IsDown ? inPlace - Pointer.Place : Vector2.Zero;
@@ -45,19 +48,25 @@ public sealed partial class Input
     {
         if (Pointer.IsDown) LetGo();
         Move(inPlace);
-        if (IsBlocked) return;
+        if (IsBlocked)
+        {
+            aim.Remember(null, inPlace);
+            return;
+        }
         (Pointer.Start, Pointer.IsDown, Pointer.IsDrag) = (inPlace, true, false);
         (pressedAt, isHold) = (stage.Clock.RealTime, false);
         pressed = Find(inPlace);
+        isMeant = pressed == null || aim.IsMeantFor(pressed, inPlace);
+        aim.Remember(pressed, inPlace);
         if (Focus != pressed) SetFocus(null);
         Pressed?.Invoke(pressed);
-        pressed?.HandlePress(Pointer);
+        if (isMeant) pressed?.HandlePress(Pointer);
     }
 
     private void Release(Vector2 inPlace)
     {
         Move(inPlace);
-        bool isClick = !isHold && !IsBlocked && pressed is { IsLive: true } && dragged == null && Find(inPlace) == pressed;
+        bool isClick = isMeant && !isHold && !IsBlocked && pressed is { IsLive: true } && dragged == null && Find(inPlace) == pressed;
         var clicked = pressed;
         LetGo();
         if (!isClick) return;
@@ -69,7 +78,7 @@ public sealed partial class Input
     private void Follow()
     {
         if (pressed is { IsLive: false } || dragged is { IsLive: false }) LetGo();
-        if (pressed != null && !Pointer.IsDrag && !isHold && stage.Clock.RealTime - pressedAt >= HOLD_SECONDS) isHold = pressed.HandleHold();
+        if (pressed != null && isMeant && !Pointer.IsDrag && !isHold && stage.Clock.RealTime - pressedAt >= HOLD_SECONDS) isHold = pressed.HandleHold();
         var under = IsBlocked || !float.IsFinite(Pointer.Place.X) ? null : dragged ?? Find(Pointer.Place);
         if (isHand != (under?.IsInviting == true)) stage.Window.ShowHand(isHand = !isHand);
         if (under == hovered) return;
@@ -92,6 +101,6 @@ public sealed partial class Input
     {
         var ended = pressed;
         pressed = null;
-        ended?.HandleRelease(Pointer);
+        if (isMeant) ended?.HandleRelease(Pointer);
     }
 }

@@ -7,11 +7,13 @@ public sealed partial class Input
 {
     private readonly Stage stage;
     private readonly Queue<InputEvent> records = new();
+    private readonly Aim aim;
     private int blocks;
 
     internal Input(Stage inStage)
     {
         stage = inStage;
+        aim = new Aim(stage.Clock);
         stage.InputDue += Handle;
     }
 
@@ -54,6 +56,9 @@ public sealed partial class Input
 
     /// <summary>The widget that a press at this place would reach.</summary>
     public Widget? Find(Vector2 inPlace) => HitTest.Find(stage.Root, inPlace);
+
+    /// <summary>A press here and now would be taken as meant for what it meets, if there is anything.</summary>
+    public bool IsMeant(Vector2 inPlace) => Find(inPlace) is not { } widget || aim.IsMeantFor(widget, inPlace);
 
     private void Handle()
     {

@@ -4,6 +4,11 @@ namespace Fair.Engine;
 
 public partial class Widget
 {
+    /// <summary>A press that began sooner was meant for what was there before. It is too short to be noticed by anybody who reads.</summary>
+    public const float UNREAD = 0.35f;
+
+    private double readableAt = double.NegativeInfinity, hiddenAt = double.NegativeInfinity;
+
     /// <summary>It takes presses, and with that keeps them from what lies below.</summary>
     public bool IsTouchable { get; set; }
 
@@ -15,6 +20,23 @@ public partial class Widget
 
     /// <summary>Widens the touched area beyond what is seen, for small things.</summary>
     public float Reach { get; set; }
+
+    /// <summary>It and all it stands in have been what they are for long enough to be pressed on purpose.</summary>
+    public bool IsReadable
+    {
+        get
+        {
+            for (Node? node = this; node != null; node = node.Parent)
+                if (node is Widget widget && Clock.RealTime < widget.readableAt) return false;
+            return true;
+        }
+    }
+
+    /// <summary>
+    /// From now on a press on it, or on something in it, does something else: none is taken until that can be read.
+    /// What appears, and a button that is free again after an answer, needs no telling.
+    /// </summary>
+    public void Renew(float inUnread = UNREAD) => readableAt = Math.Max(readableAt, Clock.RealTime + inUnread);
 
     /// <summary>Whether a place, in its own measures, belongs to it.</summary>
     public virtual bool Covers(Vector2 inPlace) => new Area(Vector2.Zero, Size).Grown(Reach).Holds(inPlace);
@@ -51,4 +73,11 @@ public partial class Widget
     protected internal virtual void HandleCompose(string inText) { }
 
     protected internal virtual void HandleFocus(bool isFocused) { }
+
+    /// <summary>Rows that a list puts aside and takes again within a frame were never gone.</summary>
+    private protected sealed override void NoteLive()
+    {
+        if (!IsLive) hiddenAt = Clock.RealTime;
+        else if (Clock.RealTime > hiddenAt) Renew();
+    }
 }

@@ -145,8 +145,12 @@ public partial class Node
         for (int i = 0; i < children.Count; i++) children[i].TellReturned();
     }
 
+    /// <summary>The engine's own part in <see cref="OnShow"/> and <see cref="OnHide"/>.</summary>
+    private protected virtual void NoteLive() { }
+
     private void Wake()
     {
+        NoteLive();
         if (!isAwake)
         {
             isAwake = true;
@@ -157,6 +161,7 @@ public partial class Node
 
     private void Hide()
     {
+        NoteLive();
         StopRoutines();
         Guard(OnHide);
     }

@@ -5,6 +5,9 @@ namespace Fair.Engine;
 /// <summary>A place to touch: what it answers is set from outside. A click that starts something awaited is busy until that ends.</summary>
 public class TouchArea : Widget
 {
+    /// <summary>A double click does not begin again what has just been answered; who wants it once more hardly notices.</summary>
+    private const float ANSWERED = 0.25f;
+
     private Delegate? onClick;
 
     public TouchArea(string name = "") => (Name, IsTouchable) = (name, true);
@@ -63,6 +66,8 @@ public class TouchArea : Widget
     private async Task Answer()
     {
         IsBusy = true;
+        double begun = Clock.RealTime;
+        Flow.Errand = Purpose();
         try
         {
             switch (onClick)
@@ -75,6 +80,14 @@ public class TouchArea : Widget
         finally
         {
             IsBusy = false;
+            if (Clock.RealTime > begun) Renew(ANSWERED);
         }
+    }
+
+    private object? Purpose()
+    {
+        for (Node? node = this; node != null; node = node.Parent)
+            if (node is IErrand { Errand: var errand }) return errand;
+        return null;
     }
 }

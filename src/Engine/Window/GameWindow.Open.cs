@@ -36,6 +36,7 @@ public sealed unsafe partial class GameWindow
     /// <summary>As high as the desktop allows, in the shape of the screen.</summary>
     private static SDL_Window* Open(string inTitle, SDL_WindowFlags inFlags)
     {
+        SDL_SetHint(SDL_HINT_QUIT_ON_LAST_WINDOW_CLOSE, "0"u8); // the game may ask before
         SDL_Rect desktop;
         float height = SDL_GetDisplayUsableBounds(SDL_GetPrimaryDisplay(), &desktop) ? Math.Min(Stage.Height, desktop.h * 0.92f) : 960;
         var flags = inFlags | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;

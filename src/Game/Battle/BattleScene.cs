@@ -27,6 +27,8 @@ public sealed class BattleScene : SceneBase, IBattleScene
 
     private const int REHEARSED_WAVES = 5;
 
+    private bool isLeaving;
+
     public BattleManager Battle { get; }
 
     public bool IsReadyPhase => TaskSystem.CurrentSceneTask == eSceneTaskType.BATTLE_READY;
@@ -64,6 +66,17 @@ public sealed class BattleScene : SceneBase, IBattleScene
 
     public void ShowResult(bool isEnd, bool isClear) => UpdateActiveTask(eSceneTaskType.BATTLE_RESULT, isEnd, isClear);
 
+    /// <summary>Says what is lost by it. The fight stands still as long as the question does. False if the player goes on.</summary>
+    public async Task<bool> AskToGiveUp()
+    {
+        using (Battle.Pause())
+        {
+            if (!await this.ShowOver(new DialogContext(Texts.BattleGiveUpQuestion) { Title = Texts.Notice, IsDangerous = true })) return false;
+        }
+        GiveUp();
+        return true;
+    }
+
     /// <summary>Ends the run without a result, once.</summary>
     public void GiveUp()
     {
@@ -78,6 +91,33 @@ public sealed class BattleScene : SceneBase, IBattleScene
         var foes = Battle.Player.Waves.Where(static wave => wave.Key <= REHEARSED_WAVES).SelectMany(static wave => wave.Value.Lanes).SelectMany(static lane => lane).Select(static place => place.Id);
         await Rehearsal.On(this, [Backdrop.Fight(Battle.CurBattleMode == eBattleMode.HARD), new Gloom()]);
         await Rehearsal.On(Battle.Field, friends.Concat(foes).Distinct().Where(static id => id > 0).Select(Actor));
+    }
+
+    /// <summary>A run that is left is lost, and so would be a result that has not been sent yet. Who closes once more means it.</summary>
+    protected override bool KeepsOpen()
+    {
+        if (isLeaving) return false;
+        isLeaving = true;
+        Leave().Forget("the end of the game in a run");
+        return true;
+    }
+
+    private async Task Leave()
+    {
+        try
+        {
+            if (TaskSystem.GetCurrentTask<BattleTaskExit>() is { } end)
+            {
+                using var busy = this.Busy();
+                await end.TrySendDataServer(isWatchAd: false);
+            }
+            else if (!await AskToGiveUp()) return;
+            Stage!.Window.Close();
+        }
+        finally
+        {
+            isLeaving = false;
+        }
     }
 
     /// <summary>Whoever turns away from a fight finds it paused.</summary>

@@ -5,6 +5,9 @@ public sealed class DailyShopView : Column
 {
     private readonly Grid dailyProductParent = new(3, 14, new Sides(24, 0)) { Width = 1080 };
 
+    /// <summary>All cards can be seen.</summary>
+    private Task shown = Task.CompletedTask;
+
     public DailyShopView() : base(gap: 20)
     {
         Add(
@@ -42,7 +45,7 @@ public sealed class DailyShopView : Column
             if (GameControl.LocalSheet.Shop.GetShopInfo(slot.shopId) is not { } entry) continue;
             var card = new ShopDailyProductView(entry, slot.goodsId);
             dailyProductParent.Add(card);
-            card.TurnOver().Delay(wait);
+            shown = card.TurnOver().Delay(wait).Done;
             wait += 0.04f;
         }
     }
@@ -57,16 +60,25 @@ public sealed class DailyShopView : Column
         int Left() => Math.Max(0, Shop.MostRefreshes(isByVideo) - Shop.Data.UserShopData.DailyRefreshCount[isByVideo ? 0 : 1]);
     }
 
-    private static Task OnTouchAdsReRoll() => Till.Serve(static async () =>
+    private Task OnTouchAdsReRoll() => Till.Serve(async () =>
         Shop.CanRefreshDailyShop(isAds: true) && await ContentsPartSystem.Instance.Ads.ShowRewardAds("shop_ad_get_asset") && await Refresh(isByVideo: true));
 
-    private static async Task OnTouchGoldReRoll()
+    private async Task OnTouchGoldReRoll()
     {
         if (ContentsPartSystem.Instance.Assets.Data.AssetData.Gold < Price) await Till.AskForMore(eShopCostType.GOLD);
-        else await Till.Serve(static () => Refresh(isByVideo: false));
+        else await Till.Serve(() => Refresh(isByVideo: false));
     }
 
-    private static async Task<bool> Refresh(bool isByVideo)
+    /// <summary>Done when the player has seen what he got for it.</summary>
+    private async Task<bool> Refresh(bool isByVideo)
+    {
+        if (!await Order(isByVideo)) return false;
+        await Waits.Frames(2, Ended);
+        await shown;
+        return true;
+    }
+
+    private static async Task<bool> Order(bool isByVideo)
     {
         using var payment = isByVideo ? null : ContentsPartSystem.Instance.Assets.Pay(eAssetType.GOLD, Price);
         if (!isByVideo && payment == null) return false;

@@ -168,6 +168,20 @@ public sealed class HomeTests : IDisposable
         start.Player.WaitUntil(() => start.Window.IsClosed, "the game ends");
     }
 
+    /// <summary>They hang over the lower edge of their buttons, and are read and pressed like them.</summary>
+    [Fact]
+    public void TheNamesUnderTheButtonsAtTheSideArePressedToo()
+    {
+        ComeHome();
+        var sides = start.Player.Stage.Root.FindAll<SideButton>().Where(static side => side.IsLive).ToList();
+        Assert.NotEmpty(sides);
+        Assert.All(sides, side =>
+        {
+            var name = side.FindAll<Label>().First(label => label.Caption == side.Button.Name);
+            Assert.Same(side.Button, start.Player.Stage.Input.Find(name.StageCenter));
+        });
+    }
+
     [Fact]
     public void HardRunsAreChosenOnceTheyAreOpen()
     {

@@ -71,13 +71,13 @@ public sealed class Monkey(TestKit.Player inPlayer, int inSeed)
     private void Press(Vector2 inPlace)
     {
         Note($"presses {NameAt(inPlace)}");
-        inPlayer.Press(inPlace);
+        inPlayer.Tap(inPlace);
     }
 
     private void Press(eKey inKey)
     {
         Note($"hits {inKey}");
-        inPlayer.Press(inKey, whim.Next(4) == 0, whim.Next(4) == 0);
+        inPlayer.Hit(inKey, whim.Next(4) == 0, whim.Next(4) == 0);
     }
 
     private void Rest(double inSeconds) => inPlayer.Watch(inSeconds);

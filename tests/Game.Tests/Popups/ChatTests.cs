@@ -100,7 +100,7 @@ public sealed class ChatTests
     {
         player.Press("Larger");
         player.Watch(0.1);
-        player.Press("Smaller");
+        player.Tap(player.Find("Smaller").StageCenter);
         player.Watch(0.6);
         Assert.True(player.Sees("Smaller"));
     }

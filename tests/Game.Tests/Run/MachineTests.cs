@@ -52,6 +52,29 @@ public sealed class MachineTests
         Assert.True(seconds[0] < 1.5 && seconds[1] > seconds[0] + 0.9 && seconds[2] > seconds[1] + 0.3, string.Join(' ', seconds));
     }
 
+    /// <summary>The fight comes under his finger while the reels still turn.</summary>
+    [Fact]
+    public void WhoTapsOnAfterHisLastSpinDoesNotStartTheFight()
+    {
+        Battle.Asset.RemoveCoin(Battle.Asset.CurrentCoin);
+        Battle.Asset.AddCoin(Battle.Spin.CurrentSpinCost);
+        run.Wait(1);
+        var place = run.Finger.Find("Spin").StageCenter;
+        run.Finger.Press("Spin");
+        while (run.Finger.Sees("Spin") || Battle.isSpinning) TapOn();
+        for (int i = 0; i < 6; i++) TapOn();
+        Assert.True(Battle.Scene.IsReadyPhase);
+        run.Wait(0.6);
+        run.Finger.Tap(place);
+        Assert.Equal(eSceneTaskType.BATTLE_RUN_START, run.Scene.TaskSystem.CurrentSceneTask);
+
+        void TapOn()
+        {
+            run.Wait(0.25);
+            run.Finger.Tap(place);
+        }
+    }
+
     [Theory]
     [InlineData(0, true)]
     [InlineData(-1, false)]

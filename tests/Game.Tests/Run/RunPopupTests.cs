@@ -108,6 +108,24 @@ public sealed class RunPopupTests
         Assert.False(run.Battle.isPause);
     }
 
+    /// <summary>What he has won would be lost without a word.</summary>
+    [Fact]
+    public void WhoClosesTheWindowInARunIsAskedFirst()
+    {
+        var (stage, window) = (run.Finger.Stage, new NoWindow());
+        stage.Window = window;
+        stage.TellClosing();
+        run.Wait(0.5);
+        Assert.True(run.Finger.Sees(Texts.BattleGiveUpQuestion) && run.Battle.isPause);
+        run.Finger.Press(Texts.No);
+        run.Wait(0.5);
+        Assert.False(window.IsClosed || run.Battle.isPause);
+        stage.TellClosing();
+        run.Wait(0.5);
+        stage.TellClosing(); // he means it
+        Assert.True(window.IsClosed);
+    }
+
     [Fact]
     public void AHiddenMissionKeepsItsSecretUntilItIsDone()
     {

@@ -36,6 +36,24 @@ public sealed class TouchTests
         Assert.DoesNotContain("slot 9", told);
     }
 
+    /// <summary>Else they would miss it.</summary>
+    [Fact]
+    public void WhoIsDraggedWhenTheWaveStartsStaysAndFights()
+    {
+        int unit = Slots[0].UnitId;
+        run.Finger.Hold(run.PlaceOf(0));
+        run.Finger.Do(new PointerMoved(run.PlaceOf(9)));
+        var goal = run.PlaceOf(9);
+        run.StartWave();
+        run.Wait(0.2);
+        run.Finger.LetGo(goal);
+        Assert.Equal((unit, 0), (Slots[0].UnitId, Slots[9].UnitId));
+        run.WaitFor(eSceneTaskType.BATTLE_SIMULATE);
+        run.Finger.Drag(run.PlaceOf(1), run.PlaceOf(9));
+        Assert.Equal(0, Slots[9].UnitId);
+        Assert.All(run.Battle.Unit.SpawnedPlayerUnits, static one => Assert.True(one.activeSimulation));
+    }
+
     [Fact]
     public void ATapAtTheRimOfAStoneIsATap()
     {

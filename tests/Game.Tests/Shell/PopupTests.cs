@@ -131,14 +131,51 @@ public sealed class PopupTests
         player.Watch(0.5);
         var place = player.Find("Yes").StageCenter;
         player.Press(place);
-        player.Press(place);
-        player.Press(eKey.Escape);
+        player.Tap(place);
+        player.Hit(eKey.Escape);
         player.WaitUntil(() => first.IsCompleted, "the first question is answered");
         player.Watch(0.5);
         Assert.False(second.IsCompleted);
         Assert.True(player.Sees("Two?"));
         player.Press(place);
         player.WaitUntil(() => second.IsCompleted, "now it is answered too");
+    }
+
+    /// <summary>The first Escape closes it. The second one was meant for the same popup, which is still seen to go.</summary>
+    [Fact]
+    public void ASecondEscapeDoesNotReachWhatComesToTheFront()
+    {
+        var (scene, player) = TestScene.Open();
+        scene.PopupSystem.RegistPopup(Wish(TestScene.Plain, "main"));
+        notes.Clear();
+        player.Press(eKey.Escape);
+        player.Watch(0.1);
+        player.Hit(eKey.Escape);
+        player.Watch(0.15);
+        player.Hit(eKey.Escape);
+        Assert.Equal(["main closed with  while True"], notes);
+        player.Press(eKey.Escape);
+        Assert.Equal("back 901", notes[^1]);
+    }
+
+    /// <summary>Something in the first one ends late, when the player has closed it long ago and reads the second.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void WhatEndsLateClosesOnlyWhatItWasBegunFor(bool isByKey)
+    {
+        var (scene, player) = TestScene.Open();
+        notes.Clear();
+        scene.PopupSystem.RegistPopup(Wish(TestScene.Slow, "first"));
+        scene.PopupSystem.RegistPopup(Wish(TestScene.Slow, "second"));
+        if (isByKey) player.Press(eKey.Escape);
+        else player.Press("first");
+        scene.PopupSystem.ClosePopup("at once");
+        player.Watch(2);
+        Assert.Equal(["open first", "first closed with at once while True", "open second"], notes);
+        player.Press("second");
+        player.Watch(2);
+        Assert.Equal("second closed with late while True", notes[^1]);
     }
 
     [Fact]

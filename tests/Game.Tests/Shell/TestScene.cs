@@ -4,7 +4,7 @@ namespace Fair.Game.Tests.Shell;
 internal sealed class TestScene() : SceneBase((eSceneType)9)
 {
     public const eSceneTaskType First = (eSceneTaskType)901, Second = (eSceneTaskType)902, Spoilt = (eSceneTaskType)903;
-    public const ePopupType Plain = (ePopupType)10901, Other = (ePopupType)10902, Hasty = (ePopupType)10903, Broken = (ePopupType)10904;
+    public const ePopupType Plain = (ePopupType)10901, Other = (ePopupType)10902, Hasty = (ePopupType)10903, Broken = (ePopupType)10904, Slow = (ePopupType)10906;
 
     private static readonly Preset<bool> isSpoilt = new(false);
 
@@ -19,6 +19,7 @@ internal sealed class TestScene() : SceneBase((eSceneType)9)
         Plain => new PlainNote(inText),
         Other => new OtherNote(inText),
         Hasty => new HastyNote(inText),
+        Slow => new SlowNote(inText),
         _ => new BrokenNote(inText),
     };
 
@@ -97,6 +98,8 @@ internal sealed class TestScene() : SceneBase((eSceneType)9)
 
     public sealed record HastyNote(string Text) : Note(Text);
 
+    public sealed record SlowNote(string Text) : Note(Text);
+
     public sealed record BrokenNote(string Text) : Note(Text);
 
     public sealed record CountedNote : PopupWish;
@@ -132,6 +135,19 @@ internal sealed class TestScene() : SceneBase((eSceneType)9)
         }
     }
 
+    /// <summary>It closes a second after it was asked to.</summary>
+    [Popup(Slow)]
+    private sealed class SlowPopup : NotingPopup<SlowNote>
+    {
+        protected override async Task Leave()
+        {
+            await Delay(1);
+            Close("late");
+        }
+
+        protected override void OnTouchAndroidBackKey() => Leave().Forget();
+    }
+
     [Popup(Broken)]
     private sealed class BrokenPopup : NotingPopup<BrokenNote>
     {
@@ -144,7 +160,13 @@ internal sealed class TestScene() : SceneBase((eSceneType)9)
     {
         private readonly FairButton button;
 
-        protected NotingPopup() => Content = button = new FairButton(eButtonKind.Mint, "") { OnClick = () => Close("pressed") };
+        protected NotingPopup() => Content = button = new FairButton(eButtonKind.Mint, "") { OnClick = Leave };
+
+        protected virtual Task Leave()
+        {
+            Close("pressed");
+            return Task.CompletedTask;
+        }
 
         protected override Task OnOpenPopup()
         {

@@ -27,6 +27,7 @@ public sealed class Guest : IDisposable
     /// <summary>What the fair knows of him.</summary>
     private string known = "";
 
+    private HastyHand? haste;
     private eInterest interest;
 
     public Guest()
@@ -45,6 +46,9 @@ public sealed class Guest : IDisposable
     public List<string> Faults { get; } = [];
 
     public PlayerDays Days => days;
+
+    /// <summary>He hardly looks where he presses.</summary>
+    public bool IsHasty { set => haste = value ? new HastyHand(Player) : null; }
 
     /// <summary>In seconds of his life.</summary>
     public double Now => Player.Stage.Clock.RealTime;
@@ -99,7 +103,7 @@ public sealed class Guest : IDisposable
     public void Play(Robot inRobot, bool isWatchingVideo = false)
     {
         Note("starts a run");
-        Player.Press("Start battle");
+        Press(Player.Find("Start battle"));
         Player.WaitUntil(static () => Scene is BattleScene, "the run begins");
         days.Do(() => inRobot.Play((BattleScene)Scene!));
         Player.Watch(1);
@@ -113,7 +117,7 @@ public sealed class Guest : IDisposable
                 if (Popup != null) Player.Press(Texts.CommonClaim);
                 Player.Watch(1);
             }
-            Player.Press(Texts.BattleResultHome);
+            Press(Player.Find(Texts.BattleResultHome));
         }
         Player.WaitUntil(static () => Place == eSceneTaskType.LOBBY_MAIN, "the lobby opens");
     }
@@ -211,7 +215,9 @@ public sealed class Guest : IDisposable
     private bool Press(Widget inControl)
     {
         Note($"presses {NameOf(inControl)} in {Popup?.GetType().Name ?? Place.ToString()}");
+        var place = TestKit.Eyes.Touched(inControl).StageCenter;
         Player.Press(inControl);
+        if (haste?.GoOn(TestKit.Eyes.Touched(inControl), place) == true) tried.Clear();
         return true;
     }
 

@@ -21,9 +21,13 @@ public sealed class WeekTests : IDisposable
 
     public void Dispose() => guest.Dispose();
 
-    [Fact]
-    public void EveryDayEndsWithNothingLeftToDo()
+    /// <summary>Also for somebody who presses in haste: he never pays for what he has not seen.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void EveryDayEndsWithNothingLeftToDo(bool isHasty)
     {
+        guest.IsHasty = isHasty;
         for (int day = 0; day < waves.Length; day++)
         {
             Come(day);

@@ -63,7 +63,8 @@ public sealed partial class TouchControl(BattleManager inBattle) : IngameControl
         if (slotDragTouch.SelectSlotId >= 0)
         {
             slotDragTouch.Go(Place, seconds);
-            if (slotDragTouch.isDragging) DragUnits();
+            if (!Battle.Scene.IsReadyPhase) LetGoOfUnits();
+            else if (slotDragTouch.isDragging) DragUnits();
         }
         else if (equipTouch.SelectEquipSpawnId > 0)
         {
@@ -74,7 +75,7 @@ public sealed partial class TouchControl(BattleManager inBattle) : IngameControl
 
     public void OnTouchUp()
     {
-        if (slotDragTouch.SelectSlotId >= 0) DropUnits();
+        if (slotDragTouch.SelectSlotId >= 0 && Battle.Scene.IsReadyPhase) DropUnits();
         DropEquipment();
         ResetTouch();
         UpdateSlotSelect();
@@ -93,8 +94,16 @@ public sealed partial class TouchControl(BattleManager inBattle) : IngameControl
 
     private PlayerUnitSlot? SlotAt(Vector2 inPlace) => Battle.PlayerSpawnSlotList.Find(slot => slot.IsActive && slot.Holds(inPlace));
 
+    /// <summary>The wave has begun under the finger: they stay where they are, or they would miss the fight.</summary>
+    private void LetGoOfUnits()
+    {
+        slotDragTouch.Reset();
+        UpdateSlotSelect();
+    }
+
     private void TakeUnits()
     {
+        if (!Battle.Scene.IsReadyPhase) return;
         if (SlotAt(Place) is not { } slot || Battle.Slot.GetPlayerSlotData(slot.SlotId) is not { InUnitSpawnIdList.Count: > 0 }) return;
         slotDragTouch.SelectSlotId = slot.SlotId;
         slotDragTouch.Start(Place);

@@ -74,10 +74,7 @@ public sealed class BattlePausePopup : PopupBase<PauseBattle>
     }
 
     /// <summary>The question lies over this popup, which holds the fight meanwhile.</summary>
-    private async Task OnTouchBattleEnd()
-    {
-        if (await Scene.ShowOver(new DialogContext(Texts.LeaveNow) { Title = Texts.Notice })) ((BattleScene)Scene).GiveUp();
-    }
+    private Task OnTouchBattleEnd() => ((BattleScene)Scene).AskToGiveUp();
 
     /// <summary>A letter that breathes.</summary>
     private sealed class Snore : Label

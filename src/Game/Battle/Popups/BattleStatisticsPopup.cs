@@ -47,8 +47,5 @@ public sealed class BattleStatisticsPopup : PopupBase<ReadStatistics>
         view.Offset = 0;
     }
 
-    private async Task OnTouchBattleEnd()
-    {
-        if (await Scene.ShowOver(new DialogContext(Texts.LeaveNow) { Title = Texts.Notice })) ((BattleScene)Scene).GiveUp();
-    }
+    private Task OnTouchBattleEnd() => ((BattleScene)Scene).AskToGiveUp();
 }

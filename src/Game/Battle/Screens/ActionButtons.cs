@@ -3,6 +3,8 @@ namespace Fair.Game.Battle.Screens;
 /// <summary>Spin and fight. When the coins do not cover a spin, the fight takes its place.</summary>
 public sealed class ActionButtons : Overlay
 {
+    private const float AFTER_SPIN = 0.8f;
+
     private readonly FairButton spinButton, startButton, startMainButton;
     private readonly Label spinWord = new(Texts.BattleSpin, Lettering.Loud), costText = new(Lettering.Name.Plain()), startWord = new(Texts.BattleStart, Lettering.Name);
     private readonly Image coin = new(Icons.Coin, 54), startIcon = new(Icons.Sword, 92), startMainIcon = new(Icons.Sword, 120);
@@ -32,6 +34,9 @@ public sealed class ActionButtons : Overlay
 
     private static string FreeSpins => Battle.Spin.ActiveUpgradeValue.TryGetValue(eUpgradeType.REMOVE_COIN_FREE_SPIN, out var card)
         ? $"{card.DataDic.GetValueOrDefault("spin_count")}/{card.DataDic.GetValueOrDefault("free_count")}" : "";
+
+    /// <summary>A spin is over. When it was the last one, the fight has come under the finger that spun: what it has brought is looked at first.</summary>
+    public void EndSpin() => startMainButton.Renew(AFTER_SPIN);
 
     private void UpdateActionButton()
     {

@@ -56,15 +56,7 @@ public sealed class BattleUICommon : UIBase
         });
     }
 
-    /// <summary>Asks first. The fight stands still as long as the question does.</summary>
-    public async Task OnTouchBattleEnd()
-    {
-        using (Battle.Pause())
-        {
-            if (!await Scene.Show(new DialogContext(Texts.LeaveNow) { Title = Texts.Notice })) return;
-        }
-        ((BattleScene)Scene).GiveUp();
-    }
+    public Task OnTouchBattleEnd() => ((BattleScene)Scene).AskToGiveUp();
 
     protected override void OnRegistEvent() => ShowSpeedButton().Forget("the speed button");
 

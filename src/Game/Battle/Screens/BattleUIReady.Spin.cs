@@ -34,6 +34,7 @@ public sealed partial class BattleUIReady
         finally
         {
             isButtonHold = false;
+            Actions.EndSpin();
         }
     }
 

@@ -6,18 +6,15 @@ namespace Fair.Game.Shell;
 /// A popup says what it shows in <see cref="Content"/> and fills it in <see cref="OnOpenPopup"/>.
 /// The dark behind it, its coming and going and its place in the queue are taken care of.
 /// </summary>
-public abstract class PopupBase : ScenePart
+public abstract class PopupBase : ScenePart, IErrand
 {
-    /// <summary>A double click on what was there before must not answer it, so it takes nothing until it can be read.</summary>
-    private const float UNREAD = 0.35f;
-
     /// <summary>Where it is dark already, less is enough.</summary>
     private const float LIGHTER = 0.6f;
 
     private readonly Dimming dimming = new();
     private readonly ScreenBox layer = new();
 
-    /// <summary>Catches what is pressed while the popup comes and goes.</summary>
+    /// <summary>Catches what is pressed while the popup goes.</summary>
     private readonly ScreenBox shield = new(eScreenPart.Whole) { IsTouchable = true, IsActive = false };
 
     private readonly List<IDisposable> held = [];
@@ -32,10 +29,13 @@ public abstract class PopupBase : ScenePart
     /// <summary>The wish that opened it last.</summary>
     public PopupRegistData PopupRegData { get; private set; } = new(ePopupType.NONE);
 
+    /// <summary>Flows know by it for which opening they were begun.</summary>
+    object IErrand.Errand => PopupRegData;
+
     internal bool IsClosing { get; private set; }
 
-    /// <summary>It has appeared and is not going yet: now it may be answered.</summary>
-    internal bool IsAnswerable => !shield.IsActive;
+    /// <summary>It can be read and is not going yet: now it may be answered.</summary>
+    internal bool IsAnswerable => !shield.IsActive && layer.IsReadable;
 
     protected Widget Content
     {
@@ -53,7 +53,9 @@ public abstract class PopupBase : ScenePart
         init => dim = value;
     }
 
-    /// <summary>Closes this popup, whatever lies over it. Only the first call counts.</summary>
+    /// <summary>
+    /// Closes this popup, whatever lies over it. Only the first call counts, and none of a flow that was begun when it showed something else.
+    /// </summary>
     public void Close() => CloseWith([]);
 
     /// <summary>Fills it from its wish. It may close itself right away.</summary>
@@ -87,7 +89,26 @@ public abstract class PopupBase : ScenePart
         content.ScaleFrom(0.85f, Motion.Normal, Ease.Back);
     }
 
-    internal void CloseWith(object[] inCloseData) => ((PopupControl)Scene.PopupSystem).Close(this, inCloseData);
+    internal void CloseWith(object[] inCloseData)
+    {
+        bool isLate = Flow.Errand is PopupRegistData before && before.PopupType == PopupType && !ReferenceEquals(before, PopupRegData);
+        if (!isLate) ((PopupControl)Scene.PopupSystem).Close(this, inCloseData);
+    }
+
+    /// <summary>What it begins is begun for what it shows now.</summary>
+    internal void TakeBackKey()
+    {
+        object? before = Flow.Errand;
+        Flow.Errand = PopupRegData;
+        try
+        {
+            OnTouchAndroidBackKey();
+        }
+        finally
+        {
+            Flow.Errand = before;
+        }
+    }
 
     private protected abstract void TakeWish(object[] inData);
 
@@ -101,11 +122,14 @@ public abstract class PopupBase : ScenePart
     private async Task Open(PopupRegistData inPopupRegistData, bool inIsOverOthers, bool isRenewed)
     {
         (PopupRegData, isOverOthers) = (inPopupRegistData, inIsOverOthers);
-        (IsClosing, shield.IsActive) = (false, !isRenewed);
+        (IsClosing, shield.IsActive) = (false, false);
+        Flow.Errand = PopupRegData;
         foreach (var node in (Node[])[this, dimming, content]) node.StopTweens();
         (Alpha, dimming.Alpha, dimming.Opacity) = (1, 1, isOverOthers ? dim * LIGHTER : dim);
         (content.Alpha, content.Scale) = (1, Vector2.One);
         IsActive = true;
+        layer.Renew();
+        dimming.Renew();
         try
         {
             TakeWish(inPopupRegistData.PopupData);
@@ -114,7 +138,6 @@ public abstract class PopupBase : ScenePart
             {
                 dimming.FadeIn(Motion.Quick);
                 Appear();
-                LowerShield(inPopupRegistData).Forget($"the coming of {this}");
             }
             await opening;
             if (!isRenewed && IsShowing(inPopupRegistData)) PlayPopUpSound();
@@ -167,12 +190,6 @@ public abstract class PopupBase : ScenePart
     {
         foreach (var one in held) Log.Guard(one.Dispose, $"what {this} held");
         held.Clear();
-    }
-
-    private async Task LowerShield(PopupRegistData inWish)
-    {
-        await Waits.Milliseconds(UNREAD * 1000, Ended);
-        if (IsShowing(inWish)) shield.IsActive = false;
     }
 
     private bool IsShowing(PopupRegistData inWish) => !IsClosing && !IsDestroyed && ReferenceEquals(PopupRegData, inWish);

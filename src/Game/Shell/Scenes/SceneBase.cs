@@ -14,6 +14,7 @@ public abstract class SceneBase(eSceneType inSceneType) : Node(inSceneType.ToStr
     private readonly SoundControl sounds = new(Stage.Current.Sounds);
     private readonly LoadingPage loadingPage = new();
     private readonly BusyMoon loadingUI = new() { IsActive = false };
+    private (object? Thing, double Since) front;
     private int busy;
     private bool isInOldLanguage;
 
@@ -113,6 +114,9 @@ public abstract class SceneBase(eSceneType inSceneType) : Node(inSceneType.ToStr
     /// <summary>The game was put aside, or taken up again.</summary>
     protected virtual void OnAppPause(bool isPause) { }
 
+    /// <summary>The player closes the window. Who has something to say or to save first keeps it open, and closes it himself.</summary>
+    protected virtual bool KeepsOpen() => false;
+
     /// <summary>What is shown beforehand while the loading page still covers it, so that it holds up nothing later.</summary>
     protected virtual Task Rehearse() => Task.CompletedTask;
 
@@ -130,6 +134,7 @@ public abstract class SceneBase(eSceneType inSceneType) : Node(inSceneType.ToStr
         Input.KeyPressed += TakeKey;
         Input.Clicked += SoundClick;
         Stage!.MinimisedChanged += TellPause;
+        Stage.KeepsOpen = () => IsCurrent && KeepsOpen();
         NLocalization.LanguageChanged += HearLanguage;
         ScenebaseSystem.SetCurrentScene(this);
         if (!IsCurrent) return; // its first task moved on already
@@ -141,6 +146,7 @@ public abstract class SceneBase(eSceneType inSceneType) : Node(inSceneType.ToStr
     {
         if (!IsCurrent) return;
         if (isInOldLanguage) Renew();
+        SeeFront();
         tutorial.IsActive = popups.Topmost is not { PopupType: < ePopupType.LOBBY_COMMON_SETTING }; // questions of the game itself go before lessons
         OnSceneUpdate();
     }
@@ -170,15 +176,23 @@ public abstract class SceneBase(eSceneType inSceneType) : Node(inSceneType.ToStr
             sounds.PlaySFX("common_ui_button", isControllable: true);
     }
 
-    /// <summary>The back key goes to what lies in front: a tooltip, a popup, then the task. A lesson is not left by it.</summary>
+    /// <summary>
+    /// The back key goes to what lies in front: a tooltip, a popup, then the task. A lesson is not left by it, and what has just come to the
+    /// front is not meant yet.
+    /// </summary>
     private void TakeKey(KeyPressed inKey)
     {
         if (inKey is not { Key: eKey.Escape, IsRepeat: false } || IsTutorialRunning) return;
+        SeeFront();
+        if (Clock.RealTime - front.Since < Widget.UNREAD) return;
         if (tooltips.CurrentTooltip != null) tooltips.CloseTooltip();
-        else if (popups.Topmost is { } popup)
-        {
-            if (popup.IsAnswerable) popup.OnTouchAndroidBackKey();
-        }
+        else if (popups.Topmost is { } popup) popup.TakeBackKey();
         else tasks.ActiveTask?.OnTouchAndroidBackKeyClear();
+    }
+
+    private void SeeFront()
+    {
+        object? thing = tooltips.CurrentTooltip ?? popups.Topmost?.PopupRegData ?? (object?)tasks.ActiveTask;
+        if (front.Thing != thing) front = (thing, Clock.RealTime);
     }
 }
