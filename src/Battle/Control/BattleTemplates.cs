@@ -22,6 +22,7 @@ public sealed class BattleTemplates
             int grade = i;
             Add($"Fx_Spawn_Warp_{grade:00}", () => new SpawnEffectWarp(grade));
             Add($"Fx_Spawn_Projectile_{grade:00}", () => new SpawnEffectTail(grade));
+            Add($"Fx_Spawn_Merge_{grade:00}", () => new SpawnEffectTail(grade, 1.5f));
         }
         Add("Fx_Spawn_Myth", () => new SpawnEffectWarp(UnitBase.MYTH_GRADE));
     }

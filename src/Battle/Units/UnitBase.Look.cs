@@ -5,6 +5,9 @@ namespace Fair.Game.Battle.Units;
 // How it is seen: its figure, gauges, numbers and whatever plays on it.
 public abstract partial class UnitBase
 {
+    /// <summary>So much of the clip of its arrival is over when its feet touch the ground.</summary>
+    private const float LANDED = 0.3f;
+
     /// <summary>Its picture, whose clips say when a blow falls.</summary>
     public Figure unitGO => Body.Figure;
 
@@ -36,6 +39,12 @@ public abstract partial class UnitBase
     }
 
     protected Animator unitAnimator => Body.Animator;
+
+    /// <summary>It has just landed: flat for a blink, and up again. Whoever walks on already does not stop for it.</summary>
+    public void Bounce()
+    {
+        if (CurrentState == UnitStates.Spawn && !IsWalking) unitAnimator.Play(ANIMATION_NAME_SPAWN, LANDED);
+    }
 
     /// <summary>Highlights it. While the board is arranged and in the fight, each has its own reasons.</summary>
     public void UpdateMaterial(bool isOn, MaterialType inType) => Body.UpdateMaterial(isOn, inType);

@@ -46,6 +46,11 @@ public sealed class OffscreenView : IDisposable
         sprites.EndFrame();
     }
 
+    /// <summary>For whatever is put together from several pictures.</summary>
+    public SKCanvas Canvas => surface.Canvas;
+
+    public SKImage Picture() => surface.Snapshot();
+
     /// <summary>The pixels as they lie in memory, to compare pictures with each other.</summary>
     public byte[] Pixels()
     {

@@ -8,7 +8,7 @@ public sealed partial class UnitControl
     private const int FULL_BOARD_GAIN = 1, HIGHEST_OF_SPINS = 4;
     private const int COLLECT = 1, SET = 2, KINDS = 3, MYTHS = 4, SAME_MYTHS = 5;
     private const double SPIN_RESULT_WAIT = 0.1;
-    private const float WARP_SECONDS = 0.5f, MYTH_SECONDS = 1.5f, AS_THEY_WALK = -0.1f;
+    private const float MERGE_LIGHT = 0.7f, WARP_SECONDS = 0.5f, MYTH_SECONDS = 1.5f, AS_THEY_WALK = -0.1f;
 
     private readonly SpawnVoice voice = new(inBattle);
 
@@ -63,8 +63,9 @@ public sealed partial class UnitControl
         if (Battle.Slot.GetPlayerSlotData(inSlotId) is not { UnitGrade: > 0 and < UnitBase.MYTH_GRADE } slot) return;
         int id = RandomOf(Math.Min(HIGHEST_OF_SPINS, slot.UnitGrade + 1));
         if (Battle.Player.TutorialStep == 7) id = 102001;
+        var friends = new Gathering(slot.InUnitSpawnIdList.Select(GetSpawnedPlayerUnit).OfType<PlayerUnitBase>());
         RemoveUnitsOf(slot);
-        SpawnPlayerUnitInGame(id, eArrival.Flight);
+        if (SpawnPlayerUnitInGame(id, eArrival.None) is { } unit) Become(unit, friends);
         CheckEnableCombine();
         Battle.Slot.RefreshSortSlotUnit(false);
         Battle.Scene.PlaySFX("ingame_ui_merge");
@@ -169,11 +170,43 @@ public sealed partial class UnitControl
         inUnit.IsSeen = false;
         light.PlayEffect(inUnit.WorldPosition, () =>
         {
-            if (inUnit.spawnId != spawnId) return; // it left meanwhile
-            inUnit.IsSeen = true;
-            Battle.Scene.PlaySFX("ingame_summon_appear");
-            Battle.Scene.PlaySFX(grade >= UnitBase.MYTH_GRADE ? "ingame_summon_myth_appear" : voice.Next());
+            if (inUnit.spawnId == spawnId) ShowArrived(inUnit); // it may have left meanwhile
         });
+    }
+
+    /// <summary>Those who were merged become the light that brings it. The higher its grade, the more light there is.</summary>
+    private void Become(PlayerUnitBase inUnit, Gathering inFriends)
+    {
+        int grade = inUnit.UnitGrade, spawnId = inUnit.spawnId;
+        inUnit.IsSeen = false;
+        inFriends.Start(() =>
+        {
+            if (inUnit.spawnId != spawnId) return;
+            Show("Effect_Merge", inFriends.WorldPlace);
+            Battle.Spawn<SpawnEffectTail>($"Fx_Spawn_Merge_{grade:00}", inFriends.WorldPlace)?.PlayEffect(inUnit.WorldPosition, Land, inFriends.WorldPlace);
+        });
+
+        void Land()
+        {
+            if (inUnit.spawnId != spawnId) return;
+            ShowArrived(inUnit);
+            inUnit.Bounce();
+            Show("Effect_Merged", inUnit.WorldPosition);
+        }
+
+        void Show(string inEffect, Vector2 inPlace)
+        {
+            if (Battle.Spawn<FieldEffectBase>($"{inEffect}_{grade}", inPlace) is not { } effect) return;
+            effect.Init();
+            effect.SetField(MERGE_LIGHT);
+        }
+    }
+
+    private void ShowArrived(PlayerUnitBase inUnit)
+    {
+        inUnit.IsSeen = true;
+        Battle.Scene.PlaySFX("ingame_summon_appear");
+        Battle.Scene.PlaySFX(inUnit.UnitGrade >= UnitBase.MYTH_GRADE ? "ingame_summon_myth_appear" : voice.Next());
     }
 
     /// <summary>Drawn by the game's own generator; 0 when the grade has none.</summary>

@@ -161,6 +161,7 @@ internal static class FieldEffectTable
         new("Effect_Upgrade_40017", Pop(Heart, Crimson, 56, 0.5f) + Throw(Drop, [Red, Crimson], 7, 60, 20, 0.5f, inFall: 40)),
         new("HitEffect_202004_02",
             OnBody(Claws(Red, -30, 110) + Throw(Flame, [Orange, Red], 6, 55, 32, 0.5f, inSpin: 1)), "ingame_mob_trollking_skill_{2}"),
+        .. Merge(2), .. Merge(3), .. Merge(4),
     ];
 
     /// <summary>They strike those within the range of their hit.</summary>
@@ -247,6 +248,24 @@ internal static class FieldEffectTable
     /// <summary>A drum is struck, and it is heard ahead.</summary>
     private static Look Beat(float inDelay) =>
         Pop(Burst, Yellow, 62, 0.2f, inDelay: inDelay) + Throw(Note, [Gold, Orange, Cream], 4, 200, 32, 0.55f, 60, inSpin: 1.5f, inDelay: inDelay);
+
+    /// <summary>Three became one of this grade: the light that they turn into, and how it lands.</summary>
+    private static FieldEffectRow[] Merge(int inGrade)
+    {
+        var color = Shade.Grade(inGrade).Top;
+        int more = inGrade - 2;
+        var stars = Throw(Star, [color, White], 6 + 4 * more, 95 + 25 * more, 26 + 4 * more, 0.5f, inFall: 30, inSpin: 4);
+        var landing = Ring(color, 95 + 25 * more, 18) + OnBody(Flash(color, 200 + 80 * more, 0.4f) + stars);
+        if (more > 0) landing += Ring(White, 80 + 25 * more, 10, inDelay: 0.1f) + Rise(Spark, [color, White], 4 + 4 * more, 110, 90 + 30 * more, 26);
+        if (more > 1) landing += Ring(color, 190, 22, 0.55f, 0.16f);
+        return
+        [
+            new($"Effect_Merge_{inGrade}",
+                OnBody(Flash(color, 260 + 80 * more, 0.3f) + Pop(Blaze, color, 130 + 25 * more, 0.2f) + Pop(Blaze, White, 84 + 15 * more, 0.17f)
+                    + Throw(Spark, [White, color], 7 + 4 * more, 95 + 25 * more, 34, 0.4f))),
+            new($"Effect_Merged_{inGrade}", landing),
+        ];
+    }
 
     /// <summary>What a golem threw breaks on the ground.</summary>
     private static FieldEffectRow Landing(string inGolem, float inScale, eEffectShape inPiece, SKColor inColor, SKColor inOther, SKColor inDust) =>
