@@ -161,6 +161,9 @@ internal static class FieldEffectTable
         new("Effect_Upgrade_40017", Pop(Heart, Crimson, 56, 0.5f) + Throw(Drop, [Red, Crimson], 7, 60, 20, 0.5f, inFall: 40)),
         new("HitEffect_202004_02",
             OnBody(Claws(Red, -30, 110) + Throw(Flame, [Orange, Red], 6, 55, 32, 0.5f, inSpin: 1)), "ingame_mob_trollking_skill_{2}"),
+        new("Effect_BossBeaten",
+            Ring(Gold, 150, 26) + Ring(Cream, 120, 14, inDelay: 0.1f) + OnBody(Flash(Yellow, 380, 0.5f))
+                + Throw(Puff, [Soot, Dusk], 9, 110, 52, 0.7f, inSpin: 1) + Throw(Star, [Yellow, White], 12, 170, 30, 0.7f, inFall: 30, inSpin: 4)),
         .. Merge(2), .. Merge(3), .. Merge(4),
     ];
 

@@ -1,6 +1,8 @@
+using Fair.Game.Battle.Screens;
+
 namespace Fair.Game.Battle.Popups;
 
-/// <summary>A boss is beaten, which pays these coins.</summary>
+/// <summary>A boss is beaten, which pays at least these coins.</summary>
 public sealed record BossClear(int Count, int BossLevel) : PopupWish;
 
 [Popup(ePopupType.BATTLE_BOSS_CLEAR)]
@@ -10,28 +12,20 @@ public sealed class BattleBossClearPopup : PassingPopup<BossClear>
 
     private readonly Overlay stage = new(align: eAlign.Start);
 
-    private readonly Confetti confetti = new();
-
     public BattleBossClearPopup() : base(1.8f)
     {
         Content = stage.Sized(Stage.Width, Stage.Height);
-        Add(confetti);
+        Add(new Confetti());
     }
 
     protected override void Show()
     {
         bool isGreat = Wish.BossLevel > 1;
-        var triumph = new Triumph(isGreat ? Texts.BattleBossLegendary : Texts.BattleBossEpic, isGreat ? eMood.Victory : eMood.Neutral, Boss());
-        confetti.IsActive = isGreat;
+        string boss = BattleManager.Current == null ? ANY_BOSS : BattleUINews.Boss?.unitGO.Picture ?? ANY_BOSS;
+        var triumph = new Triumph(isGreat ? Texts.BattleBossLegendary : Texts.BattleBossEpic, isGreat ? eMood.Victory : eMood.Neutral, boss);
+        int coins = Scene.UISystem.GetSceneControl<BattleUINews>()?.WonCoins is > 0 and var won ? won : Wish.Count;
         stage.Clear();
-        stage.Add(triumph, new Chip(Texts.BonusCoins(Wish.Count), Icons.Coin, Colors.Night.At(0.85f), Lettering.Name.Plain().In(Colors.GoldText), 108).Anchored(eAlign.Center, eAlign.Start, 0, 930));
+        stage.Add(triumph, new Chip(Texts.CoinsWon(coins), Icons.Coin, Colors.Night.At(0.85f), Lettering.Name.Plain().In(Colors.GoldText), 108).Anchored(eAlign.Center, eAlign.Start, 0, 930));
         triumph.Play();
-    }
-
-    /// <summary>The one who led this wave.</summary>
-    private static string Boss()
-    {
-        int id = (BattleManager.Current?.CurrentWaveData?.Monsters ?? []).FirstOrDefault(static place => place.Id / 1000 == 202).Id;
-        return BattleManager.Current?.Templates.FigureOf(id) is { Length: > 0 } figure ? figure : ANY_BOSS;
     }
 }

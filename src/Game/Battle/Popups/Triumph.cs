@@ -5,19 +5,23 @@ namespace Fair.Game.Battle.Popups;
 /// <summary>The beaten one behind a ribbon, between two of our own. Or, if it was not beaten, large and unmoved.</summary>
 public sealed class Triumph : Overlay
 {
-    private const float GROUND = 770, STARS = 3;
+    private const float GROUND = 770, STARS = 3, BEATEN_HEIGHT = 460;
 
     private readonly Ribbon ribbon;
     private readonly FigureStand foe;
     private readonly List<FigureStand> friends = [];
     private readonly List<Image> stars = [];
 
+    /// <summary>Over the head of the beaten one.</summary>
+    private Vector2 dizzy;
+
     public Triumph(string title, eMood mood, string foe, bool isWon = true) : base(align: eAlign.Start)
     {
         (Width, Height) = (Stage.Width, Stage.Height);
         float scale = isWon ? 2.3f : 3;
-        if (isWon) Add(new Rays(2400).At(-660, -480));
+        if (isWon) Add(new Rays(2400, Colors.Of(0xFFD34A).At(0.4f)).At(-660, -560), new Halo(540, 640, 420, Colors.Of(0xFFE27A).At(0.6f)));
         Add((this.foe = new FigureStand(foe, scale: scale, isOurs: false)).At(540 - 55 * scale, GROUND - 122 * scale));
+        if (isWon) LayDown(this.foe.Figure);
         string[] ours = Friends();
         for (int i = 0; i < 2; i++)
         {
@@ -45,8 +49,20 @@ public sealed class Triumph : Overlay
         {
             float angle = (float)Clock.RealTime * 2.4f + i * MathF.Tau / STARS;
             stars[i].AlignX = stars[i].AlignY = eAlign.Start;
-            stars[i].Position = new Vector2(516 + 110 * MathF.Cos(angle), GROUND - 330 + 26 * MathF.Sin(angle));
+            stars[i].Position = dizzy + new Vector2(100 * MathF.Cos(angle) - 30, 26 * MathF.Sin(angle) - 30);
         }
+    }
+
+    /// <summary>On his back, seeing stars.</summary>
+    private void LayDown(Figure inBeaten)
+    {
+        var bounds = Pictures.Get("figures/" + inBeaten.Picture).Drawing.Bounds;
+        float size = MathF.Min(2.6f, BEATEN_HEIGHT / bounds.Height);
+        (inBeaten.Scale, inBeaten.Rotation) = (new Vector2(size), 80);
+        inBeaten.Position += new Vector2(-bounds.Height * size / 2, -bounds.Right * size * 0.5f);
+        inBeaten.IsShadowShown = false;
+        inBeaten.Play("Stun");
+        dizzy = foe.Position + inBeaten.Position + bounds.Height * size * new Vector2(0.72f, -0.42f);
     }
 
     /// <summary>The two best of the board.</summary>

@@ -11,7 +11,7 @@ public sealed class BattleUINews : UIBase
     /// <summary>Seconds of the player's time.</summary>
     private static readonly (float Frozen, float Slow) lastBlow = (0.08f, 0.3f), lastBlowOnBoss = (0.16f, 0.6f);
 
-    private const int FRIENDS = 5;
+    private const int FRIENDS = 5, COINS_OF_A_BOSS = 20;
 
     private readonly WaveBand band = new();
     private readonly BossEntrance entrance = new();
@@ -22,8 +22,16 @@ public sealed class BattleUINews : UIBase
     private Vector2 lastPlace;
 
     private bool isWaveOpen;
+    private MonsterUnitBase? boss;
+    private int coinsBefore;
 
     public BattleUINews() => Add(ring, band, entrance, victory);
+
+    /// <summary>What the last won wave has paid so far.</summary>
+    public int WonCoins => Battle.Asset.CurrentCoin - coinsBefore;
+
+    /// <summary>The great one who leads the monsters of this wave, or the golem; beaten ones too.</summary>
+    public static MonsterUnitBase? Boss => IsBossWave ? Battle.Unit.SpawnedEnemyUnits.MaxBy(static monster => monster.UnitGrade) : null;
 
     private static BattleManager Battle => BattleManager.Instance;
 
@@ -33,6 +41,7 @@ public sealed class BattleUINews : UIBase
     {
         base.UpdateView(inCurrentViewType, inData);
         isWaveOpen = inCurrentViewType == eSceneTaskType.BATTLE_SIMULATE;
+        boss = isWaveOpen ? Boss : null;
         if (inCurrentViewType == eSceneTaskType.BATTLE_RUN_START) Announce();
         if (inCurrentViewType == eSceneTaskType.BATTLE_READY) victory.Skip();
     }
@@ -53,6 +62,11 @@ public sealed class BattleUINews : UIBase
     protected override void OnUpdate()
     {
         if (!isWaveOpen || Battle.isPause) return;
+        if (boss is { isInBattle: false })
+        {
+            FallenBoss.Show(boss, COINS_OF_A_BOSS * (Battle.Challenge.CurrentChallengeWave == null ? Battle.CurrentWaveData?.BossLevel ?? 0 : 0));
+            boss = null;
+        }
         bool isOpen = false;
         foreach (var monster in Battle.Unit.SpawnedEnemyUnits) isOpen |= Watch(monster);
         foreach (var monster in Battle.Unit.SpawnedConsumableEnemyUnits) isOpen |= Watch(monster);
@@ -90,27 +104,29 @@ public sealed class BattleUINews : UIBase
     private void Announce()
     {
         string wave = $"{Texts.Wave} {Battle.Wave.CurrentWave}";
-        if (Battle.Challenge.CurrentChallengeWave is { } golem) Enter(golem.ChallengeUnitId, wave, isGreat: false, isGolem: true);
-        else if (Battle.CurrentWaveData is { BossLevel: > 0 } row && Battle.Unit.SpawnedEnemyUnits.MaxBy(static monster => monster.statData.HpValue) is { } boss) Enter(boss.UnitId, wave, row.BossLevel > 1, isGolem: false);
-        else band.Play(wave);
+        if (Boss is not { } leader) band.Play(wave);
+        else
+        {
+            bool isGolem = Battle.Challenge.CurrentChallengeWave != null;
+            entrance.Play(leader.unitGO.Picture, Texts.Of(GameUtil.GetLocalizationKeyMonsterName(leader.UnitId)), wave, !isGolem && Battle.CurrentWaveData?.BossLevel > 1, isGolem)
+                .Forget("the entrance of a boss");
+        }
     }
-
-    private void Enter(int inMonsterId, string inWave, bool isGreat, bool isGolem) =>
-        entrance.Play(Battle.Templates.FigureOf(inMonsterId), Texts.Of(GameUtil.GetLocalizationKeyMonsterName(inMonsterId)), inWave, isGreat, isGolem).Forget("the entrance of a boss");
 
     private void CheckWaveClear(bool isClear)
     {
-        if (isClear) Cheer(Battle.Asset.CurrentCoin).Forget("the cheers for a won wave");
+        coinsBefore = Battle.Asset.CurrentCoin;
+        if (isClear) Cheer().Forget("the cheers for a won wave");
     }
 
     /// <summary>Light runs over the meadow, and then comes the noise.</summary>
-    private async Task Cheer(int inCoins)
+    private async Task Cheer()
     {
         ring.Start(Battle.Field.WorldToScreen(lastPlace));
         await Waits.Milliseconds(1000 * SILENCE, Battle.RunEnded);
         if (Scene.PopupSystem.CurrentPopup != null || Battle.Scene.IsReadyPhase) return; // something else is told already
         string[] friends = [.. Battle.Unit.SpawnedPlayerUnits.OrderByDescending(static unit => unit.UnitGrade).Select(static unit => unit.unitGO.Picture).Distinct().Take(FRIENDS)];
-        await victory.Play(Battle.Asset.CurrentCoin - inCoins, friends);
+        await victory.Play(WonCoins, friends);
     }
 
     private void Skip(Widget? inTouched) => victory.Skip();
