@@ -7,6 +7,12 @@ namespace Fair.Game.Look;
 public sealed class Tooltip : Column
 {
     private const float BEAK = 24;
+
+    /// <summary>So many letters of a line need no smaller ones.</summary>
+    private const int SHORT = 40;
+
+    private const float LARGEST = 30, SMALLEST = 20, LINE = 1140;
+
     private float beakX;
     private bool isBelow;
 
@@ -15,6 +21,15 @@ public sealed class Tooltip : Column
         Width = width;
         if (title.Length > 0) Add(new Label(title, Lettering.Heading, eTextAlign.Left));
         if (text.Length > 0) Add(new Label(text, Lettering.Sentence, eTextAlign.Left, eTextFit.Wrap));
+    }
+
+    /// <summary>A text alone, whose lines stay whole: the longest says how small the letters are.</summary>
+    public Tooltip(string text) : this("", "")
+    {
+        int longest = text.Split('\n').Max(static line => line.Length);
+        Add(new Label(text, Lettering.Sentence.At(longest > SHORT ? MathF.Max(SMALLEST, LINE / longest) : LARGEST), eTextAlign.Left));
+        Width = null;
+        Width = MathF.Min(Measure(new Vector2(float.PositiveInfinity)).X, Stage.Width - 2 * Space.L);
     }
 
     /// <summary>Stands above its source, or below it where there is no room above.</summary>

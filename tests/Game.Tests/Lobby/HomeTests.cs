@@ -149,6 +149,22 @@ public sealed class HomeTests : IDisposable
     }
 
     [Fact]
+    public void MythsMayWaitTheirTurnAfterTheList()
+    {
+        ComeHome();
+        var scene = ScenebaseSystem.CurrentScene!;
+        scene.Show(new UnitRewards([new(105007, 1), new(102001, 3), new(105201, 1)], IsOver: false)).Forget();
+        foreach (var popup in (ePopupType[])[ePopupType.LOBBY_UNIT_REWARD, ePopupType.LOBBY_MYTH_UNIT_REWARD, ePopupType.LOBBY_MYTH_UNIT_REWARD])
+        {
+            start.Player.Watch(1);
+            Assert.Equal((popup, null), (scene.PopupSystem.CurrentPopup?.PopupType, scene.PopupSystem.CurrentAddPopup));
+            start.Player.Press(Texts.CommonOk);
+        }
+        start.Player.Watch(1);
+        Assert.Null(scene.PopupSystem.CurrentPopup);
+    }
+
+    [Fact]
     public void ThePlayerIsAskedBeforeHeLeavesTheGame()
     {
         ComeHome();
@@ -217,6 +233,26 @@ public sealed class HomeTests : IDisposable
             start.Player.Press(new System.Numerics.Vector2(540, 1000));
             start.Player.WaitUntil(() => told.IsCompleted, $"{contents} is told");
         }
+    }
+
+    /// <summary>Home can be seen again while the picture flies, but a second tap must not start a run.</summary>
+    [Fact]
+    public void HomeTakesNoTouchBeforeThePictureHasArrived()
+    {
+        ComeHome();
+        int stamina = Hub.Assets.Data.AssetData.Stamina;
+        var play = start.Player.Find("Start battle").StageCenter;
+        var told = ScenebaseSystem.CurrentScene!.Show(new NewContents(eOutGameOpenWaveType.ARTIFACT_TAB));
+        start.Player.WaitFor(Texts.LobbyOpenTitle);
+        start.Player.Watch(0.5);
+        start.Player.Press("Send");
+        while (!told.IsCompleted)
+        {
+            start.Player.Press(play);
+            start.Player.Watch(0.1);
+        }
+        start.Player.Watch(1);
+        Assert.Equal((eSceneTaskType.LOBBY_MAIN, stamina), (Place, Hub.Assets.Data.AssetData.Stamina));
     }
 
     private void Visit(eSceneTaskType inPlace)

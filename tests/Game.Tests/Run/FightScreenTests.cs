@@ -34,6 +34,33 @@ public sealed class FightScreenTests
         Assert.Equal((1f, 0f), (MathF.Round(field.Camera.Zoom, 2), MathF.Round(field.Camera.Aside.Length(), 2)));
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void EveryHeldCardCanBeTouchedAndIsExplained(bool isFight)
+    {
+        int before = run.Battle.Upgrade.PermanentUpgradeDic.Count;
+        var types = run.Battle.LocalSheet.Upgrade.InfoDic.Values.Where(static row => row.ApplyCount > 0).Select(static row => row.FunctionType).Take(9).ToArray();
+        foreach (var type in types) run.Take(type);
+        var held = run.Battle.Upgrade.PermanentUpgradeDic.Keys.ToArray();
+        Assert.InRange(held.Length, before + 7, before + 9);
+        if (isFight)
+        {
+            run.StartWave();
+            run.WaitFor(eSceneTaskType.BATTLE_SIMULATE);
+            run.Wait(0.5);
+        }
+        run.Finger.Press("All cards");
+        foreach (var card in held)
+        {
+            run.Finger.Press($"Held {card}");
+            Assert.Contains(run.Scene.TooltipSystem.CurrentTooltip!.FindAll<Label>(), label => label.Text == UpgradeTexts.Name(run.RowOf(card)));
+        }
+        run.Finger.Press(new System.Numerics.Vector2(540, 1300));
+        run.Wait(0.5);
+        Assert.False(run.Finger.Sees($"Held {held[0]}"));
+    }
+
     [Fact]
     public void ASecondMissionAtTheSameMomentIsNotTold()
     {

@@ -5,10 +5,11 @@ namespace Fair.Game.Battle.Screens;
 /// <summary>A look at the own board, its cards and its bag while something is to be chosen. It shows for as long as a button is held.</summary>
 public sealed class BattleFieldPreviewView : Node
 {
-    private const int MAX_UPGRADE_NUM = 6;
-    private const float CARD = 144, ITEM = 90;
+    private const int IN_A_ROW = 6, IN_TWO_ROWS = 20;
+    private const float CARD = 144, SMALL_CARD = 84, ITEM = 90;
 
-    private readonly Row upgradeItemList = new(gap: 16, pack: eAlign.Start), equipItemList = new(gap: 7, pack: eAlign.Start);
+    private readonly Overlay upgradeItemList = new(align: eAlign.Start);
+    private readonly Row equipItemList = new(gap: 7, pack: eAlign.Start);
     private readonly Label upgradeEmptyText = new(Texts.BattleCardsEmpty, Lettering.Sentence.At(34).In(Colors.Haze));
 
     public BattleFieldPreviewView()
@@ -48,20 +49,23 @@ public sealed class BattleFieldPreviewView : Node
 
     private static Label Heading(string inText) => new Label(inText, Lettering.Name.At(44).In(Colors.GoldText)).Anchored(eAlign.Start, eAlign.Start, 40, 22);
 
-    /// <summary>When there are too many, the last place tells how many more.</summary>
+    /// <summary>Many are small and stand in two rows. When there are still more, the last place tells how many.</summary>
     private void UpdateUpgradeItemList()
     {
         var held = Battle.Upgrade.PermanentUpgradeDic;
         upgradeItemList.Clear();
         upgradeEmptyText.IsActive = held.Count == 0;
-        bool isMore = held.Count > MAX_UPGRADE_NUM;
-        foreach (var (type, level) in held.Take(isMore ? MAX_UPGRADE_NUM - 1 : MAX_UPGRADE_NUM))
+        float size = held.Count > IN_A_ROW ? SMALL_CARD : CARD;
+        int more = held.Count > IN_TWO_ROWS ? held.Count - IN_TWO_ROWS + 1 : 0;
+        var cells = new Grid(held.Count > IN_A_ROW ? IN_TWO_ROWS / 2 : IN_A_ROW, gap: held.Count > IN_A_ROW ? 12 : 16);
+        foreach (var (type, level) in held.SkipLast(more))
         {
-            var cell = CardPicture.CellOf(Battle.LocalSheet.Upgrade.InfoDic[type], CARD);
+            var cell = CardPicture.CellOf(Battle.LocalSheet.Upgrade.InfoDic[type], size);
             cell.Amount = $"{level}";
-            upgradeItemList.Add(cell);
+            cells.Add(cell);
         }
-        if (isMore) upgradeItemList.Add(new Panel(static size => new BoxPaint(size, 32, Colors.Night.At(0.5f))) { new Label($"+{held.Count - MAX_UPGRADE_NUM + 1}", Lettering.Name.In(Colors.Haze)) }.Sized(CARD, CARD));
+        if (more > 0) cells.Add(new Panel(static box => new BoxPaint(box, 20, Colors.Night.At(0.5f))) { new Label($"+{more}", Lettering.Small.In(Colors.Haze)) }.Sized(size, size));
+        upgradeItemList.Add(cells);
     }
 
     private void UpdateEquipmentItemList()

@@ -10,6 +10,8 @@ namespace Fair.Game.Battle.Screens;
     eSceneTaskType.BATTLE_SIMULATE, eSceneTaskType.BATTLE_RESULT, eSceneTaskType.BATTLE_RUN_END)]
 public sealed class BattleUICommon : UIBase
 {
+    private const float BELOW_GAUGES = 232;
+
     private readonly FairButton menuButton, spdUpButton;
     private readonly BattleMenu menuView;
     private readonly BattleModeInfoView modeInfoView;
@@ -20,14 +22,17 @@ public sealed class BattleUICommon : UIBase
         new WaveView().At(304, 26),
         (menuButton = new FairButton(eButtonKind.Lilac, icon: Icons.Menu, iconSize: 64) { Name = "Menu", OnClick = OnTouchPause }).At(24, 26, 96, 96),
         (spdUpButton = new FairButton(eButtonKind.Sky, icon: Icons.Speed, iconSize: 64) { Name = "Speed", OnClick = OnTouchSpeedUp, IsActive = false }).At(960, 26, 96, 96),
-        new Overlay(align: eAlign.Start) { new StatUpgradeView().At(24, 150), new BattleUpgradeSmallItemView().Anchored(eAlign.End, eAlign.Start, -24, 145) }
-            .Sized(1080, 210).ShowWhile(static () => BattleManager.Instance.Scene.IsReadyPhase),
+        new Overlay(align: eAlign.Start) { new StatUpgradeView().At(24, 150) }.Sized(1080, 210).ShowWhile(static () => Battle.Scene.IsReadyPhase),
         (modeInfoView = new BattleModeInfoView { IsActive = Battle.CurBattleMode == eBattleMode.HARD }).At(28, 220),
         missionNotiView.At(176, 226, 660, 112),
+        new BattleUpgradeSmallItemView().Anchored(eAlign.End, eAlign.Start, -24).ShowWhile(static () => IsFight || Battle.Scene.IsReadyPhase)
+            .Follow(static () => IsFight, static (cards, isFight) => cards.Y = isFight ? BELOW_GAUGES : 145),
         (menuView = new BattleMenu(HideMenu, OnTouchBattleLog, OnTouchMission, OnTouchSetting, OnTouchBattleEnd) { IsActive = false }).At(24, 148),
     });
 
     private static BattleManager Battle => BattleManager.Instance;
+
+    private static bool IsFight => Battle.Scene.IsSimulatePhase;
 
     private static ContentsPartSystem Hub => ContentsPartSystem.Instance;
 

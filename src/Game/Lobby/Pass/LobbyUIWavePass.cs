@@ -6,7 +6,7 @@ namespace Fair.Game.Lobby;
 [Screen(eSceneTaskType.LOBBY_WAVE_PASS)]
 public sealed class LobbyUIWavePass : UIBase
 {
-    private const float SIDE = 40, AHEAD = 102, WALKING = 1.5f;
+    private const float SIDE = 40, AHEAD = 102, WALKING = 1.5f, THRESHOLD = 0.001f;
 
     private readonly LongList<int, WaveItem> waveItemList;
     private readonly Figure mushGO = new("101006-newt") { Scale = new Vector2(-1.34f, 1.34f) };
@@ -49,6 +49,9 @@ public sealed class LobbyUIWavePass : UIBase
 
     private IReadOnlyDictionary<int, WaveInfoData> Waves => Battle.WaveLocalData.GetWaveData(curBattleMode.Value)!;
 
+    /// <summary>Of the last first present that was taken.</summary>
+    private float MyPlace => PlaceOf(WavePassState.Of(curBattleMode.Value).Taken);
+
     public override void UpdateView(eSceneTaskType inCurrentViewType, object[] inData)
     {
         base.UpdateView(inCurrentViewType, inData);
@@ -57,10 +60,10 @@ public sealed class LobbyUIWavePass : UIBase
 
     protected override void OnUpdate()
     {
-        float at = SIDE + (place + 0.5f) * WaveItem.WIDTH + AHEAD - waveItemList.Offset;
-        mushGO.Position = new Vector2(at, 1436);
-        returnBestWaveButton1.IsActive = !isCrowMove && at < 0;
-        returnBestWaveButton2.IsActive = !isCrowMove && at > Stage.Width;
+        mushGO.Position = new Vector2(SIDE + (place + 0.5f) * WaveItem.WIDTH + AHEAD - waveItemList.Offset, 1436);
+        float end = waveItemList.Longest, stone = SIDE + (MyPlace + 0.5f) * WaveItem.WIDTH; // as far as the road can follow it to an edge
+        returnBestWaveButton1.IsActive = !isCrowMove && waveItemList.Offset > Math.Clamp(stone, 0, end) + THRESHOLD * end;
+        returnBestWaveButton2.IsActive = !isCrowMove && waveItemList.Offset < Math.Clamp(stone - Stage.Width, 0, end) - THRESHOLD * end;
     }
 
     private void SetUI(eBattleMode inMode)
@@ -111,7 +114,7 @@ public sealed class LobbyUIWavePass : UIBase
         }
     }
 
-    private void OnTouchMyWave() => waveItemList.GoTo(OffsetOf(place), isGliding: true);
+    private void OnTouchMyWave() => waveItemList.GoTo(OffsetOf(MyPlace), isGliding: true);
 
     private async Task BuyWavePass() => await Scene.Show(new OfferWavePass(curBattleMode.Value));
 

@@ -25,7 +25,7 @@ public sealed class LobbyUIUnit : UIBase
 
     public LobbyUIUnit()
     {
-        Add(new Backdrop("units", Shade.Of(0x24185A, 0x2A1748)));
+        Add(Scenery);
         Add(listView = new Node("List"));
         listView.Add(new Veil(632, 1288, (0, Colors.Ink), (0.006f, Colors.Ink), (0.0061f, Colors.Of(0x4A2C86)), (1, plumNight)));
         listView.Add(new ScreenBox(align: eAlign.Start)
@@ -43,6 +43,8 @@ public sealed class LobbyUIUnit : UIBase
         stones.OnClick = OnTouchMythStone;
         Add(infoView = new LobbyUnitInfoView(this));
     }
+
+    internal UnitScenery Scenery { get; } = new();
 
     private static ContentsPartSystem Hub => ContentsPartSystem.Instance;
 
@@ -135,6 +137,7 @@ public sealed class LobbyUIUnit : UIBase
         selectUnitItemIndex = inIndex;
         ShowSelected();
         selectView.UpdateSelectView(spawnItemList[inIndex].Unit);
+        Scenery.Show(spawnItemList[inIndex].Unit);
     }
 
     private void ShowSelected()

@@ -73,6 +73,7 @@ public sealed partial class LobbyUnitInfoView : Node
     {
         bool isOther = inUnit != unitInfoData;
         unitInfoData = inUnit;
+        parentView.Scenery.Show(inUnit);
         if (isOther)
         {
             chosenSkill = null;

@@ -41,9 +41,10 @@ public sealed class OutGameOpenPopUp : PopupBase<NewContents>
         return Task.CompletedTask;
     }
 
-    /// <summary>The picture flies to where the new thing is found from now on.</summary>
+    /// <summary>The picture flies to where the new thing is found from now on. What can be seen again meanwhile takes no touch yet.</summary>
     private async Task PlaySendingIcon()
     {
+        using var blocked = Input.Block();
         var place = Scene.UISystem.GetSceneControl<LobbyUIMain>()?.PlaceOf(Wish.Contents);
         if (Scene is LobbyScene lobby && place is { IsLive: true })
         {

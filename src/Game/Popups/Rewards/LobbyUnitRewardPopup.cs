@@ -1,7 +1,8 @@
 namespace Fair.Game.Popups;
 
 /// <summary>Friends that the player got. They are his already.</summary>
-public sealed record UnitRewards(IReadOnlyList<UnitRewardLocalData> Rewards) : PopupWish;
+/// <param name="IsOver">Myths show themselves at once over the list; else each waits its turn after it.</param>
+public sealed record UnitRewards(IReadOnlyList<UnitRewardLocalData> Rewards, bool IsOver = true) : PopupWish;
 
 /// <summary>Shows all who came, and then each myth on a stage of its own.</summary>
 [Popup(ePopupType.LOBBY_UNIT_REWARD)]
@@ -46,9 +47,17 @@ public sealed class LobbyUnitRewardPopup : PopupBase<UnitRewards>
         scroll.Add(spawnedMultiRewardList = new Grid(columns, gap: 28, padding: 8, align: eAlign.Center) { units.Select(one => new UnitRewardCell(one.Unit, one.Count, width)) });
         var size = spawnedMultiRewardList.Measure(new(float.PositiveInfinity));
         (scroll.Width, scroll.Height, scroll.Offset) = (size.X, MathF.Min(size.Y, FITS), 0);
-        foreach (var (unit, count) in units)
-            if (unit.Grade >= MYTH) await Scene.ShowOver(new NewMyth(unit.Id, count));
-        await ShowStones();
+        NewMyth[] myths = [.. units.Where(static one => one.Unit.Grade >= MYTH).Select(static one => new NewMyth(one.Unit.Id, one.Count))];
+        if (Wish.IsOver)
+        {
+            foreach (var myth in myths) await Scene.ShowOver(myth);
+            await ShowStones(Scene.ShowOver);
+        }
+        else
+        {
+            foreach (var myth in myths) Scene.Show(myth).Forget("a myth after the list");
+            ShowStones(Scene.Show).Forget("the stones after the myths");
+        }
     }
 
     protected override void Appear()
@@ -59,11 +68,11 @@ public sealed class LobbyUnitRewardPopup : PopupBase<UnitRewards>
     }
 
     /// <summary>Myths who are here already have become stones.</summary>
-    private async Task ShowStones()
+    private async Task ShowStones(Func<PopupWish, Task> inShow)
     {
         AssetRewardLocalData[] stones = [.. Rewards.Data.UserRewardData.UnprocessedAssetReward];
         if (Rewards.ExchangeUnitIdDictionary.Count == 0 || stones.Length == 0) return;
-        await Scene.ShowOver(new AssetRewards(stones));
+        await inShow(new AssetRewards(stones));
         Rewards.ConfirmAssetReward(isUpdate: true);
         Rewards.ClearUnitExchangeReward();
     }

@@ -7,7 +7,7 @@ public sealed class TooltipControl : Node, ITooltipControl
     public void ShowTooltip(TooltipShowData inTooltipShowData) =>
         Show(TooltipTexts.Make(inTooltipShowData.TooltipType, inTooltipShowData.Id), inTooltipShowData.Anchor, inTooltipShowData.Offset);
 
-    public void ShowText(Node inAnchor, string inText) => Show(new Tooltip("", inText), inAnchor, null);
+    public void ShowText(Node inAnchor, string inText) => Show(new Tooltip(inText), inAnchor, null);
 
     public void CloseTooltip()
     {
