@@ -242,7 +242,7 @@ public sealed class HomeTests : IDisposable
         ComeHome();
         int stamina = Hub.Assets.Data.AssetData.Stamina;
         var play = start.Player.Find("Start battle").StageCenter;
-        var told = ScenebaseSystem.CurrentScene!.Show(new NewContents(eOutGameOpenWaveType.ARTIFACT_TAB));
+        var told = ScenebaseSystem.CurrentScene!.Show(new NewContents(eOutGameOpenWaveType.HARD_MODE));
         start.Player.WaitFor(Texts.LobbyOpenTitle);
         start.Player.Watch(0.5);
         start.Player.Press("Send");
