@@ -103,7 +103,7 @@ public sealed class BattleUINews : UIBase
 
     private void Announce()
     {
-        string wave = $"{Texts.Wave} {Battle.Wave.CurrentWave}";
+        string wave = Texts.BattleWaveNumber(Battle.Wave.CurrentWave);
         if (Boss is not { } leader) band.Play(wave);
         else
         {
