@@ -27,6 +27,7 @@ public sealed partial class ContentsPartSystem
     private readonly ContentsPartMonsterCollection monsterCollection;
     private readonly ContentsPartMail mail;
     private readonly LateOrders late;
+    private long player;
 
     public ContentsPartSystem()
     {
@@ -61,6 +62,7 @@ public sealed partial class ContentsPartSystem
     public IContentsPartAccount Account => account;
     public IContentsPartTutorial Tutorial => tutorial;
     public IContentsPartAssets Assets => assets;
+    internal ContentsPartAssets Purse => assets;
     public IContentsPartBattle Battle => battle;
     public IContentsPartUnit Unit => unit;
     public IContentsPartArtifact Artifact => artifact;
@@ -89,6 +91,8 @@ public sealed partial class ContentsPartSystem
     /// <summary>Begins a start of the game: listeners of the last one are gone, and midnight and new log-ins come here.</summary>
     public void Init()
     {
+        Sender.Default.conn.OnMsg -= Follow;
+        Sender.Default.conn.OnMsg += Follow;
         ContentsPartBase[] parts = [account, tutorial, assets, battle, unit, artifact, reward, ads, shop, purchase, trigger, battlePass, ranking,
             subscribe, rotateEvent, quest, monsterCollection, mail];
         foreach (var part in parts) part.Reset();
@@ -103,6 +107,7 @@ public sealed partial class ContentsPartSystem
         if (!IsInitialized) Init();
         if (!await late.Finish() || !TryLoad(Store.Role)) return false;
         late.Show();
+        unit.WelcomeAll();
         return true;
     }
 
@@ -114,7 +119,6 @@ public sealed partial class ContentsPartSystem
     {
         await late.Finish();
         var products = late.Products;
-        if (products.Count > 0) await RefreshUser();
         late.Show();
         return products;
     }
@@ -134,28 +138,42 @@ public sealed partial class ContentsPartSystem
     /// <summary>Reads a given role.</summary>
     public void Load(GDRole inRole)
     {
-        account.ConvertFromServer(ConvertToDbAccount(inRole.account));
-        ads.ConvertFromServer(new DbAd { adCompletedCount = inRole.userAd?.adCompletedCount ?? 0 });
-        artifact.ConvertFromServer(ConvertToDbArtifact(inRole.artifact));
-        assets.ConvertFromServer(ConvertToDbAsset(inRole.asset));
+        player = inRole.id;
+        reward.ConvertFromServer(ConvertToDbUnprocessedReward(inRole.unprocessedReward), inRole.id.ToString(CultureInfo.InvariantCulture));
         mail.ConvertFromServer(new DbMail());
         battle.LocalLoad();
+        tutorial.ConvertFromServer(ConvertToDbTutorial(inRole.tutorial));
+        monsterCollection.LocalLoad();
+        Read(inRole);
+        assets.Tell();
+        OpenedContents.Know(inRole.id.ToString(CultureInfo.InvariantCulture));
+        IsLoaded = true;
+    }
+
+    /// <summary>Whatever the server answers, it answers with the whole player. Who asked goes on after this.</summary>
+    private void Follow(ReceiveMsg inAnswer)
+    {
+        if (IsLoaded && inAnswer.body != null && Store.Role is { } role && role.id == player) Read(role);
+    }
+
+    /// <summary>What the player has as soon as the server says so.</summary>
+    private void Read(GDRole inRole)
+    {
+        account.ConvertFromServer(ConvertToDbAccount(inRole.account));
+        assets.ConvertFromServer(ConvertToDbAsset(inRole.asset));
+        ads.ConvertFromServer(new DbAd { adCompletedCount = inRole.userAd?.adCompletedCount ?? 0 });
         battle.ConvertFromServer(ConvertToDbBattle(inRole.battle), ConvertToDbStaminaLevel(inRole.staminaLevel));
+        ranking.ConvertFromServer(ConvertToDbRanking(inRole.ranking));
         battlePass.ConvertFromServer(ConvertToDbBattlePass(inRole.battlePass));
+        rotateEvent.ConvertFromServer(ConvertToDbRotateEvent(inRole.rotateEvent));
+        artifact.ConvertFromServer(ConvertToDbArtifact(inRole.artifact));
         quest.ConvertFromServer(ConvertToDbDailyQuest(inRole.dailyQuest), ConvertToDbUserAchievement(inRole.achievement));
         purchase.ConvertFromServer(ConvertToDbPurchase(inRole.purchase));
-        ranking.ConvertFromServer(ConvertToDbRanking(inRole.ranking));
-        rotateEvent.ConvertFromServer(ConvertToDbRotateEvent(inRole.rotateEvent));
-        reward.ConvertFromServer(ConvertToDbUnprocessedReward(inRole.unprocessedReward), inRole.id.ToString(CultureInfo.InvariantCulture));
         shop.ConvertFromServer(ConvertToDpShop(inRole.shop));
         subscribe.ConvertFromServer(ConvertToDbSubscribe(inRole.subscribe));
         trigger.ConvertFromServer(ConvertToDbTriggerProduct(inRole.triggerProduct));
-        tutorial.ConvertFromServer(ConvertToDbTutorial(inRole.tutorial));
         unit.ConvertFromServer(ConvertToDbUnit(inRole.unit));
-        monsterCollection.LocalLoad();
         monsterCollection.ConvertFromServer(ConvertToDbMonsterCollection(inRole.monsterCollection));
-        OpenedContents.Know(inRole.id.ToString(CultureInfo.InvariantCulture));
-        IsLoaded = true;
     }
 
     private bool TryLoad(GDRole? inRole) => inRole != null && Log.Guard(() => Load(inRole), "reading the player's state");

@@ -89,8 +89,6 @@ public sealed class DailyShopView : Column
             ScenebaseSystem.CurrentScene?.ToastSystem.Say(reply.error);
             return false;
         }
-        payment?.Settle();
-        Shop.ConvertFromServer(ContentsPartSystem.ConvertToDpShop(Store.Role?.shop));
         return true;
     }
 }

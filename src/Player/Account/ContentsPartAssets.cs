@@ -1,6 +1,6 @@
 namespace Fair.Game.Player;
 
-public sealed class ContentsPartAssets(ContentsPartSystem inHub) : ContentsPartBase(inHub), IContentsPartAssets, IContentsPartAssets.IData
+public sealed class ContentsPartAssets(ContentsPartSystem inHub) : ContentsPartBase(inHub), IContentsPartAssets, IContentsPartAssets.IData, IUserAssetData
 {
     private const int STAMINA_ARTIFACT = 404;
 
@@ -8,11 +8,22 @@ public sealed class ContentsPartAssets(ContentsPartSystem inHub) : ContentsPartB
         [eAssetType.STAMINA, eAssetType.GOLD, eAssetType.CASH, eAssetType.MYTH_STONE, eAssetType.PICKUP_TOKEN, eAssetType.ARTIFACT_TOKEN];
 
     private readonly Dictionary<eAssetType, Reactive<int>> live = kinds.ToDictionary(static kind => kind, static _ => new Reactive<int>(0));
-    private DbAsset purse = new(TimeStandard.Utc) { stamina = 0 };
+    private readonly Dictionary<eAssetType, int> purse = kinds.ToDictionary(static kind => kind, static _ => 0); // the server's
+    private readonly Dictionary<eAssetType, long> paid = kinds.ToDictionary(static kind => kind, static _ => 0L); // on its way to the server
+    private long staminaSince = TimeStandard.Utc.Ticks;
+    private DbAsset? news;
 
     public IContentsPartAssets.IData Data => this;
 
-    public IUserAssetData AssetData => purse;
+    public IUserAssetData AssetData => this;
+
+    public long StaminaChargeTimeTicks => staminaSince;
+    public int Stamina => Get(eAssetType.STAMINA);
+    public int Gold => Get(eAssetType.GOLD);
+    public int Cash => Get(eAssetType.CASH);
+    public int MythUpItem => Get(eAssetType.MYTH_STONE);
+    public int PickupToken => Get(eAssetType.PICKUP_TOKEN);
+    public int ArtifactToken => Get(eAssetType.ARTIFACT_TOKEN);
 
     public int MaxStamina
     {
@@ -29,8 +40,8 @@ public sealed class ContentsPartAssets(ContentsPartSystem inHub) : ContentsPartB
     {
         get
         {
-            if (purse.stamina >= MaxStamina) return TimeSpan.Zero;
-            long next = purse.staminaChargeTimeTicks + GameControl.GameSetting.StaminaRemainTimeSec * TimeSpan.TicksPerSecond;
+            if (purse[eAssetType.STAMINA] >= MaxStamina) return TimeSpan.Zero;
+            long next = staminaSince + GameControl.GameSetting.StaminaRemainTimeSec * TimeSpan.TicksPerSecond;
             return TimeSpan.FromTicks(Math.Max(0, next - TimeStandard.Utc.Ticks));
         }
     }
@@ -50,10 +61,11 @@ public sealed class ContentsPartAssets(ContentsPartSystem inHub) : ContentsPartB
         UpdateUserGoldCallback = UpdateUserCashCallback = UpdateUserPickupTokenCallback = UpdateUserMythUpItemCallback = UpdateUserArtifactTokenCallback = null;
     }
 
+    /// <summary>Whoever asked the server says next what of it is still to be shown. By the end of the frame that is known, and the counters move.</summary>
     public void ConvertFromServer(DbAsset inAssets)
     {
-        purse = inAssets;
-        foreach (var kind in kinds) Tell(kind);
+        if (news == null) Updater.Instance.RunInMainThread(Tell);
+        news = inAssets;
     }
 
     public Reactive<int> Live(eAssetType inAsset) => live[inAsset];
@@ -61,15 +73,16 @@ public sealed class ContentsPartAssets(ContentsPartSystem inHub) : ContentsPartB
     public void UpdateStaminaTicks()
     {
         if (!Hub.IsLoaded) return;
+        TakeNews();
         var setting = GameControl.GameSetting;
-        var (stamina, since) = (purse.stamina, purse.staminaChargeTimeTicks);
-        bool hasGrown = Stamina.Grow(ref stamina, ref since, TimeStandard.Utc.Ticks, setting.StaminaRemainTimeSec * TimeSpan.TicksPerSecond,
+        int stamina = purse[eAssetType.STAMINA];
+        bool hasGrown = Rules.Stamina.Grow(ref stamina, ref staminaSince, TimeStandard.Utc.Ticks, setting.StaminaRemainTimeSec * TimeSpan.TicksPerSecond,
             setting.StaminaChargeValue, MaxStamina);
-        purse.staminaChargeTimeTicks = since;
-        if (hasGrown) UpdateStamina(stamina, isUpdate: true);
+        purse[eAssetType.STAMINA] = stamina;
+        if (hasGrown) Tell(eAssetType.STAMINA, isUpdate: true);
     }
 
-    public void UpdateStamina(int inUpdateValue, bool isUpdate) => Set(eAssetType.STAMINA, inUpdateValue, isUpdate);
+    public void UpdateStamina(int inUpdateValue, bool isUpdate) => Add(eAssetType.STAMINA, inUpdateValue - Stamina, isUpdate);
 
     public void AddStamina(int inGetValue, bool isUpdate) => Add(eAssetType.STAMINA, inGetValue, isUpdate);
     public bool UseStamina(int inUseValue, bool isUpdate) => Use(eAssetType.STAMINA, inUseValue, isUpdate);
@@ -84,54 +97,71 @@ public sealed class ContentsPartAssets(ContentsPartSystem inHub) : ContentsPartB
     public void AddArtifactToken(int inGetValue, bool isUpdate) => Add(eAssetType.ARTIFACT_TOKEN, inGetValue, isUpdate);
     public bool UseArtifactToken(int inUseValue, bool isUpdate) => Use(eAssetType.ARTIFACT_TOKEN, inUseValue, isUpdate);
 
-    public Payment? Pay(eAssetType inAsset, int inPrice) => Use(inAsset, inPrice, isUpdate: true) ? new Payment(this, inAsset, inPrice) : null;
+    public Payment? Pay(eAssetType inAsset, int inPrice)
+    {
+        if (inPrice < 0 || Get(inAsset) < inPrice) return null;
+        paid[inAsset] += inPrice;
+        Tell(inAsset, isUpdate: true);
+        return new Payment(this, inAsset, inPrice);
+    }
 
-    /// <summary>Makes good what went wrong with a <see cref="Payment"/>.</summary>
-    internal void Change(eAssetType inAsset, int inAmount) => Add(inAsset, inAmount, isUpdate: true);
+    /// <summary>The server has answered: its purse knows the price, or never will.</summary>
+    internal void EndPayment(eAssetType inAsset, int inPrice)
+    {
+        TakeNews();
+        paid[inAsset] -= inPrice;
+        Updater.Instance.RunInMainThread(Tell);
+    }
 
-    private void Add(eAssetType inAsset, int inAmount, bool isUpdate) =>
-        Set(inAsset, (int)Math.Clamp((long)Get(inAsset) + inAmount, int.MinValue, int.MaxValue), isUpdate);
+    /// <summary>What the last answer has brought holds from now on.</summary>
+    internal void TakeNews()
+    {
+        if (news is not { } told) return;
+        news = null;
+        (staminaSince, purse[eAssetType.STAMINA], purse[eAssetType.GOLD], purse[eAssetType.CASH]) = (told.staminaChargeTimeTicks, told.stamina, told.gold, told.cash);
+        (purse[eAssetType.MYTH_STONE], purse[eAssetType.PICKUP_TOKEN], purse[eAssetType.ARTIFACT_TOKEN]) = (told.mythUpItem, told.pickupToken, told.artifactToken);
+    }
+
+    /// <summary>All counters show what there is.</summary>
+    internal void Tell()
+    {
+        TakeNews();
+        foreach (var kind in kinds) Tell(kind, isUpdate: false);
+    }
+
+    internal void Tell(eAssetType inAsset, bool isUpdate)
+    {
+        if (!live.TryGetValue(inAsset, out var counter)) return;
+        int amount = counter.Value = Get(inAsset);
+        if (inAsset == eAssetType.MYTH_STONE && Hub.IsLoaded) Hub.Unit.CheckAllRedDot(); // stones raise myth units
+        if (inAsset == eAssetType.STAMINA) LiveStamina.Value = $"{amount}/{MaxStamina}";
+        if (!isUpdate) return;
+        switch (inAsset)
+        {
+            case eAssetType.STAMINA: UpdateUserStaminaCallback?.Invoke(LiveStamina.Value); break;
+            case eAssetType.GOLD: UpdateUserGoldCallback?.Invoke(amount); break;
+            case eAssetType.CASH: UpdateUserCashCallback?.Invoke(amount); break;
+            case eAssetType.MYTH_STONE: UpdateUserMythUpItemCallback?.Invoke(amount); break;
+            case eAssetType.PICKUP_TOKEN: UpdateUserPickupTokenCallback?.Invoke(amount); break;
+            case eAssetType.ARTIFACT_TOKEN: UpdateUserArtifactTokenCallback?.Invoke(amount); break;
+        }
+    }
 
     private bool Use(eAssetType inAsset, int inAmount, bool isUpdate)
     {
         if (inAmount < 0 || Get(inAsset) < inAmount) return false;
-        Set(inAsset, Get(inAsset) - inAmount, isUpdate);
+        Add(inAsset, -inAmount, isUpdate);
         return true;
     }
 
-    private int Get(eAssetType inAsset) => inAsset switch
+    private void Add(eAssetType inAsset, int inAmount, bool isUpdate)
     {
-        eAssetType.STAMINA => purse.stamina,
-        eAssetType.GOLD => purse.gold,
-        eAssetType.CASH => purse.cash,
-        eAssetType.MYTH_STONE => purse.mythUpItem,
-        eAssetType.PICKUP_TOKEN => purse.pickupToken,
-        eAssetType.ARTIFACT_TOKEN => purse.artifactToken,
-        _ => throw new ArgumentOutOfRangeException(nameof(inAsset), inAsset, "It is not in the purse."),
-    };
-
-    private void Set(eAssetType inAsset, int inValue, bool isUpdate)
-    {
-        Action<int>? counter = null;
-        switch (inAsset)
-        {
-            case eAssetType.STAMINA: (purse.stamina, counter) = (inValue, ShowStamina); break;
-            case eAssetType.GOLD: (purse.gold, counter) = (inValue, UpdateUserGoldCallback); break;
-            case eAssetType.CASH: (purse.cash, counter) = (inValue, UpdateUserCashCallback); break;
-            case eAssetType.MYTH_STONE: (purse.mythUpItem, counter) = (inValue, UpdateUserMythUpItemCallback); break;
-            case eAssetType.PICKUP_TOKEN: (purse.pickupToken, counter) = (inValue, UpdateUserPickupTokenCallback); break;
-            case eAssetType.ARTIFACT_TOKEN: (purse.artifactToken, counter) = (inValue, UpdateUserArtifactTokenCallback); break;
-        }
-        Tell(inAsset);
-        if (isUpdate) counter?.Invoke(inValue);
+        TakeNews();
+        purse[inAsset] = (int)Math.Clamp((long)purse[inAsset] + inAmount, int.MinValue, int.MaxValue);
+        Tell(inAsset, isUpdate);
     }
 
-    private void Tell(eAssetType inAsset)
-    {
-        live[inAsset].Value = Get(inAsset);
-        if (inAsset == eAssetType.MYTH_STONE && Hub.IsLoaded) Hub.Unit.CheckAllRedDot(); // stones raise myth units
-        if (inAsset == eAssetType.STAMINA) LiveStamina.Value = $"{purse.stamina}/{MaxStamina}";
-    }
-
-    private void ShowStamina(int inStamina) => UpdateUserStaminaCallback?.Invoke($"{inStamina}/{MaxStamina}");
+    /// <summary>The server's purse, without what the player has yet to see and what is on its way to the server.</summary>
+    private int Get(eAssetType inAsset) =>
+        (int)Math.Clamp(purse[inAsset] - Hub.Reward.Unseen(inAsset) - paid[inAsset], 0, int.MaxValue);
 }

@@ -1,16 +1,11 @@
 namespace Fair.Game.Player;
 
-public sealed class DbAccount(DateTime inUtcNow) : IAccountData
+public sealed class DbAccount(DateTime inUtcNow)
 {
     public string userNickname { get; set; } = "";
     public DateTime createTime { get; set; } = inUtcNow;
     public DateTime lastLoginTime { get; set; } = inUtcNow;
     public long userExp { get; set; }
-
-    long IAccountData.UserExp => userExp;
-    string IAccountData.UserNickname => userNickname;
-    DateTime IAccountData.CreateTime => createTime;
-    DateTime IAccountData.LastLoginTime => lastLoginTime;
 }
 
 public sealed class DbAd

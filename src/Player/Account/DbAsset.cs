@@ -1,6 +1,6 @@
 namespace Fair.Game.Player;
 
-public sealed class DbAsset(DateTime inLocalNow) : IUserAssetData
+public sealed class DbAsset(DateTime inLocalNow)
 {
     public long staminaChargeTimeTicks { get; set; } = inLocalNow.Ticks;
     public int stamina { get; set; } = -1; // -1 until the server has told
@@ -9,14 +9,6 @@ public sealed class DbAsset(DateTime inLocalNow) : IUserAssetData
     public int mythUpItem { get; set; }
     public int pickupToken { get; set; }
     public int artifactToken { get; set; }
-
-    long IUserAssetData.StaminaChargeTimeTicks => staminaChargeTimeTicks;
-    int IUserAssetData.Stamina => stamina;
-    int IUserAssetData.Gold => gold;
-    int IUserAssetData.Cash => cash;
-    int IUserAssetData.MythUpItem => mythUpItem;
-    int IUserAssetData.PickupToken => pickupToken;
-    int IUserAssetData.ArtifactToken => artifactToken;
 }
 
 /// <summary>The purse, to read.</summary>

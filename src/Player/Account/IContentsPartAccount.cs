@@ -10,7 +10,7 @@ public interface IContentsPartAccount
     /// <summary>After the server took the name.</summary>
     void SetNickname(string inNewNickname);
 
-    /// <summary>Takes over the experience of the role, which has it from the server's answer.</summary>
+    /// <summary>The player has seen new experience.</summary>
     void AddExp();
 
     interface IData

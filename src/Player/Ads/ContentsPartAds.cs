@@ -23,7 +23,7 @@ public sealed class ContentsPartAds(ContentsPartSystem inHub) : ContentsPartBase
     {
         bool isFree = await Hub.Subscribe.HasAdsFreeProduct();
         bool isEarned = isFree || await Watch();
-        if (isEarned) Report().Forget("the report of a video");
+        if (isEarned) AdService.AddAdCompleteCount(new Ad_AddAdCompleteCount()).Forget("the report of a video");
         if (isEarned && !isFree) ads.adCompletedCount++;
         onRewardedAction?.Invoke(isEarned);
         return isEarned;
@@ -52,15 +52,6 @@ public sealed class ContentsPartAds(ContentsPartSystem inHub) : ContentsPartBase
         }
         if (end != eVideoEnd.Finished) Hub.Screen?.Say(end == eVideoEnd.Quit ? Texts.VideoUnfinished : Texts.VideoNone);
         return end == eVideoEnd.Finished;
-    }
-
-    private async Task Report()
-    {
-        var reply = await AdService.AddAdCompleteCount(new Ad_AddAdCompleteCount());
-        if (reply.code != 0 || reply.GetData() is not { } answer) return;
-        Hub.Quest.AddQuestSlotCount(eDailyQuestType.WATCH_ADS, 1);
-        ads.adCompletedCount = answer.adCompleteCount;
-        Hub.Quest.UpdateAchievement(ContentsPartSystem.ConvertToAchievementData(answer.updateAchievement));
     }
 
     private sealed class State

@@ -19,6 +19,7 @@ public sealed class ContentsPartArtifact(ContentsPartSystem inHub) : ContentsPar
     public void ConvertFromServer(DbArtifact inArtifacts)
     {
         artifacts = inArtifacts;
+        foreach (var artifact in artifacts.userArtifactList) artifact.IsNew &= !seen.Contains(artifact.Id); // the server hears of it later
         foreach (var row in TableLoader.Table.ArtifactInfo.GetUsableArtifacts()) CheckRedDot(row.Id);
     }
 
@@ -66,11 +67,8 @@ public sealed class ContentsPartArtifact(ContentsPartSystem inHub) : ContentsPar
             return false;
         }
         var reply = await ArtifactService.LevelUpArtifactReq(new Artifact_LevelUpArtifactReq { targetArtifactId = inArtifactId });
-        if (reply.code != 0 || reply.GetData() is not { rewardArtifact: { } grown } answer) return false;
-        payment.Settle();
-        SetArtifact(ContentsPartSystem.ConvertToArtifactData(grown));
-        Hub.Quest.UpdateAchievement(ContentsPartSystem.ConvertToAchievementData(answer.updateAchievement));
-        return true;
+        if (reply.code != 0) Hub.Screen?.Say(reply.error);
+        return reply.code == 0;
     }
 
     public void CheckUpdatedArtifact(int inArtifactId)

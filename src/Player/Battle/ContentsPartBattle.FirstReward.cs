@@ -6,31 +6,17 @@ public sealed partial class ContentsPartBattle
     public bool CanClaimFirstReward(int inWave, eBattleMode inMode) =>
         ModeOf(inMode) is { } mode && inWave >= 1 && inWave <= mode.bestWave && Due(mode, inWave, inMode) != (false, false);
 
-    public async Task<bool> TryConfirmFirstReward(int inWave, eBattleMode inMode)
+    public async Task<bool> ConfirmFirstReward(int inRewardingWave, eBattleMode inMode)
     {
-        var reply = await BattleService.ConfirmWaveItemFirstReward(new Battle_ConfirmWaveItemFirstReward { battleMode = (int)inMode, wave = inWave });
+        if (ModeOf(inMode) is not { } mode || !waves.GetWaveData(inMode)!.TryGetValue(inRewardingWave, out var wave)) return false;
+        var (isDue, isPremiumDue) = Due(mode, inRewardingWave, inMode);
+        var reply = await BattleService.ConfirmWaveItemFirstReward(new Battle_ConfirmWaveItemFirstReward { battleMode = (int)inMode, wave = inRewardingWave });
         if (reply.code != 0)
         {
             Hub.Screen?.Say(reply.error);
             return false;
         }
-        if (reply.GetData() is { } answer)
-        {
-            Hub.Quest.UpdateAchievement(ContentsPartSystem.ConvertToAchievementData(answer.updateAchievement));
-            Hub.Trigger.ActivateTriggerProductsWithResponse(ContentsPartSystem.ConvertToETriggerTypeDict(answer.changedTriggers));
-        }
-        return await ConfirmFirstReward(inWave, inMode);
-    }
-
-    public async Task<bool> ConfirmFirstReward(int inRewardingWave, eBattleMode inMode)
-    {
-        if (ModeOf(inMode) is not { } mode || !waves.GetWaveData(inMode)!.TryGetValue(inRewardingWave, out var wave)) return false;
-        var (isDue, isPremiumDue) = Due(mode, inRewardingWave, inMode);
-        if (!isDue && !isPremiumDue) return false;
-
-        // Taken before anything shows: whoever presses again meanwhile gets nothing twice.
-        if (isDue) mode.getFirstRewardWave.Add(inRewardingWave);
-        if (isPremiumDue) mode.getFirstPremiumRewardWave.Add(inRewardingWave);
+        Hub.Trigger.ActivateTriggerProductsWithResponse(ContentsPartSystem.ConvertToETriggerTypeDict(reply.GetData()?.changedTriggers));
         var goods = new[]
         {
             isDue ? FirstClearReward.Read(wave.FirstReward) : null,
@@ -40,10 +26,6 @@ public sealed partial class ContentsPartBattle
         List<ArtifactRewardLocalData> artifacts = [.. Sum(eGoodsType.ARTIFACT, static (id, count) => new ArtifactRewardLocalData(id, count))];
         List<UnitRewardLocalData> units = [.. Sum(eGoodsType.UNIT, static (id, count) => new UnitRewardLocalData(id, count))];
         List<AssetRewardLocalData> assets = [.. Sum(eGoodsType.ASSET, static (id, count) => new AssetRewardLocalData(id, count))];
-        Hub.Reward.AddArtifactReward(artifacts);
-        Hub.Reward.ConfirmArtifactReward();
-        Hub.Reward.AddUnitReward(units);
-        Hub.Reward.ConfirmUnitReward();
         List<Task> shown = []; // one after another, but on their way before the first is awaited
         if (artifacts.Count > 0) shown.Add(Hub.Reward.ShowArtifacts(artifacts));
         if (units.Count > 0) shown.Add(Hub.Reward.ShowUnits(units));

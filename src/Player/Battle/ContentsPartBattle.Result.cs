@@ -3,7 +3,6 @@ namespace Fair.Game.Player;
 /// <summary>The end of a run.</summary>
 public sealed partial class ContentsPartBattle
 {
-    private const int CLEAR_50 = 50;
     private const int MOST_SENDS = 4;
     private const double PAUSE_MS = 5000;
 
@@ -19,27 +18,21 @@ public sealed partial class ContentsPartBattle
     internal void ShowLate(Battle_SetBattleResult inRun)
     {
         if (waves.GetWaveData((eBattleMode)inRun.battleMode)?.TryGetValue(inRun.clearWave, out var wave) == true)
-            AddRewards(RunReward.Of(wave, inRun.clearWave, inRun.costRatio, Hub.BattlePass.IsUpdatedTable, inRun.hasWatchedAd), isHeld: true);
+            AddRewards(RunReward.Of(wave, inRun.clearWave, inRun.costRatio, Hub.BattlePass.IsUpdatedTable, inRun.hasWatchedAd));
     }
 
     public async Task<(int Code, string Error)> TryBattleResult(int inClearWave, int inPlayTimeSec, bool isWatchedRewardAd, RunStatistics inRun)
     {
-        var run = CurBattleData;
+        var (run, videos) = (CurBattleData, battle.todayWatchAdCount);
         KeepBattleResult(inClearWave, inPlayTimeSec, isWatchedRewardAd, inRun);
         await Hub.RotateEvent.RefreshAll(); // The run counts for the event that is on now, on both sides
         var reply = await Send(RequestOf(inClearWave, inPlayTimeSec, isWatchedRewardAd, inRun));
         if (reply.code != 0 || reply.GetData() is not { resultBattle: { } result } answer) return (reply.code, reply.error);
 
-        // After a lost answer the game may have logged in anew, and then its state holds this run already.
-        bool isHeld = ModeOf(run.CurrentBattleMode)!.playCount >= result.playCount;
-        bool hasVideo = isWatchedRewardAd && (isHeld || battle.todayWatchAdCount < answer.rewardAdCount);
-        Enter(run.CurrentBattleMode, answer, inClearWave);
-        Hub.Ranking.CheckReset();
-        Hub.Ranking.SetLuckyPoint();
-        Hub.Quest.SyncQuests();
-        if (waves.GetWaveData(run.CurrentBattleMode)!.TryGetValue(inClearWave, out var wave))
-            AddRewards(RunReward.Of(wave, inClearWave, run.UseStaminaLevel, Hub.BattlePass.IsUpdatedTable, hasVideo), isHeld);
-        if (!isHeld) MoveOn(run.CurrentBattleMode, inClearWave, inRun);
+        var records = waves.GetWaveData(run.CurrentBattleMode)!;
+        if (run.CurrentBattleMode == eBattleMode.NORMAL && inClearWave >= records.Count && result.clearCount == 1) SPlayerPrefs.SetInt(nameof(PlayerPrefDefines.CLEAR_50), 1);
+        if (records.TryGetValue(inClearWave, out var wave))
+            AddRewards(RunReward.Of(wave, inClearWave, run.UseStaminaLevel, Hub.BattlePass.IsUpdatedTable, answer.rewardAdCount > videos));
         return (0, reply.error);
     }
 
@@ -108,35 +101,15 @@ public sealed partial class ContentsPartBattle
         get_equip_count = inRun.TotalEquipCount,
     };
 
-    private void Enter(eBattleMode inMode, Battle_SetBattleResultR inAnswer, int inClearWave)
-    {
-        var record = ContentsPartSystem.ConvertToGameBattleMode(inAnswer.resultBattle);
-        battle.todayWatchAdCount = inAnswer.rewardAdCount;
-        if (inMode == eBattleMode.HARD)
-        {
-            battle.hardData = record;
-            return;
-        }
-        battle.normalData = record;
-        if (inClearWave >= CLEAR_50 && record.clearCount == 1) SPlayerPrefs.SetInt(nameof(PlayerPrefDefines.CLEAR_50), 1);
-    }
-
-    /// <summary>Album and events.</summary>
-    private void MoveOn(eBattleMode inMode, int inClearWave, RunStatistics inRun)
-    {
-        var challenges = inRun.ClearChallengeIds.Select(TableLoader.Table.ChallengeWaveInfo.GetData).OfType<ChallengeWaveInfo>();
-        Hub.MonsterCollection.ConfirmDiscover(RunReward.MonstersMet(waves.GetWaveData(inMode)!, inClearWave, challenges));
-        Hub.RotateEvent.CountRun(inClearWave);
-    }
-
     /// <summary>The goods of the run wait for the lobby, and with them those of each level its experience reaches.</summary>
-    private void AddRewards(List<(eAssetType Asset, int Amount)> inGoods, bool isHeld)
+    private void AddRewards(List<(eAssetType Asset, int Amount)> inGoods)
     {
         long exp = inGoods.Where(static row => row.Asset == eAssetType.USER_EXP).Sum(static row => (long)row.Amount);
-        long before = Hub.Account.Data.AccountData.UserExp - (isHeld ? exp : 0);
-        var levelUp = AccountLevelUp.Of(GameControl.LocalSheet.Account, before, exp);
-        var levels = new LevelUpRewardLocalData(levelUp.PreLevel, levelUp.PostLevel, Rows(levelUp.Goods));
-        Hub.Reward.AddRunReward(Rows(inGoods), levels, isHeld);
+        long now = Hub.Account.Data.AccountData.UserExp + Hub.Reward.Unseen(eAssetType.USER_EXP); // the server's, whatever home has shown
+        var levelUp = AccountLevelUp.Of(GameControl.LocalSheet.Account, now - exp, exp);
+        Hub.Reward.AddAssetReward(Rows(inGoods));
+        if (levelUp.PostLevel > levelUp.PreLevel)
+            Hub.Reward.AddLevelUpReward(new LevelUpRewardLocalData(levelUp.PreLevel, levelUp.PostLevel, Rows(levelUp.Goods)));
 
         static List<AssetRewardLocalData> Rows(IEnumerable<(eAssetType Asset, int Amount)> inGoods) =>
             [.. inGoods.Select(static row => AssetRewardLocalData.Of(row.Asset, row.Amount))];

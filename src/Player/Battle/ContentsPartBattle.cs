@@ -111,7 +111,6 @@ public sealed partial class ContentsPartBattle(ContentsPartSystem inHub) : Conte
             return null;
         }
         staminaLevel.todayBoostCount = answer.staminaBoostCount;
-        Hub.Assets.UpdateStamina(answer.userStaminaCount, isUpdate: true);
         return new IBattleRpc.BattleStartResponse { userStaminaCount = answer.userStaminaCount, staminaBoostCount = answer.staminaBoostCount };
     }
 

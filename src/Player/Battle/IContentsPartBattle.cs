@@ -43,12 +43,8 @@ public interface IContentsPartBattle
     /// <summary>The wave was cleared and still holds a first reward, or one of the wave pass that the player has.</summary>
     bool CanClaimFirstReward(int inWave, eBattleMode inMode);
 
-    /// <summary>Asks the server for a wave's first rewards and hands them over; false if it refuses, which the player has read.</summary>
-    Task<bool> TryConfirmFirstReward(int inWave, eBattleMode inMode);
-
     /// <summary>
-    /// Hands over a wave's first rewards after the server accepted the claim, and ends when the last popup has closed.
-    /// False if all were taken.
+    /// Asks the server for a wave's first rewards and shows them; ends when the last popup has closed. False if it refuses, which the player has read.
     /// </summary>
     Task<bool> ConfirmFirstReward(int inRewardingWave, eBattleMode inMode);
 

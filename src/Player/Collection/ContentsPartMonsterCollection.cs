@@ -44,10 +44,21 @@ public sealed class ContentsPartMonsterCollection(ContentsPartSystem inHub) : Co
 
     public async Task<bool> ConfirmReward(int inMonsterId)
     {
-        if (NextReward(inMonsterId) is not { } reward) return false;
-        var entry = Find(inMonsterId)!;
-        if (reward.IsFirst) entry.discoverList[1] = true;
-        else entry.level++;
+        if (NextReward(inMonsterId) is not { } reward)
+        {
+            Hub.Screen?.Say(Texts.NothingToClaim);
+            return false;
+        }
+        using (Hub.Screen?.Busy())
+        {
+            var reply = await MonsterCollectionService.ConfirmReward(new MonsterCollection_ConfirmReward { monsterId = inMonsterId });
+            if (reply.code != 0)
+            {
+                Log.Error($"OnTouchItem.ConfirmReward Error : {reply.error}");
+                Hub.Screen?.Say(reply.error);
+                return false;
+            }
+        }
         if (reward.IsPaid) await Hub.Reward.ShowAssets([AssetRewardLocalData.Of(reward.Asset, reward.Amount)], isOver: true);
         return true;
     }

@@ -26,7 +26,9 @@ public interface IContentsPartMonsterCollection
     /// <param name="inMonsters">Kills by monster.</param>
     void ConfirmDiscover(IReadOnlyDictionary<int, int> inMonsters);
 
-    /// <summary>Hands over the next reward of a monster after the server accepted the claim; ends when its popup has closed.</summary>
+    /// <summary>
+    /// Asks the server for the next reward of a monster and shows it; ends when its popup has closed. False if it refuses, which the player has read.
+    /// </summary>
     Task<bool> ConfirmReward(int inMonsterId);
 
     bool AbleToGetReward(int inMonsterId);

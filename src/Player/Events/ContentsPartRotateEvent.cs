@@ -28,6 +28,7 @@ public sealed class ContentsPartRotateEvent(ContentsPartSystem inHub) : Contents
     public void ConvertFromServer(DbRotateEvent inEvents)
     {
         events = inEvents;
+        if (events.rotateEventData.GetValueOrDefault(eRotateOutGameType.LUCKY_RUN) is UserLuckyRunData run) Race.Advance(run, TimeStandard.Utc);
         foreach (var (kind, invitation) in invitations)
             Invite(invitation.ToString(), events.rotateEventData.GetValueOrDefault(kind)?.targetTime ?? default);
     }
@@ -66,18 +67,6 @@ public sealed class ContentsPartRotateEvent(ContentsPartSystem inHub) : Contents
         return events.rotateEventData.GetValueOrDefault(inType);
     }
 
-    /// <summary>At once: an event that has just ended is replaced by the server's next one anyway.</summary>
-    public void CountRun(int inClearWave)
-    {
-        if (events.rotateEventData.GetValueOrDefault(eRotateOutGameType.LUCKY_RUN) is UserLuckyRunData run)
-        {
-            Race.Advance(run, TimeStandard.Utc);
-            Race.AddMyWaves(run, inClearWave);
-        }
-        if (events.rotateEventData.GetValueOrDefault(eRotateOutGameType.SPIN_WHEEL) is SpinWheelData wheel)
-            wheel.spinPoint = Sum(wheel.spinPoint, RunReward.SPIN_POINTS_PER_WAVE * inClearWave);
-    }
-
     public async Task<IUserLuckyRunData?> GetLuckyRunData() => await GetRace();
 
     public async Task SetLuckyRunMyWave(int inWave)
@@ -111,19 +100,9 @@ public sealed class ContentsPartRotateEvent(ContentsPartSystem inHub) : Contents
         return true;
     }
 
-    public IReadOnlyList<AssetRewardLocalData> BookSpin(IUserSpinWheelData inWheel, int inCost, int inWon)
-    {
-        var tiers = TableLoader.Table.SpinWheelReward.Values;
-        var known = events.rotateEventData.GetValueOrDefault(eRotateOutGameType.SPIN_WHEEL) as SpinWheelData;
-        var wheel = known?.targetTime == inWheel.TargetTime ? known : (SpinWheelData)inWheel;
-        wheel.spinPoint = Sum(wheel.spinPoint, -inCost);
-        wheel.gaugePoint = Sum(wheel.gaugePoint, inWon);
-        var covered = SpinWheel.Covered(tiers, wheel.lastRewardedId, wheel.gaugePoint);
-        if (covered.Count == 0) return [];
-        wheel.gaugePoint = SpinWheel.GaugeAfter(tiers, wheel.lastRewardedId, covered[^1].Id, wheel.gaugePoint);
-        wheel.lastRewardedId = covered[^1].Id;
-        return covered.SelectMany(static tier => tier.RewardTypes.Zip(tier.RewardValues)).Together();
-    }
+    public IReadOnlyList<AssetRewardLocalData> PrizesOf(IUserSpinWheelData inWheel, int inWon) =>
+        SpinWheel.Covered(TableLoader.Table.SpinWheelReward.Values, inWheel.LastRewardedId, inWheel.GaugePoint + inWon)
+            .SelectMany(static tier => tier.RewardTypes.Zip(tier.RewardValues)).Together();
 
     /// <summary>An event that this machine has not seen invites the player, until it is over. Events are told apart by their ends.</summary>
     private static void Invite(string inInvitation, DateTime inEnd)

@@ -31,9 +31,6 @@ public interface IContentsPartRotateEvent
     /// <summary>None while there is no race.</summary>
     Task<IUserLuckyRunData?> GetLuckyRunData();
 
-    /// <summary>A run cleared waves: steps in the race, and points for the wheel.</summary>
-    void CountRun(int inClearWave);
-
     /// <summary>The player cleared waves.</summary>
     Task SetLuckyRunMyWave(int inWave);
 
@@ -51,10 +48,8 @@ public interface IContentsPartRotateEvent
     /// <summary>All tiers up to this one were taken.</summary>
     Task<bool> SetSpinWheelRewarded(int inLevel);
 
-    /// <summary>
-    /// Books a turn that the server has granted, at once: its price, what it won for the gauge, and the tiers that the gauge now covers.
-    /// Gives their rewards, which are still to be added.
-    /// </summary>
-    /// <param name="inWheel">The wheel that was turned. Another one may have taken its place since; it is none of its business.</param>
-    IReadOnlyList<AssetRewardLocalData> BookSpin(IUserSpinWheelData inWheel, int inCost, int inWon);
+    /// <summary>The prizes of the tiers that a turn has reached.</summary>
+    /// <param name="inWheel">As it stood before the turn.</param>
+    /// <param name="inWon">What the turn won for the gauge.</param>
+    IReadOnlyList<AssetRewardLocalData> PrizesOf(IUserSpinWheelData inWheel, int inWon);
 }

@@ -1,14 +1,19 @@
 namespace Fair.Game.Player;
 
-public sealed class ContentsPartBattlePass(ContentsPartSystem inHub) : ContentsPartBase(inHub), IContentsPartBattlePass, IContentsPartBattlePass.IData
+public sealed class ContentsPartBattlePass(ContentsPartSystem inHub) : ContentsPartBase(inHub), IContentsPartBattlePass, IContentsPartBattlePass.IData, IUserBattlePassData
 {
     private DbBattlePass pass = new(TimeStandard.Utc);
 
     public IContentsPartBattlePass.IData Data => this;
 
-    public IUserBattlePassData UserBattlePassData => pass;
+    public IUserBattlePassData UserBattlePassData => this;
 
+    public long UpdateTimeTicks => pass.updateTimeTicks;
+    public bool IsUpgrade => pass.isUpgrade;
+    public int PassExp => (int)Math.Max(0, pass.passExp - Hub.Reward.Unseen(eAssetType.PASS_EXP));
     public bool IsUpdatedTable => pass.isUpdatedTable;
+    public IReadOnlyList<int> GetCommonRewardIdList => pass.getCommonRewardIdList;
+    public IReadOnlyList<int> GetUpgradeRewardIdList => pass.getUpgradeRewardIdList;
 
     public Action? UpdateBattlePassCallback { get; set; }
 
@@ -30,55 +35,40 @@ public sealed class ContentsPartBattlePass(ContentsPartSystem inHub) : ContentsP
     {
         if (pass.updateTimeTicks >= TimeStandard.Utc.Ticks) return;
         using var busy = Hub.Screen?.Busy();
-        var reply = await BattlePassService.CheckDailyUpdate(new BattlePass_CheckDailyUpdate());
-        if (reply.code != 0 || reply.GetData() is not { } answer) return;
-        pass.ResetAndUpdated(TimeStandard.ConvertStampToTicks(answer.targetUpdatedTime, false));
-        GameControl.LocalSheet.SetBattlePass(true);
+        await BattlePassService.CheckDailyUpdate(new BattlePass_CheckDailyUpdate());
     }
 
-    public void AddBattlePassExp(int inGetValue)
-    {
-        pass.passExp = (int)Math.Clamp((long)pass.passExp + inGetValue, 0, int.MaxValue);
-        UpdateBattlePassCallback?.Invoke();
-    }
+    public void AddBattlePassExp() => UpdateBattlePassCallback?.Invoke();
 
     public bool HasRewardAbleToBuy() => Due(isUpgrade: false).Count > 0 || Due(isUpgrade: true).Count > 0;
 
     public bool IsAbleReward(int inLevel, bool isUpgrade) =>
         GameControl.LocalSheet.BattlePass.PassDataPerLevelDic.TryGetValue(inLevel, out var step) && !Taken(isUpgrade).Contains(step.Id);
 
-    public bool ConfirmReward(int inLevel, bool isUpgrade)
+    public async Task<bool> ConfirmReward(int inLevel, bool isUpgrade)
     {
-        if (!IsAbleReward(inLevel, isUpgrade)) return false;
-        Take([(GameControl.LocalSheet.BattlePass.PassDataPerLevelDic[inLevel], isUpgrade)]);
-        return true;
-    }
-
-    public async Task<bool> TryConfirmReward(int inLevel, bool isUpgrade)
-    {
-        if (!Due(isUpgrade).Exists(step => step.Level == inLevel)) return false;
+        if (Due(isUpgrade).Find(step => step.Level == inLevel) is not { } due) return false;
         var reply = await BattlePassService.ConfirmReward(new BattlePass_ConfirmReward { level = inLevel, isUpgrade = isUpgrade });
         if (reply.code != 0)
         {
             Hub.Screen?.Say(reply.error);
             return false;
         }
-        if (reply.GetData()?.targetUpdatedTime is > 0 and var end) SetUpdateTime(end);
-        ConfirmReward(inLevel, isUpgrade);
+        Show([(due, isUpgrade)]);
         return true;
     }
 
     public async Task<bool> TryConfirmAllReward()
     {
-        if (!HasRewardAbleToBuy()) return false;
+        List<(CommonBattlePassInfo, bool)> due = [.. Due(isUpgrade: false).Select(static step => (step, false)), .. Due(isUpgrade: true).Select(static step => (step, true))];
+        if (due.Count == 0) return false;
         var reply = await BattlePassService.ConfirmAllReward(new BattlePass_ConfirmAllReward());
         if (reply.code != 0)
         {
             Hub.Screen?.Say(reply.error);
             return false;
         }
-        if (reply.GetData()?.targetUpdatedTime is > 0 and var end) SetUpdateTime(end);
-        Take([.. Due(isUpgrade: false).Select(static step => (step, false)), .. Due(isUpgrade: true).Select(static step => (step, true))]);
+        Show(due);
         return true;
     }
 
@@ -91,22 +81,9 @@ public sealed class ContentsPartBattlePass(ContentsPartSystem inHub) : ContentsP
 
     private List<int> Taken(bool isUpgrade) => isUpgrade ? pass.getUpgradeRewardIdList : pass.getCommonRewardIdList;
 
-    private void Take(List<(CommonBattlePassInfo Step, bool IsUpgrade)> inRewards)
+    private void Show(List<(CommonBattlePassInfo Step, bool IsUpgrade)> inRewards)
     {
-        if (inRewards.Count == 0) return; // The state was read anew while the server answered, and holds them
-        foreach (var (step, isUpgrade) in inRewards) Taken(isUpgrade).Add(step.Id);
         var goods = inRewards.GroupBy(static reward => reward.Step.GoodsId, static reward => (long)reward.Step.GoodsValues[reward.IsUpgrade ? 1 : 0]);
         Hub.Reward.ShowAssets([.. goods.Select(static rows => AssetRewardLocalData.Of(rows.Key, rows.Sum()))]).Forget("the rewards of the pass");
-        GoOnWithNewPass();
-    }
-
-    private void GoOnWithNewPass()
-    {
-        var (common, upgrade) = (pass.getCommonRewardIdList.Count, pass.getUpgradeRewardIdList.Count);
-        if (!BattlePassRewards.IsFirstPassOver(pass.isUpgrade, pass.isUpdatedTable, Steps.Count(), common, upgrade)) return;
-        (pass.isUpdatedTable, pass.passExp) = (true, 0);
-        pass.getCommonRewardIdList.Clear();
-        pass.getUpgradeRewardIdList.Clear();
-        GameControl.LocalSheet.SetBattlePass(true);
     }
 }

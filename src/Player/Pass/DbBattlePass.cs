@@ -1,6 +1,6 @@
 namespace Fair.Game.Player;
 
-public sealed class DbBattlePass(DateTime inUtcNow) : IUserBattlePassData
+public sealed class DbBattlePass(DateTime inUtcNow)
 {
     public long updateTimeTicks { get; set; } = inUtcNow.Date.AddDays(14).Ticks;
     public bool isUpgrade { get; set; }
@@ -18,13 +18,6 @@ public sealed class DbBattlePass(DateTime inUtcNow) : IUserBattlePassData
         getCommonRewardIdList = [];
         getUpgradeRewardIdList = [];
     }
-
-    long IUserBattlePassData.UpdateTimeTicks => updateTimeTicks;
-    bool IUserBattlePassData.IsUpgrade => isUpgrade;
-    int IUserBattlePassData.PassExp => passExp;
-    bool IUserBattlePassData.IsUpdatedTable => isUpdatedTable;
-    IReadOnlyList<int> IUserBattlePassData.GetCommonRewardIdList => getCommonRewardIdList;
-    IReadOnlyList<int> IUserBattlePassData.GetUpgradeRewardIdList => getUpgradeRewardIdList;
 }
 
 /// <summary>The battle pass, to read.</summary>

@@ -19,18 +19,16 @@ public interface IContentsPartBattlePass
     /// <summary>Begins the next period if this one is over.</summary>
     Task CheckDailyUpdate();
 
-    void AddBattlePassExp(int inGetValue);
+    /// <summary>The player has seen new experience.</summary>
+    void AddBattlePassExp();
 
     /// <summary>Something can be taken now.</summary>
     bool HasRewardAbleToBuy();
 
     bool IsAbleReward(int inLevel, bool isUpgrade);
 
-    /// <summary>Hands over a level's reward after the server accepted the claim; false if it was taken before.</summary>
-    bool ConfirmReward(int inLevel, bool isUpgrade);
-
-    /// <summary>Asks the server for a level's reward and hands it over; false if it is not due or the server refuses, which the player has read.</summary>
-    Task<bool> TryConfirmReward(int inLevel, bool isUpgrade);
+    /// <summary>Asks the server for a level's reward and shows it; false if it is not due or the server refuses, which the player has read.</summary>
+    Task<bool> ConfirmReward(int inLevel, bool isUpgrade);
 
     /// <summary>The same for everything that is due.</summary>
     Task<bool> TryConfirmAllReward();

@@ -61,9 +61,6 @@ public sealed class ContentsPartQuest(ContentsPartSystem inHub) : ContentsPartBa
         foreach (var (type, count) in inValues) AddQuestSlotCount(type, count);
     }
 
-    public void SyncQuests() => ConvertFromServer(
-        ContentsPartSystem.ConvertToDbDailyQuest(Store.Role?.dailyQuest), ContentsPartSystem.ConvertToDbUserAchievement(Store.Role?.achievement));
-
     public void SetQuestSlotReward(int inTableId)
     {
         if (TableLoader.Table.DailyQuestInfo.GetData(inTableId) is not { } row || SlotOf(inTableId) is not { IsRewarded: false } slot) return;
@@ -92,10 +89,7 @@ public sealed class ContentsPartQuest(ContentsPartSystem inHub) : ContentsPartBa
     public async Task<GameServerError> TryGetRewardAchievement(int inAchievementId)
     {
         var reply = await QuestService.GetAchievementReward(new Quest_GetAchievementReward { achievementId = inAchievementId });
-        if (reply.code != 0) return (GameServerError)reply.code;
-        if (reply.GetData()?.rewardedAchievementData is { } changed) Take(ContentsPartSystem.ConvertToAchievementData([changed])[0]);
-        TellAchievements();
-        return GameServerError.SUCCESS;
+        return (GameServerError)reply.code;
     }
 
     public void UpdateAchievement(IReadOnlyList<AchievementUserData>? inUpdateAchievements)

@@ -28,9 +28,6 @@ public interface IContentsPartQuest
     /// <summary>Counts what happened in a run.</summary>
     void AddQuestCountInBattleResult(IReadOnlyDictionary<eDailyQuestType, int> inValues);
 
-    /// <summary>Takes over quests and achievements of the role, which has them from the server's answer to a run.</summary>
-    void SyncQuests();
-
     /// <summary>Takes the points of a quest after the server accepted the claim.</summary>
     void SetQuestSlotReward(int inTableId);
 

@@ -61,8 +61,6 @@ public sealed class ContentsPartUserRanking(ContentsPartSystem inHub) : Contents
         CheckReset();
         int first = UserRankData.luckyRanking.lastLuckyRank;
         var reply = await RankService.GetLuckyRankReward(new Rank_GetLuckyRankReward { rankLevel = inLastStep });
-        long day = reply.GetData() is { lastRankUpdatedTicks: > 0 } answer ? TimeStandard.ConvertStampToTicks(answer.lastRankUpdatedTicks, false) : -1;
-        SyncLuckyRanking(-1, reply.code == 0 ? inLastStep + 1 : -1, day);
         if (reply.code != 0)
         {
             Log.Warning($"LuckyRankingRewardButton.GetLuckyRankReward {reply.error}");
@@ -75,11 +73,7 @@ public sealed class ContentsPartUserRanking(ContentsPartSystem inHub) : Contents
         return rewards;
     }
 
-    public void SetLuckyPoint()
-    {
-        CheckReset();
-        UserRankData.luckyRanking.luckyPoint = Store.Role?.ranking?.luckyRanking?.luckyPoint ?? UserRankData.luckyRanking.luckyPoint;
-    }
+    public void SetLuckyPoint() => CheckReset();
 
     public bool IsAbleToGetLastReward(eRankingType inRankType, long inLastRankTime) => inRankType switch
     {

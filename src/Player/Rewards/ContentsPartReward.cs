@@ -9,6 +9,7 @@ public sealed class ContentsPartReward(ContentsPartSystem inHub) : ContentsPartB
         new(static row => (row.unitId, row.rewardCount), static (id, count) => new(id, count));
 
     private readonly RewardQueue<AssetRewardLocalData> assets = AssetQueue(), levelUpAssets = AssetQueue();
+    private readonly List<IReadOnlyList<AssetRewardLocalData>> onShow = []; // a popup has them
     private readonly Dictionary<int, int> exchanged = [];
     private (int Pre, int Post) levels;
     private string? player;
@@ -27,18 +28,16 @@ public sealed class ContentsPartReward(ContentsPartSystem inHub) : ContentsPartB
 
     public override void Reset() => exchanged.Clear();
 
-    /// <summary>The rest of the player's state comes with everything that waits here; only its showing is still due.</summary>
+    public long Unseen(eAssetType inAsset) =>
+        assets.CountOf((int)inAsset) + levelUpAssets.CountOf((int)inAsset)
+        + onShow.SelectMany(static rows => rows).Where(row => row.assetId == (int)inAsset).Sum(static row => row.rewardCount);
+
+    /// <summary>What waits here goes on waiting, unless it is another player who comes.</summary>
     public void ConvertFromServer(DbUnprocessedReward inReward, string inPlayer)
     {
-        if (player != inPlayer)
-        {
-            Restore(inPlayer);
-            Add(inReward);
-        }
-        artifacts.SetHeld();
-        units.SetHeld();
-        assets.SetHeld();
-        levelUpAssets.SetHeld();
+        if (player == inPlayer) return;
+        Restore(inPlayer);
+        Add(inReward);
         Save();
     }
 
@@ -52,12 +51,14 @@ public sealed class ContentsPartReward(ContentsPartSystem inHub) : ContentsPartB
     public void AddAssetReward(IReadOnlyList<AssetRewardLocalData> inRewards)
     {
         if (inRewards.Count == 0) return;
+        Hub.Purse.TakeNews();
         assets.Add(inRewards);
         Save();
     }
 
     public void AddUnitReward(IReadOnlyList<UnitRewardLocalData> inRewards)
     {
+        Welcome(inRewards);
         units.Add(inRewards);
         Save();
     }
@@ -68,28 +69,19 @@ public sealed class ContentsPartReward(ContentsPartSystem inHub) : ContentsPartB
         Save();
     }
 
-    public void AddLevelUpReward(LevelUpRewardLocalData inReward) => AddRunReward([], inReward, isHeld: false);
-
-    public void AddRunReward(IReadOnlyList<AssetRewardLocalData> inRewards, LevelUpRewardLocalData inLevelUp, bool isHeld)
+    public void AddLevelUpReward(LevelUpRewardLocalData inReward)
     {
-        assets.Add(inRewards, isHeld);
-        levels = (inLevelUp.preLevel, inLevelUp.postLevel);
-        levelUpAssets.Add(inLevelUp.rewardList, isHeld);
+        Hub.Purse.TakeNews();
+        levels = (inReward.preLevel, inReward.postLevel);
+        levelUpAssets.Add(inReward.rewardList);
         Save();
     }
 
-    /// <summary>The player's state holds these goods already: they are only shown.</summary>
-    public void AddHeld(ChangeContainer inGoods)
+    /// <summary>Goods that nobody could show when they came.</summary>
+    public void Add(ChangeContainer inGoods)
     {
-        assets.Add((inGoods.changedAssets ?? []).Select(static row => AssetRewardLocalData.Of(row.Key, row.Value)), isHeld: true);
-        units.Add((inGoods.changedUnits ?? []).Select(static row => new UnitRewardLocalData(row.Key, (uint)row.Value)), isHeld: true);
-        Save();
-    }
-
-    public void AddHeld(ArtifactRewardLocalData inFound)
-    {
-        artifacts.Add([inFound], isHeld: true);
-        Save();
+        AddAssetReward([.. (inGoods.changedAssets ?? []).Select(static row => AssetRewardLocalData.Of(row.Key, row.Value))]);
+        AddUnitReward([.. (inGoods.changedUnits ?? []).Select(static row => new UnitRewardLocalData(row.Key, (uint)row.Value))]);
     }
 
     public void AddUnitExchangeReward(int inUnitId, int inUnitCount)
@@ -103,34 +95,55 @@ public sealed class ContentsPartReward(ContentsPartSystem inHub) : ContentsPartB
 
     public void ConfirmAssetReward(bool isUpdate)
     {
-        if (IsLoaded) Give(Take(assets), isUpdate);
+        if (IsLoaded) Tell(Take(assets), isUpdate);
     }
 
     public void ConfirmLevelUpReward(bool isUpdate)
     {
-        if (IsLoaded) Give(Take(levelUpAssets), isUpdate);
+        if (IsLoaded) Tell(Take(levelUpAssets), isUpdate);
     }
 
     public void ConfirmUnitReward()
     {
-        if (IsLoaded) Hub.Unit.AddUserUnit(Take(units));
+        if (IsLoaded) Take(units);
     }
 
     public void ConfirmArtifactReward()
     {
-        if (!IsLoaded) return;
-        foreach (var (id, count) in Take(artifacts)) Hub.Artifact.AddArtifactCount(id, count);
+        if (IsLoaded) Take(artifacts);
     }
 
-    public async Task ShowAssets(IReadOnlyList<AssetRewardLocalData> inRewards, bool isOver = false)
+    public Task ShowAssets(IReadOnlyList<AssetRewardLocalData> inRewards, bool isOver = false) =>
+        ShowAssets(inRewards, () => Hub.Screen?.ShowAssets(inRewards, isOver) ?? Task.FromResult(false));
+
+    public async Task ShowAssets(IReadOnlyList<AssetRewardLocalData> inRewards, Func<Task<bool>> inShow)
     {
-        AddAssetReward(inRewards);
-        if (Hub.Screen is { } screen && await screen.ShowAssets(inRewards, isOver)) ConfirmAssetReward(isUpdate: true);
+        Hub.Purse.TakeNews();
+        onShow.Add(inRewards);
+        Save();
+        bool isSeen = false;
+        try
+        {
+            isSeen = await inShow();
+        }
+        finally
+        {
+            onShow.Remove(inRewards);
+            if (!isSeen) assets.Add(inRewards); // it waits for the lobby
+            Save();
+        }
+        if (isSeen) Tell(inRewards, isUpdate: true);
     }
 
-    public async Task ShowUnits(IReadOnlyList<UnitRewardLocalData> inRewards, bool isOver = false)
+    public Task ShowUnits(IReadOnlyList<UnitRewardLocalData> inRewards, bool isOver = false) =>
+        ShowUnits(inRewards, () => Hub.Screen?.ShowUnits(inRewards, isOver) ?? Task.FromResult(false));
+
+    public async Task ShowUnits(IReadOnlyList<UnitRewardLocalData> inRewards, Func<Task<bool>> inShow)
     {
-        if (Hub.Screen is { } screen && await screen.ShowUnits(inRewards, isOver)) ConfirmAssetReward(isUpdate: true); // stones for copies of myth units
+        Welcome(inRewards);
+        if (await inShow()) return;
+        units.Add(inRewards);
+        Save();
     }
 
     public Task ShowArtifacts(IReadOnlyList<ArtifactRewardLocalData> inRewards, bool isOver = false) =>
@@ -141,7 +154,10 @@ public sealed class ContentsPartReward(ContentsPartSystem inHub) : ContentsPartB
     private static RewardQueue<AssetRewardLocalData> AssetQueue() =>
         new(static row => (row.assetId, row.rewardCount), static (id, count) => new(id, count));
 
-    private Dictionary<int, int> Take<TRow>(RewardQueue<TRow> inQueue)
+    private void Welcome(IEnumerable<UnitRewardLocalData> inUnits) => Hub.Unit.AddUserUnit(
+        inUnits.GroupBy(static row => row.unitId).ToDictionary(static rows => rows.Key, static rows => (int)Math.Min(rows.Sum(static row => row.rewardCount), int.MaxValue)));
+
+    private IReadOnlyList<TRow> Take<TRow>(RewardQueue<TRow> inQueue)
     {
         var taken = inQueue.Take();
         Save();
@@ -152,7 +168,7 @@ public sealed class ContentsPartReward(ContentsPartSystem inHub) : ContentsPartB
     {
         RewardCopy.Save(PlayerPrefDefines.UNPROCESSED_REWARD_ARTIFACT, artifacts.Rows);
         RewardCopy.Save(PlayerPrefDefines.UNPROCESSED_REWARD_UNIT, units.Rows);
-        RewardCopy.Save(PlayerPrefDefines.UNPROCESSED_REWARD_ASSET, assets.Rows);
+        RewardCopy.Save(PlayerPrefDefines.UNPROCESSED_REWARD_ASSET, onShow.SelectMany(static rows => rows).Concat(assets.Rows));
         RewardCopy.Save(PlayerPrefDefines.UNPROCESSED_REWARD_LEVEL_UP, UnprocessedLevelUpReward);
     }
 
@@ -175,6 +191,7 @@ public sealed class ContentsPartReward(ContentsPartSystem inHub) : ContentsPartB
         assets.Take();
         levelUpAssets.Take();
         levels = default;
+        onShow.Clear();
         if (!RewardCopy.IsOf(inPlayer)) return;
         artifacts.Add(RewardCopy.Load<List<ArtifactRewardLocalData>>(PlayerPrefDefines.UNPROCESSED_REWARD_ARTIFACT) ?? []);
         units.Add(RewardCopy.Load<List<UnitRewardLocalData>>(PlayerPrefDefines.UNPROCESSED_REWARD_UNIT) ?? []);
@@ -184,20 +201,15 @@ public sealed class ContentsPartReward(ContentsPartSystem inHub) : ContentsPartB
         levelUpAssets.Add(levelUp.rewardList ?? []);
     }
 
-    private void Give(Dictionary<int, int> inGoods, bool isUpdate)
+    /// <summary>The player has seen them: whatever counts them moves.</summary>
+    private void Tell(IReadOnlyList<AssetRewardLocalData> inSeen, bool isUpdate)
     {
-        foreach (var (id, count) in inGoods)
-            switch ((eAssetType)id)
+        foreach (var asset in inSeen.Select(static row => (eAssetType)row.assetId).Distinct())
+            switch (asset)
             {
                 case eAssetType.USER_EXP: Hub.Account.AddExp(); break;
-                case eAssetType.STAMINA: Hub.Assets.AddStamina(count, isUpdate); break;
-                case eAssetType.PASS_EXP: Hub.BattlePass.AddBattlePassExp(count); break;
-                case eAssetType.CASH: Hub.Assets.AddCash(count, isUpdate); break;
-                case eAssetType.GOLD: Hub.Assets.AddGold(count, isUpdate); break;
-                case eAssetType.MYTH_STONE: Hub.Assets.AddMythUpItem(count, isUpdate); break;
-                case eAssetType.PICKUP_TOKEN: Hub.Assets.AddPickupToken(count, isUpdate: true); break;
-                case eAssetType.ARTIFACT_TOKEN: Hub.Assets.AddArtifactToken(count, isUpdate); break;
-                case eAssetType.TAVORA_POINT: Hub.RotateEvent.AddSpinWheelPoint(count).Forget("points for the wheel"); break;
+                case eAssetType.PASS_EXP: Hub.BattlePass.AddBattlePassExp(); break;
+                default: Hub.Purse.Tell(asset, isUpdate || asset == eAssetType.PICKUP_TOKEN); break;
             }
     }
 }

@@ -1,8 +1,8 @@
 namespace Fair.Game.Player;
 
 /// <summary>
-/// Rewards that the server granted and the player has not seen yet. They are shown in popups and become the player's when those close.
-/// They are kept on this machine: what a crash or a new log-in came between is still shown, but not added a second time.
+/// Rewards that the server granted and the player has not seen yet. They are his already, but the counters leave them out until the popup
+/// that shows them has closed. They are kept on this machine, so that after a crash they are still shown.
 /// </summary>
 public interface IContentsPartReward
 {
@@ -16,14 +16,13 @@ public interface IContentsPartReward
 
     void SetLoaded();
 
+    /// <summary>How much of a currency the player has yet to see.</summary>
+    long Unseen(eAssetType inAsset);
+
     void AddAssetReward(IReadOnlyList<AssetRewardLocalData> inRewards);
     void AddUnitReward(IReadOnlyList<UnitRewardLocalData> inRewards);
     void AddArtifactReward(IReadOnlyList<ArtifactRewardLocalData> inRewards);
     void AddLevelUpReward(LevelUpRewardLocalData inReward);
-
-    /// <summary>What a run brought.</summary>
-    /// <param name="isHeld">The player's state holds it already: it is only shown.</param>
-    void AddRunReward(IReadOnlyList<AssetRewardLocalData> inRewards, LevelUpRewardLocalData inLevelUp, bool isHeld);
 
     /// <summary>Myth stones for copies of a myth unit that the player has already.</summary>
     void AddUnitExchangeReward(int inUnitId, int inUnitCount);
@@ -39,16 +38,23 @@ public interface IContentsPartReward
     void ConfirmUnitReward();
     void ConfirmArtifactReward();
 
-    /// <summary>Queues assets and shows them; they are the player's when the popup closes, and then this ends.</summary>
+    /// <summary>Shows assets; they are counted when the popup has closed, and then this ends. What cannot be shown waits for the lobby.</summary>
     /// <param name="isOver">At once, over everything that is open.</param>
     Task ShowAssets(IReadOnlyList<AssetRewardLocalData> inRewards, bool isOver = false);
 
-    /// <summary>Shows units that are the player's already.</summary>
-    /// <inheritdoc cref="ShowAssets"/>
+    /// <param name="inShow">Shows them in its own way; false if nobody has seen them.</param>
+    /// <inheritdoc cref="ShowAssets(IReadOnlyList{AssetRewardLocalData}, bool)"/>
+    Task ShowAssets(IReadOnlyList<AssetRewardLocalData> inRewards, Func<Task<bool>> inShow);
+
+    /// <summary>Shows units that have come.</summary>
+    /// <inheritdoc cref="ShowAssets(IReadOnlyList{AssetRewardLocalData}, bool)"/>
     Task ShowUnits(IReadOnlyList<UnitRewardLocalData> inRewards, bool isOver = false);
 
+    /// <inheritdoc cref="ShowAssets(IReadOnlyList{AssetRewardLocalData}, Func{Task{bool}})"/>
+    Task ShowUnits(IReadOnlyList<UnitRewardLocalData> inRewards, Func<Task<bool>> inShow);
+
     /// <summary>Shows artifacts that are the player's already.</summary>
-    /// <inheritdoc cref="ShowAssets"/>
+    /// <inheritdoc cref="ShowAssets(IReadOnlyList{AssetRewardLocalData}, bool)"/>
     Task ShowArtifacts(IReadOnlyList<ArtifactRewardLocalData> inRewards, bool isOver = false);
 
     interface IData

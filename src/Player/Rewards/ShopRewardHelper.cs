@@ -14,10 +14,7 @@ public static class ShopRewardHelper
         var units = Of(UNIT, static (id, count) => new UnitRewardLocalData(id, count));
         if (assets.Count == 0 && units.Count == 0) Log.Warning("줄 보상이 없었습니다.");
         if (assets.Count > 0) inReward.ShowAssets(assets).Forget("the goods of a day");
-        if (units.Count == 0) return;
-        inReward.AddUnitReward(units);
-        inReward.ConfirmUnitReward();
-        inReward.ShowUnits(units).Forget("the units of a day");
+        if (units.Count > 0) inReward.ShowUnits(units).Forget("the units of a day");
 
         List<TRow> Of<TRow>(int inKind, Func<int, uint, TRow> inMake) =>
             [.. goods.Where(one => one.First == inKind).Select(one => inMake(one.Second, (uint)Math.Max(one.Third, 0)))];

@@ -5,8 +5,6 @@ namespace Fair.Game.Player;
 public sealed class ContentsPartPurchase(ContentsPartSystem inHub) : ContentsPartBase(inHub), IContentsPartPurchase, IContentsPartPurchase.IData
 {
     private const int FIRST_PAY_REWARD = -10000;
-    private const long NO_SUBSCRIPTION = -10;
-    private const string BATTLE_PASS = "shop_battle_pass";
 
     private DbPurchase purchases = new();
 
@@ -26,8 +24,7 @@ public sealed class ContentsPartPurchase(ContentsPartSystem inHub) : ContentsPar
         OpenOrders.Keep(order); // the money is taken, even if nothing can be sent now
         var reply = await ShopService.BuyProduct(order);
         if (reply.code != 0 || reply.GetData() is not { } answer) return false;
-        ConfirmPurchase(inPurchaseStringId, ContentsPartSystem.ConvertGDtoPdContainer(answer.changeContainer), EndOfSubscription(inPurchaseStringId));
-        Hub.Quest.UpdateAchievement(ContentsPartSystem.ConvertToAchievementData(answer.updateAchievement));
+        ConfirmPurchase(inPurchaseStringId, ContentsPartSystem.ConvertGDtoPdContainer(answer.changeContainer));
         return true;
     }
 
@@ -51,26 +48,19 @@ public sealed class ContentsPartPurchase(ContentsPartSystem inHub) : ContentsPar
         return false;
     }
 
-    public void ConfirmPurchase(string inTableStringId, ChangeContainer inChanges, long inSubscribeExpireTicks)
+    public void ConfirmPurchase(string inTableStringId, ChangeContainer inChanges)
     {
-        if (TableLoader.Table.ShopInfo.GetData(inTableStringId) is not { } entry)
+        if (TableLoader.Table.ShopInfo.GetData(inTableStringId) == null)
         {
             Log.Error(inTableStringId + "으로 된 데이터가 ShopInfo에 없습니다");
             return;
         }
-        if (TableLoader.Table.ShopProductList.GetData(inTableStringId) is not { } product)
+        if (TableLoader.Table.ShopProductList.GetData(inTableStringId) == null)
         {
             Log.Error(inTableStringId + "으로 된 데이터가 ShopProductList에 없습니다");
             return;
         }
-        Hub.Shop.ConfirmPurchase(entry.Id, inChanges);
-        if (entry.GoodsType == eGoodsType.SUBSCRIBE)
-        {
-            if (inSubscribeExpireTicks != NO_SUBSCRIPTION) Hub.Subscribe.ConfirmSubscribe(inTableStringId, inSubscribeExpireTicks);
-        }
-        else if (entry.ShopType == eShopItemType.TRIGGER) Hub.Trigger.ConfirmTriggerProduct(inTableStringId);
-        else if (inTableStringId == BATTLE_PASS) Hub.BattlePass.ConfirmPassUpgrade();
-        SetPurchaseInfo(product.Id);
+        Hub.Shop.ConfirmPurchase(inChanges);
     }
 
     public bool HasFirstPayReward => Find(FIRST_PAY_REWARD) != null;
@@ -83,13 +73,7 @@ public sealed class ContentsPartPurchase(ContentsPartSystem inHub) : ContentsPar
             Hub.Screen?.Say(reply.error);
             return false;
         }
-        SetFirstPayReward();
-        if (reply.GetData() is { changeContainer: { } changes } answer)
-        {
-            Hub.Shop.HandOver(ContentsPartSystem.ConvertGDtoPdContainer(changes));
-            Hub.Quest.UpdateAchievement(ContentsPartSystem.ConvertToAchievementData(answer.updateAchievement));
-        }
-        else await Hub.RefreshUser(); // given, but nobody said what: the server knows
+        Hub.Shop.ConfirmPurchase(ContentsPartSystem.ConvertGDtoPdContainer(reply.GetData()?.changeContainer));
         return true;
     }
 
@@ -110,13 +94,6 @@ public sealed class ContentsPartPurchase(ContentsPartSystem inHub) : ContentsPar
         string question = $"{Texts.Of(inStringId)}  {GetPriceTextIso(inStringId)}\n\n{Texts.DesktopStoreText}";
         return Hub.Screen is { } screen && await screen.Ask(Texts.DesktopStoreTitle, question, Texts.DesktopStoreBuy);
     }
-
-    /// <summary>As the server's answer has put it into the role.</summary>
-    private static long EndOfSubscription(string inStringId) =>
-        TableLoader.Table.SubscribeProductInfo.GetData(inStringId) is { } row
-        && ContentsPartSystem.ConvertToDbSubscribe(Store.Role?.subscribe).userSubscribeRecords.Find(record => record.tableId == row.Id) is { } record
-            ? record.subscriptionExpireTick
-            : NO_SUBSCRIPTION;
 
     private UserPurchaseRecord? Find(int inId) => purchases.purchaseRecords.Find(record => record.PurchaseId == inId);
 

@@ -11,14 +11,14 @@ public sealed class ContentsPartShop(ContentsPartSystem inHub) : ContentsPartBas
     public void ConvertFromServer(DbShop inShop)
     {
         while (inShop.dailyRefreshCount.Count < 2) inShop.dailyRefreshCount.Add(0);
+        var goods = shop.currentDailyGoodsIdList;
         shop = inShop;
+        if (goods.SequenceEqual(shop.currentDailyGoodsIdList)) shop.currentDailyGoodsIdList = goods; // whoever shows them sees nothing new
     }
 
     public async Task CheckDailyUpdate()
     {
-        if (GetRefreshTargetTime() > TimeStandard.Utc) return;
-        var reply = await ShopService.CheckDaily(new Shop_CheckDaily());
-        if (reply.code == 0) ConvertFromServer(ContentsPartSystem.ConvertToDpShop(Store.Role?.shop));
+        if (GetRefreshTargetTime() <= TimeStandard.Utc) await ShopService.CheckDaily(new Shop_CheckDaily());
     }
 
     public IUserPurchaseRecordData GetUserPurchaseData(int inShopId) => Find(inShopId) ?? new UserPurchaseRecordData { shopId = inShopId };
@@ -43,28 +43,17 @@ public sealed class ContentsPartShop(ContentsPartSystem inHub) : ContentsPartBas
 
     public DateTime GetRefreshTargetTime() => new(shop.updateTimeTicks);
 
-    public void ConfirmPurchase(int inShopId, ChangeContainer inChanges)
-    {
-        HandOver(inChanges);
-        AddRecordCount(inShopId, 1);
-    }
-
-    public void HandOver(ChangeContainer inChanges)
+    public void ConfirmPurchase(ChangeContainer inChanges)
     {
         AssetRewardLocalData[] assets = [.. Gained(inChanges.changedAssets).Select(static row => AssetRewardLocalData.Of(row.Key, row.Value))];
         if (assets.Length > 0) Hub.Reward.ShowAssets(assets, isOver: true).Forget("the goods of a purchase");
         UnitRewardLocalData[] units = [.. Gained(inChanges.changedUnits).Select(static row => new UnitRewardLocalData(row.Key, (uint)row.Value))];
-        if (units.Length > 0)
-        {
-            Hub.Unit.AddUserUnit(inChanges.changedUnits);
-            Hub.Reward.ShowUnits(units, isOver: true).Forget("the units of a purchase");
-        }
-        foreach (var (quest, count) in inChanges.changedQuests ?? []) Hub.Quest.AddQuestSlotCount(quest, count);
+        if (units.Length > 0) Hub.Reward.ShowUnits(units, isOver: true).Forget("the units of a purchase");
         Hub.Trigger.ActivateTriggerProductsWithResponse(inChanges.changedTrigger);
     }
 
-    public async Task<bool> BuyProductAsync(string inStringId, eShopCostType inCostType, int inShopId) =>
-        await Order(new Shop_BuyProduct { shopStringId = inStringId, usingCostType = (int)inCostType }, inShopId) is (0, _);
+    public async Task<bool> BuyProductAsync(string inStringId, eShopCostType inCostType) =>
+        await Order(new Shop_BuyProduct { shopStringId = inStringId, usingCostType = (int)inCostType }) is (0, _);
 
     public async Task<(int Code, string Error)> Buy(ShopInfo inEntry, eShopCostType inCost, int inGoods = -1)
     {
@@ -74,20 +63,15 @@ public sealed class ContentsPartShop(ContentsPartSystem inHub) : ContentsPartBas
             return ((int)GameServerError.SHOP_NOT_ENOUGH_COST, inCost == eShopCostType.GOLD ? Texts.NotEnoughGold : Texts.NotEnoughDiamonds);
         // A free currency is booked like one for a video; only goods of the day are booked as free.
         var booked = inCost == eShopCostType.FREE && inEntry.ShopType != eShopItemType.DAILY ? eShopCostType.AD : inCost;
-        return await Order(new Shop_BuyProduct { shopStringId = inEntry.StringId, usingCostType = (int)booked, unitId = inGoods }, inEntry.Id, payment);
+        return await Order(new Shop_BuyProduct { shopStringId = inEntry.StringId, usingCostType = (int)booked, unitId = inGoods }, payment);
     }
 
-    private async Task<(int Code, string Error)> Order(Shop_BuyProduct inOrder, int inShopId, Payment? inPayment = null)
+    private async Task<(int Code, string Error)> Order(Shop_BuyProduct inOrder, Payment? inPayment = null)
     {
         var reply = await ShopService.BuyProduct(inOrder);
         if (reply.code != 0) return (reply.code, reply.error);
         inPayment?.Settle();
-        if (reply.GetData() is { changeContainer: { } changes } answer)
-        {
-            ConfirmPurchase(inShopId, ContentsPartSystem.ConvertGDtoPdContainer(changes));
-            Hub.Quest.UpdateAchievement(ContentsPartSystem.ConvertToAchievementData(answer.updateAchievement));
-        }
-        else await Hub.RefreshUser(); // bought, but nobody said what: the server knows
+        ConfirmPurchase(ContentsPartSystem.ConvertGDtoPdContainer(reply.GetData()?.changeContainer));
         return (0, "");
     }
 

@@ -27,7 +27,7 @@ public sealed class ContentsPartSubscribe(ContentsPartSystem inHub) : ContentsPa
     {
         if (Records.TrueForAll(IsRunning)) return;
         var reply = await SubscribeService.CheckDailyUpdate(new Subscribe_CheckDailyUpdate());
-        if (reply.code == 0) ConvertFromServer(ContentsPartSystem.ConvertToDbSubscribe(Store.Role?.subscribe));
+        if (reply.code == 0) Log.Info("CheckDailyUpdate 有订阅数据");
     }
 
     public bool CheckDaily(int inTableId) =>
@@ -68,7 +68,6 @@ public sealed class ContentsPartSubscribe(ContentsPartSystem inHub) : ContentsPa
             Hub.Screen?.Say(reply.error);
             return false;
         }
-        ConvertFromServer(ContentsPartSystem.ConvertToDbSubscribe(Store.Role?.subscribe));
         return ConfirmReceiveDailyReward(inTableId);
     }
 

@@ -70,22 +70,14 @@ public sealed class ContentsPartTriggerProduct(ContentsPartSystem inHub) : Conte
             Log.Error($"ActivateTriggerProduct Error : {reply.error}\n{string.Join(" |", wanted.Select(static one => one.Id))}");
             return;
         }
-        var asked = wanted.ToLookup(static one => one.Id, static one => one.Refresh);
-        foreach (var (id, end) in (reply.GetData()?.refreshTargetStringIds ?? []).Zip(reply.GetData()?.refreshTargetTicks ?? []))
-            if (TableLoader.Table.PackageProductInfo.GetData(id) is { } package)
-                SwitchOn(package, end, asked[id].LastOrDefault() ? asked[id].Count() : 0);
-        TellAll();
+        Announce((reply.GetData()?.refreshTargetStringIds ?? []).Select(TableLoader.Table.PackageProductInfo.GetData).OfType<PackageProductInfo>());
     }
 
     public void ActivateTriggerProductsWithResponse(IReadOnlyDictionary<eTriggerType, long>? inChangedTriggers)
     {
         if (inChangedTriggers is not { Count: > 0 }) return;
-        foreach (var (type, end) in inChangedTriggers)
-        {
-            if (PackageOf(type) is { } package) SwitchOn(package, end, 1);
-            else Log.Error($"{type}에 해당하는 데이터가 PackageProductInfo에 없습니다");
-        }
-        TellAll();
+        foreach (var type in inChangedTriggers.Keys.Where(static type => PackageOf(type) == null)) Log.Error($"{type}에 해당하는 데이터가 PackageProductInfo에 없습니다");
+        Announce(inChangedTriggers.Keys.Select(PackageOf).OfType<PackageProductInfo>());
     }
 
     public bool ConfirmTriggerProduct(string inStringId)
@@ -127,22 +119,15 @@ public sealed class ContentsPartTriggerProduct(ContentsPartSystem inHub) : Conte
         Find(inStringId) is { } offer && TableLoader.Table.ShopProductList.GetData(inStringId) != null
         && (inRefresh || !(offer.isShowing || offer is { isPurchased: true, ablePurchaseCount: < 1 }));
 
-    /// <param name="inMore">Purchases more, for an offer that greets a level and is there already.</param>
-    private void SwitchOn(PackageProductInfo inPackage, long inEnd, int inMore)
+    /// <summary>Offers that an answer has brought. Listeners hear of them even if there were some before.</summary>
+    private void Announce(IEnumerable<PackageProductInfo> inPackages)
     {
-        if (Find(inPackage.StringId) is not { } offer) offers.Add(offer = new UserTriggerData(inPackage.StringId, 0));
-        bool isForLevel = inPackage.TriggerType is >= eTriggerType.LEVEL_3_ARRIVAL and <= eTriggerType.LEVEL_12_ARRIVAL;
-        if (isForLevel && IsActive(offer)) offer.ablePurchaseCount += inMore;
-        offer.targetTimeTick = TimeStandard.ConvertStampToTicks(inEnd, false);
-        offer.isShowing = true;
-        SPlayerPrefs.SetInt(RedDotKey(inPackage.StringId), 1);
-        if (!lobbyTriggers.Contains(inPackage.Id)) lobbyTriggers.Add(inPackage.Id);
-        CheckTriggerPopUp?.Invoke();
-    }
-
-    /// <summary>Listeners hear of new offers even if there were some before.</summary>
-    private void TellAll()
-    {
+        foreach (var package in inPackages)
+        {
+            SPlayerPrefs.SetInt(RedDotKey(package.StringId), 1);
+            if (!lobbyTriggers.Contains(package.Id)) lobbyTriggers.Add(package.Id);
+            CheckTriggerPopUp?.Invoke();
+        }
         HasTriggerProperty.Value = false;
         HasTriggerProperty.Value = true;
     }

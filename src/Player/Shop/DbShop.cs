@@ -23,7 +23,7 @@ public sealed class DbShop : IUserShopData
     IReadOnlyList<IUserPurchaseRecordData> IUserShopData.UserPurchaseRecords => userPurchaseRecords;
 }
 
-public sealed class UserDailyRecordData
+public sealed record UserDailyRecordData
 {
     public int shopId { get; set; }
     public int goodsId { get; set; }

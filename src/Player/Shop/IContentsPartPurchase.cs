@@ -19,8 +19,7 @@ public interface IContentsPartPurchase
     bool IsInitialized { get; }
 
     /// <summary>Hands over what a store purchase brought, once for each.</summary>
-    /// <param name="inSubscribeExpireTicks">The end of a subscription; -10 for none.</param>
-    void ConfirmPurchase(string inTableStringId, ChangeContainer inChanges, long inSubscribeExpireTicks);
+    void ConfirmPurchase(string inTableStringId, ChangeContainer inChanges);
 
     bool HasFirstPayReward { get; }
 

@@ -29,17 +29,14 @@ public interface IContentsPartShop
     /// <summary>Takes over the shop of a role, after the server changed the goods of the day.</summary>
     void ConvertFromServer(DbShop inShop);
 
-    /// <summary>Hands over what a purchase changed, and counts it. The goods show in popups.</summary>
-    void ConfirmPurchase(int inShopId, ChangeContainer inChanges);
-
-    /// <summary>The same for what was no purchase.</summary>
-    void HandOver(ChangeContainer inChanges);
+    /// <summary>Shows what a purchase or a gift has brought, and tells of the offers that it opened.</summary>
+    void ConfirmPurchase(ChangeContainer inChanges);
 
     /// <summary>The end of the shop's day, in standard time.</summary>
     DateTime GetRefreshTargetTime();
 
     /// <summary>Buys at the server and hands over. Gold or diamonds are taken by the caller, a video is shown before.</summary>
-    Task<bool> BuyProductAsync(string inStringId, eShopCostType inCostType, int inShopId);
+    Task<bool> BuyProductAsync(string inStringId, eShopCostType inCostType);
 
     /// <summary>Pays, buys and hands over.</summary>
     /// <param name="inGoods">What the day chose for this entry; nothing for one that says it itself.</param>

@@ -29,9 +29,9 @@ internal sealed class LateOrders(ContentsPartReward inReward, ContentsPartBattle
             {
                 case Battle_SetBattleResult run: inBattle.ShowLate(run); break;
                 case Artifact_AddArtifact when reply.GetData<Artifact_AddArtifactR>() is { addArtifactKey: 0, rewardArtifact: { } found }:
-                    inReward.AddHeld(new ArtifactRewardLocalData(found.id, 1));
+                    inReward.AddArtifactReward([new ArtifactRewardLocalData(found.id, 1)]);
                     break;
-                default: inReward.AddHeld(GoodsOf(request, reply)); break;
+                default: inReward.Add(GoodsOf(request, reply)); break;
             }
         answered.Clear();
     }

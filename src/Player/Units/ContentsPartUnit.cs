@@ -5,6 +5,7 @@ namespace Fair.Game.Player;
 public sealed class ContentsPartUnit(ContentsPartSystem inHub) : ContentsPartBase(inHub), IContentsPartUnit, IContentsPartUnit.IData
 {
     private readonly ReactiveMap<int> redDots = new();
+    private readonly HashSet<int> newcomers = []; // their first copy is not among those that became stones
     private List<UnitData> units = [];
 
     public IContentsPartUnit.IData Data => this;
@@ -15,9 +16,19 @@ public sealed class ContentsPartUnit(ContentsPartSystem inHub) : ContentsPartBas
 
     public void ConvertFromServer(DbUnit inUnits)
     {
+        var before = units;
         units = inUnits.userUnitList;
+        foreach (var unit in units)
+        {
+            var known = before.Find(one => one.unitId == unit.unitId);
+            if (known == null && unit.isNew) newcomers.Add(unit.unitId);
+            if (known != null) unit.Follow(known);
+        }
         CheckAllRedDot();
     }
+
+    /// <summary>Whoever is here now counts as known.</summary>
+    public void WelcomeAll() => newcomers.Clear();
 
     public IUnitData? GetUserUnit(int inUnitId) => Find(inUnitId);
 
@@ -27,17 +38,25 @@ public sealed class ContentsPartUnit(ContentsPartSystem inHub) : ContentsPartBas
 
     public bool TryGetReactiveRedDot(int unitId, [NotNullWhen(true)] out Reactive<int>? outValue) => redDots.TryGet(unitId, out outValue);
 
-    public void AddUserUnit(int inNewUnitId, int inAddCount) =>
-        Add(inNewUnitId, inAddCount, TableLoader.Table.UnitInfo.GetData(inNewUnitId) is { isSpawnable: true, Grade: >= UnitGrowth.MYTH_GRADE });
+    public void AddUserUnit(int inNewUnitId, int inAddCount)
+    {
+        int copies = newcomers.Remove(inNewUnitId) ? inAddCount - 1 : inAddCount;
+        if (copies > 0 && TableLoader.Table.UnitInfo.GetData(inNewUnitId)?.Grade >= UnitGrowth.MYTH_GRADE) Hub.Reward.AddUnitExchangeReward(inNewUnitId, copies);
+    }
 
     public void AddUserUnit(IReadOnlyDictionary<int, int>? addUnitDictionary)
     {
-        foreach (var (unitId, count) in addUnitDictionary ?? new Dictionary<int, int>()) Add(unitId, count, isNew: true);
+        foreach (var (unitId, count) in addUnitDictionary ?? new Dictionary<int, int>()) AddUserUnit(unitId, count);
     }
 
     public bool LevelUpUserUnit(int inUnitId)
     {
         if (Find(inUnitId) is not { } unit || !TryGetNeeds(unit, out var info, out int needs)) return false;
+        if (!info.isSpawnable)
+        {
+            unit.level++;
+            return true;
+        }
         if (info.Grade >= UnitGrowth.MYTH_GRADE)
         {
             if (!Hub.Assets.UseMythUpItem(needs, isUpdate: true)) return false;
@@ -48,8 +67,7 @@ public sealed class ContentsPartUnit(ContentsPartSystem inHub) : ContentsPartBas
             unit.count -= needs;
         }
         unit.level++;
-        AddCompanions(inUnitId);
-        foreach (int companion in UnitGrowth.CompanionsOf(inUnitId)) Find(companion)!.level = unit.level;
+        foreach (int companion in UnitGrowth.CompanionsOf(inUnitId)) LevelUpUserUnit(companion);
         Hub.Quest.AddQuestSlotCount(eDailyQuestType.UPGRADE_UNIT, 1);
         CheckRedDot(inUnitId);
         return true;
@@ -91,30 +109,6 @@ public sealed class ContentsPartUnit(ContentsPartSystem inHub) : ContentsPartBas
         if (!materials.TryGetValue(outInfo.Grade, out var needs) || inUnit.level >= needs.Count) return false;
         outNeeds = needs[inUnit.level];
         return true;
-    }
-
-    private void Add(int inUnitId, int inCount, bool isNew)
-    {
-        if (inCount < 1) return;
-        var unit = Find(inUnitId);
-        if (unit == null)
-        {
-            units.Add(unit = new UnitData(inUnitId, inLevel: 1, inIsNew: isNew));
-            inCount--;
-            AddCompanions(inUnitId);
-        }
-        if (inCount > 0 && GameControl.LocalSheet.UnitInfo.UnitDic.TryGetValue(inUnitId, out var info))
-        {
-            if (info.Grade >= UnitGrowth.MYTH_GRADE) Hub.Reward.AddUnitExchangeReward(inUnitId, inCount);
-            else unit.count = (int)Math.Min((long)unit.count + inCount, int.MaxValue);
-        }
-        CheckRedDot(inUnitId);
-    }
-
-    private void AddCompanions(int inUnitId)
-    {
-        foreach (int companion in UnitGrowth.CompanionsOf(inUnitId))
-            if (Find(companion) == null) units.Add(new UnitData(companion, inLevel: 1));
     }
 
     private UnitData? Find(int inUnitId) => units.Find(unit => unit.unitId == inUnitId);

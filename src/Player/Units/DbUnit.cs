@@ -23,6 +23,13 @@ public sealed class UnitData(int inUnitId = 0, int inLevel = 0, int inCount = 0,
 
     public Action? UpdateCountAction { get; set; }
 
+    /// <summary>Takes the place of an older record: whoever listened to that one listens to this.</summary>
+    public void Follow(UnitData inOlder)
+    {
+        UpdateCountAction = inOlder.UpdateCountAction;
+        if (count != inOlder.count) UpdateCountAction?.Invoke();
+    }
+
     int IUnitData.UnitId => unitId;
     int IUnitData.Level => level;
     int IUnitData.Count => count;

@@ -25,14 +25,13 @@ public sealed class EventTests : IDisposable
         Visit(eSceneTaskType.LOBBY_SPIN_WHEEL);
         days.Pass((Hub.RotateEvent.CurrentSpinWheel!.TargetTime - TimeStandard.Now).TotalHours - 2 / 3600d);
         int rewards = Worth;
-        var wheel = Hub.RotateEvent.CurrentSpinWheel!;
         for (int i = 0; i < 4; i++) days.Player.Press("Most");
         days.Player.Press("Spin");
         days.Player.Press(eKey.Escape);
         Assert.Equal(eSceneTaskType.LOBBY_SPIN_WHEEL, Place);
         Settle(eSceneTaskType.LOBBY_MAIN);
         Assert.Null(Hub.RotateEvent.CurrentSpinWheel);
-        Assert.True(wheel.LastRewardedId > 0 && Worth > rewards);
+        Assert.True(Worth > rewards);
         days.AssertInStep();
     }
 
@@ -42,7 +41,7 @@ public sealed class EventTests : IDisposable
         BeginWheel();
         Visit(eSceneTaskType.LOBBY_SPIN_WHEEL);
         int points = Hub.RotateEvent.CurrentSpinWheel!.SpinPoint;
-        Spend(points);
+        days.Refused = "rotateevent_spinwheel";
         days.Player.Press("Spin");
         Settle(eSceneTaskType.LOBBY_MAIN);
         Assert.Equal(points, Hub.RotateEvent.CurrentSpinWheel!.SpinPoint);
@@ -151,7 +150,7 @@ public sealed class EventTests : IDisposable
     {
         days.Play(12, inRun: new RunStatistics { LuckyRankingPoint = 1900, TotalSpinCount = 2000 });
         Visit(eSceneTaskType.LOBBY_LUCKY_RANKING);
-        days.Do(() => RankService.GetLuckyRankReward(new Rank_GetLuckyRankReward { rankLevel = 1 })); // the game does not hear of it
+        days.Refused = "rank_getluckyrankreward";
         int worth = Worth;
         days.Player.Press("Step 1");
         Settle(eSceneTaskType.LOBBY_MAIN);

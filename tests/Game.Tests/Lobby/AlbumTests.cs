@@ -33,13 +33,13 @@ public sealed class AlbumTests : RoomTests
     }
 
     [Fact]
-    public void WhatTheServerRefusesStaysAsItWas()
+    public void WhatTheServerRefusesIsNotThere()
     {
         Hub.MonsterCollection.ConfirmDiscover(new Dictionary<int, int> { [SOOT] = 1 }); // the server has seen no such thing
         Enter(eSceneTaskType.LOBBY_MONSTER_COLLECTION);
         Press($"Monster {SOOT}");
         Player.WaitUntil(() => !((Button)Player.Find($"Monster {SOOT}")).IsBusy, "the server answers");
-        Assert.True(MonsterProgress.Of(SOOT).IsNew);
+        Assert.False(MonsterProgress.Of(SOOT).IsMet);
         Press("Monster 201002");
         Player.WaitFor(Texts.NotMetYet);
     }

@@ -27,7 +27,7 @@ public sealed class ArtifactRoomTests : RoomTests
         Player.WaitFor(Texts.NotEnoughYet);
         Hub.Assets.AddArtifactToken(Price, isUpdate: true); // more than the server knows of
         Press("Draw");
-        Player.WaitUntil(() => Purse.ArtifactToken == Price, "the keys come back");
+        Player.WaitUntil(() => Purse.ArtifactToken == 0, "the server has said how many there are");
         Assert.Equal(owned + 1, Owned());
 
         static int Owned() => ArtifactProgress.Sorted().Count(static artifact => ArtifactProgress.Of(artifact).IsOwned);

@@ -72,9 +72,14 @@ public sealed class HomeTests : IDisposable
     public void WithoutABoostLeftThePlayerComesHomeToAPlainRun()
     {
         ComeHome();
-        Hub.Battle.OpenStaminaBoostContents();
-        Hub.Battle.ResetStaminaLevel(2, isUpdate: true);
-        Hub.Battle.SetUpStaminaLevel(isUpdate: true);
+        Play();
+        for (int boosts = 0; boosts < 2; boosts++)
+        {
+            Assert.Equal(boosts, Hub.Battle.Data.UserStaminaBoostData.TodayBoostCount);
+            if (boosts == 0) Hub.Battle.SetUpStaminaLevel(isUpdate: true);
+            Play();
+        }
+        Assert.Equal(2, Hub.Battle.CurBattleData.UseStaminaLevel);
         ScenebaseSystem.MoveScene(eSceneType.BATTLE);
         ScenebaseSystem.MoveScene(eSceneType.LOBBY);
         start.Player.Watch(1);
@@ -90,6 +95,7 @@ public sealed class HomeTests : IDisposable
     {
         ComeHome();
         int gold = Hub.Assets.Data.AssetData.Gold;
+        Earn(eAssetType.GOLD, 300);
         Hub.Reward.AddAssetReward([AssetRewardLocalData.Of(eAssetType.GOLD, 300)]);
         Visit(eSceneTaskType.LOBBY_UNIT);
         start.Player.Press(Texts.CommonClaim);
@@ -132,7 +138,7 @@ public sealed class HomeTests : IDisposable
         const int CAT = 105007;
         ComeHome();
         int stones = Hub.Assets.Live(eAssetType.MYTH_STONE).Value;
-        Hub.Reward.AddUnitExchangeReward(CAT, 1);
+        Earn(eAssetType.MYTH_STONE, GameControl.LocalSheet.Pickup.ExchangeMyth);
         var shown = Hub.Reward.ShowUnits([new(CAT, 1), new(102001, 3)]);
         start.Player.WaitFor(Texts.LobbyNewMyth);
         Assert.True(start.Player.Sees(Texts.LobbyMythExchanged(GameControl.LocalSheet.Pickup.ExchangeMyth)));
@@ -263,6 +269,26 @@ public sealed class HomeTests : IDisposable
         Assert.Equal(eSceneTaskType.LOBBY_MAIN, Place);
         start.Player.Watch(1);
     }
+
+    private void Play()
+    {
+        Await(Hub.Battle.TryBattleStart());
+        Await(Hub.Battle.TryBattleResult(9, 500, false, new RunStatistics()));
+        Hub.Reward.ConfirmAssetReward(isUpdate: true);
+        Hub.Reward.ConfirmLevelUpReward(isUpdate: true);
+        Hub.OpenedContents.Take();
+    }
+
+    /// <summary>The server gives it, and nobody has shown it yet.</summary>
+    private void Earn(eAssetType inAsset, int inAmount)
+    {
+        var gift = new UMailUserMail { roleId = Store.Role!.id, haveAttachments = true, attachments = [new() { type = "1", id = $"{(int)inAsset}", num = inAmount }] };
+        Task.Run(() => start.Server.Server.SendMail(gift)).GetAwaiter().GetResult();
+        Await(MailManager.LoadMail());
+        Await(MailManager.Receive(MailManager.MailList[^1].id, ShowAnimation: false));
+    }
+
+    private void Await(Task inFlow) => start.Player.WaitUntil(() => inFlow.IsCompleted, "the server answers");
 
     private void ComeHome(bool isShownRound = false)
     {

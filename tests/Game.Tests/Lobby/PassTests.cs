@@ -63,7 +63,7 @@ public sealed class PassTests : IDisposable
     public void TheNewtGoesOnAndNeverBack()
     {
         stall.Win(4);
-        for (int wave = 1; wave <= 2; wave++) stall.CloseAll(Hub.Battle.TryConfirmFirstReward(wave, eBattleMode.NORMAL));
+        for (int wave = 1; wave <= 2; wave++) stall.CloseAll(Hub.Battle.ConfirmFirstReward(wave, eBattleMode.NORMAL));
         Stall.Scene.UpdateActiveTask(eSceneTaskType.LOBBY_WAVE_PASS);
         stall.Player.Watch(1);
         stall.Player.Press(Stone(4));

@@ -120,7 +120,6 @@ public sealed class RecruitTests : IDisposable
     [Fact]
     public void ARefusalTellsWhyAndCostsNothing()
     {
-        Hub.Assets.AddPickupToken(100, isUpdate: true); // more than the server knows of
         int tokens = Tokens;
         Force(1);
         Player.Press(Texts.LobbyRecruitTen);
@@ -128,6 +127,7 @@ public sealed class RecruitTests : IDisposable
         GoTo(eSceneTaskType.LOBBY_MAIN);
         TakeHome();
         GoTo(eSceneTaskType.LOBBY_PICKUP);
+        Hub.Assets.AddPickupToken(100, isUpdate: true); // more than the server knows of
         Player.Press(Texts.LobbyRecruitTen);
         Player.WaitFor(Texts.NotEnoughTokens);
         Assert.Equal(tokens - 100, Tokens);

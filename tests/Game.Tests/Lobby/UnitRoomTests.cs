@@ -49,7 +49,7 @@ public sealed class UnitRoomTests : RoomTests
         Press("Buy");
         Player.WaitFor(Texts.NotEnoughDiamonds);
         Player.WaitUntil(() => !Player.Sees(Texts.NotEnoughDiamonds), "that was read");
-        int cash = Purse.Cash + Price;
+        int cash = Purse.Cash;
         Hub.Assets.AddCash(Price, isUpdate: true); // more than the server knows of
         Press("Buy");
         Player.WaitFor(Texts.NotEnoughDiamonds);

@@ -35,7 +35,7 @@ public sealed class AnyDays : IDisposable
             ["fetches the quests"] = FetchQuests,
             ["fetches an achievement"] = FetchAchievement,
             ["fetches the pass"] = Hub.BattlePass.TryConfirmAllReward,
-            ["fetches a level of the pass"] = () => Hub.BattlePass.TryConfirmReward(Hub.BattlePass.GetBiggestCommonRewardWaveIndex() + 1, isUpgrade: false),
+            ["fetches a level of the pass"] = () => Hub.BattlePass.ConfirmReward(Hub.BattlePass.GetBiggestCommonRewardWaveIndex() + 1, isUpgrade: false),
             ["fetches a wave's reward"] = FetchWave,
             ["looks through the album"] = FetchAlbum,
             ["fetches the day's goods"] = FetchCards,
@@ -72,7 +72,6 @@ public sealed class AnyDays : IDisposable
                 days.Do(deeds[name]);
                 days.Do(() => refresh);
             }
-            Hub.Reward.ConfirmAssetReward(isUpdate: true); // stones for copies of myth units
             days.AssertInStep();
         }
     }
@@ -89,7 +88,7 @@ public sealed class AnyDays : IDisposable
         days.ReadsAnewUnder = inPopup;
         int read = deeds.Values.Concat(deeds.Values).Count(IsInterrupted);
         while (Hub.Battle.GetBiggestRewardWaveKey(eBattleMode.NORMAL) + 1 is <= 20 and var next)
-            if (IsInterrupted(() => Hub.Battle.TryConfirmFirstReward(next, eBattleMode.NORMAL))) read++;
+            if (IsInterrupted(() => Hub.Battle.ConfirmFirstReward(next, eBattleMode.NORMAL))) read++;
         Assert.True(read >= 2, $"only {read} flows were interrupted");
 
         bool IsInterrupted(Func<Task> inDeed)
@@ -104,22 +103,16 @@ public sealed class AnyDays : IDisposable
     private static Task Show(IEnumerable<eAssetType> inAssets, IEnumerable<int> inAmounts) =>
         Hub.Reward.ShowAssets([.. inAssets.Zip(inAmounts, static (asset, amount) => AssetRewardLocalData.Of(asset, amount))]);
 
-    private static void Note(List<GDAchievementUserData>? inChanged) => Hub.Quest.UpdateAchievement(ContentsPartSystem.ConvertToAchievementData(inChanged));
-
     private static void Open(Dictionary<int, long>? inOffers) =>
         Hub.Trigger.ActivateTriggerProductsWithResponse(ContentsPartSystem.ConvertToETriggerTypeDict(inOffers));
 
     private static async Task FetchQuests()
     {
-        foreach (var quest in Table.DailyQuestInfo.Values)
-            if ((await QuestService.SetQuestGauge(new Quest_SetQuestGauge { tableId = quest.Id })).code == 0) Hub.Quest.SetQuestSlotReward(quest.Id);
+        foreach (var quest in Table.DailyQuestInfo.Values) await QuestService.SetQuestGauge(new Quest_SetQuestGauge { tableId = quest.Id });
         foreach (var chest in Table.DailyQuestRewardInfo.Values)
         {
             var reply = await QuestService.GetQuestReward(new Quest_GetQuestReward { tableId = chest.Id });
-            if (reply.code != 0) continue;
-            Hub.Quest.SetQuestRewardId(chest.Id);
-            Note(reply.GetData()!.updateAchievement);
-            await Show(chest.RewardIds, chest.RewardValues);
+            if (reply.code == 0) await Show(chest.RewardIds, chest.RewardValues);
         }
     }
 
@@ -154,8 +147,6 @@ public sealed class AnyDays : IDisposable
         var reply = await UnitService.AddUnit(new Unit_AddUnit { targetUnitId = unit });
         if (reply.code != 0) return;
         payment!.Settle();
-        Hub.Unit.AddUserUnit(unit, 1);
-        Note(reply.GetData()!.updateAchievement);
         Open(reply.GetData()!.updateTriggers);
         await Hub.Reward.ShowUnits([new UnitRewardLocalData(unit, 1)]);
     }
@@ -163,12 +154,7 @@ public sealed class AnyDays : IDisposable
     private async Task RaiseUnit()
     {
         var unit = Any(Hub.Unit.Data.UserUnitList);
-        var (id, level) = (unit.UnitId, unit.Level);
-        var reply = await UnitService.LevelUpUnit(new Unit_LevelUpUnit { targetUnitId = id });
-        if (reply.code != 0) return;
-        Assert.True(Hub.Assets.UseGold(GameControl.LocalSheet.UnitUpgrade.UpgradeCostDic[Table.UnitInfo.GetData(id)!.Grade][level], isUpdate: true));
-        Assert.True(Hub.Unit.LevelUpUserUnit(id));
-        Note(reply.GetData()!.updateAchievement);
+        await UnitService.LevelUpUnit(new Unit_LevelUpUnit { targetUnitId = unit.UnitId });
     }
 
     private async Task DrawArtifact()
@@ -178,11 +164,6 @@ public sealed class AnyDays : IDisposable
         if (reply.code != 0) return;
         payment?.Settle();
         var answer = reply.GetData()!;
-        Hub.Assets.AddArtifactToken(answer.addArtifactKey, isUpdate: true);
-        Hub.Artifact.SetArtifact(ContentsPartSystem.ConvertToArtifactData(answer.rewardArtifact!));
-        Hub.Artifact.SetAdComplete(TimeStandard.ConvertStampToTicks(answer.nextArtifactTicks, false));
-        Hub.Quest.AddQuestSlotCount(eDailyQuestType.PICKUP_ARTIFACT, 1);
-        Note(answer.updateAchievement);
         Open(answer.changeTriggers);
     }
 
@@ -201,7 +182,7 @@ public sealed class AnyDays : IDisposable
         bool isPaid = cost is eShopCostType.GOLD or eShopCostType.DIAMOND;
         using var payment = isPaid ? Hub.Assets.Pay(cost == eShopCostType.GOLD ? eAssetType.GOLD : eAssetType.CASH, entry.CostValue) : null;
         if (isPaid && payment == null) return;
-        if (await Hub.Shop.BuyProductAsync(entry.StringId, cost, entry.Id)) payment?.Settle();
+        if (await Hub.Shop.BuyProductAsync(entry.StringId, cost)) payment?.Settle();
     }
 
     private async Task FetchAchievement()
@@ -213,27 +194,22 @@ public sealed class AnyDays : IDisposable
     private Task FetchWave()
     {
         var mode = Any([eBattleMode.NORMAL, eBattleMode.HARD]);
-        return Hub.Battle.TryConfirmFirstReward(Hub.Battle.GetBiggestRewardWaveKey(mode) + chance.Next(2), mode);
+        return Hub.Battle.ConfirmFirstReward(Hub.Battle.GetBiggestRewardWaveKey(mode) + chance.Next(2), mode);
     }
 
     private async Task FetchAlbum()
     {
         foreach (int monster in Hub.MonsterCollection.NormalMonsterCollection[chance.Next(6)])
-            if ((await MonsterCollectionService.ConfirmReward(new MonsterCollection_ConfirmReward { monsterId = monster })).code == 0)
-                Assert.True(await Hub.MonsterCollection.ConfirmReward(monster));
+            await Hub.MonsterCollection.ConfirmReward(monster);
     }
 
     private async Task Spin()
     {
         var cost = Any(Table.SpinWheelCost.Values);
+        if (await Hub.RotateEvent.GetSpinWheelData() is not { } wheel) return;
         var reply = await RotateEventService.SpinWheel(new RotateEvent_SpinWheel { spinRatio = cost.RatioValue });
         if (reply.code != 0) return;
-        await Hub.RotateEvent.AddSpinWheelPoint(-cost.Cost);
-        await Hub.RotateEvent.AddGaugePoint(reply.GetData()!.selectedIndices!.Sum(static i => Table.SpinWheelRoulette.Values[i].RewardValue) * cost.RatioValue);
-        var wheel = (await Hub.RotateEvent.GetSpinWheelData())!;
-        var covered = SpinWheel.Covered(Table.SpinWheelReward.Values, wheel.LastRewardedId, wheel.GaugePoint);
-        if (covered.Count == 0) return;
-        Assert.True(await Hub.RotateEvent.SetSpinWheelRewarded(covered[^1].Id));
-        await Show(covered.SelectMany(static tier => tier.RewardTypes), covered.SelectMany(static tier => tier.RewardValues));
+        int won = reply.GetData()!.selectedIndices!.Sum(static i => Table.SpinWheelRoulette.Values[i].RewardValue) * cost.RatioValue;
+        if (Hub.RotateEvent.PrizesOf(wheel, won) is { Count: > 0 } prizes) await Hub.Reward.ShowAssets(prizes);
     }
 }

@@ -59,7 +59,6 @@ public sealed class EventDays : IDisposable
         Assert.Equal(1, level);
         var reply = days.Do(() => RankService.GetLuckyRankReward(new Rank_GetLuckyRankReward { rankLevel = 1 }));
         Assert.Equal(0, reply.code);
-        Hub.Ranking.SyncLuckyRanking(point, 2, TimeStandard.ConvertStampToTicks(reply.GetData()!.lastRankUpdatedTicks, false));
         var prize = TableLoader.Table.LuckyRankingReward.GetData(1)!;
         days.Do(() => Hub.Reward.ShowAssets([AssetRewardLocalData.Of(prize.Reward, prize.RewardValue)]));
         Assert.True(Hub.Ranking.TryGetLuckyRanking(out int left, out level) && (left, level) == (point, 2));
@@ -88,17 +87,11 @@ public sealed class EventDays : IDisposable
     private void Spin()
     {
         var cost = TableLoader.Table.SpinWheelCost.Values[0];
+        var wheel = days.Do(Hub.RotateEvent.GetSpinWheelData)!;
         var reply = days.Do(() => RotateEventService.SpinWheel(new RotateEvent_SpinWheel { spinRatio = cost.RatioValue }));
         if (reply.code != 0) return;
         int won = reply.GetData()!.selectedIndices!.Sum(static i => TableLoader.Table.SpinWheelRoulette.Values[i].RewardValue) * cost.RatioValue;
-        days.Do(() => Hub.RotateEvent.AddSpinWheelPoint(-cost.Cost));
-        days.Do(() => Hub.RotateEvent.AddGaugePoint(won));
-        var wheel = days.Do(Hub.RotateEvent.GetSpinWheelData)!;
-        var covered = Rules.SpinWheel.Covered(TableLoader.Table.SpinWheelReward.Values, wheel.LastRewardedId, wheel.GaugePoint);
-        if (covered.Count == 0) return;
-        Assert.True(days.Do(() => Hub.RotateEvent.SetSpinWheelRewarded(covered[^1].Id)));
-        var prizes = covered.SelectMany(static tier => tier.RewardTypes.Zip(tier.RewardValues, static (type, value) => AssetRewardLocalData.Of(type, value)));
-        days.Do(() => Hub.Reward.ShowAssets([.. prizes]));
+        days.Do(() => Hub.Reward.ShowAssets(Hub.RotateEvent.PrizesOf(wheel, won)));
     }
 
     [Theory]

@@ -38,11 +38,24 @@ public sealed class GrowthDays : IDisposable
         Assert.True(Hub.Trigger.IsBuyAbleTrigger(eTriggerType.LEVEL_3_ARRIVAL) && Hub.Trigger.HasTriggerProperty.Value && Hub.Trigger.TriggerRedDot);
         days.AssertInStep();
 
+    }
+
+    /// <summary>The first copy is the friend himself.</summary>
+    [Fact]
+    public void AMythIsGreetedAsNewOnceAndItsCopiesBecomeStones()
+    {
+        const int WORTH = 30;
         int stones = Hub.Assets.Data.AssetData.MythUpItem;
-        days.Give(2, HAMSTER, 2);
-        Hub.Reward.ConfirmAssetReward(isUpdate: true);
-        Assert.Equal(stones + 2 * GameControl.LocalSheet.Pickup.ExchangeMyth, Hub.Assets.Data.AssetData.MythUpItem);
-        days.AssertInStep();
+        foreach (var (copies, exchanged, greeting) in ((int, int, string)[])
+            [(10, 9, Texts.LobbyMythCopies(9, 9 * WORTH)), (2, 2, Texts.LobbyMythExchanged(2 * WORTH))])
+        {
+            days.Shown.Clear();
+            days.Give(2, HAMSTER, copies);
+            Assert.Single(days.Shown, greeting);
+            Assert.Single(days.Shown, $"{exchanged * WORTH}");
+            Assert.Equal(stones += exchanged * WORTH, Hub.Assets.Data.AssetData.MythUpItem);
+            days.AssertInStep();
+        }
     }
 
     [Fact]
@@ -53,22 +66,18 @@ public sealed class GrowthDays : IDisposable
         days.Give(4, artifact, 500);
         days.Give(eAssetType.GOLD, 100_000);
         days.AssertInStep();
-        Assert.True(days.Do(() => Hub.Artifact.LevelUpArtifact(artifact)));
-        Assert.Equal(2, Hub.Artifact.GetUserArtifact(artifact)!.Level);
+        Assert.True(Hub.Artifact.GetUserArtifact(artifact)!.IsNew);
         Hub.Artifact.CheckUpdatedArtifact(artifact);
+        Assert.True(days.Do(() => Hub.Artifact.LevelUpArtifact(artifact)));
+        Assert.Equal((2, false), (Hub.Artifact.GetUserArtifact(artifact)!.Level, Hub.Artifact.GetUserArtifact(artifact)!.IsNew)); // the server hears of it later
         Hub.Artifact.UpdateRedDotToServer();
         days.AssertInStep();
 
         int gold = Hub.Assets.Data.AssetData.Gold;
-        var role = days.FetchRole(); // the game is behind and asks for what it cannot have
-        while (role.artifact.userArtifactList.Find(one => one.id == artifact)!.level < TableLoader.Table.ArtifactInfo.GetData(artifact)!.MaxLevel)
-        {
-            var reply = days.Do(() => ArtifactService.LevelUpArtifactReq(new Artifact_LevelUpArtifactReq { targetArtifactId = artifact }));
-            if (reply.code != 0) break;
-            role = reply.GetData()!.role!;
-        }
+        days.Refused = "artifact_levelupartifactreq";
         Assert.False(days.Do(() => Hub.Artifact.LevelUpArtifact(artifact)));
         Assert.Equal(gold, Hub.Assets.Data.AssetData.Gold);
+        days.AssertInStep();
     }
 
     [Fact]
@@ -87,20 +96,10 @@ public sealed class GrowthDays : IDisposable
     public void ARecruitBringsWhatItsBoardsShow()
     {
         days.Give(eAssetType.PICKUP_TOKEN, 500);
-        Assert.True(Hub.Assets.UsePickupToken(10 * GameControl.LocalSheet.Pickup.PickupCost, isUpdate: true));
         var answer = days.Do(() => PickUpService.PickUpAssets(new PickUp_PickUpAssets { pickUpCount = 10 })).GetData()!;
         var boards = ContentsPartSystem.ConvertToPickUpResults(answer.resultsList);
         Assert.InRange(boards.Count, 1, 5);
         Assert.All(boards, static board => Assert.Equal(10, board.successResult.Count + board.failResult.Count));
-        var won = boards.SelectMany(static board => board.successResult).ToList();
-        eAssetType[] kinds = [eAssetType.USER_EXP, eAssetType.GOLD, eAssetType.CASH, eAssetType.MYTH_STONE];
-        var units = won.Where(static one => one.selectTypeId == 0).GroupBy(static one => one.selectedUnitId);
-        Hub.Unit.AddUserUnit(units.ToDictionary(static rows => rows.Key, static rows => rows.Sum(static row => row.selectedCount)));
-        var assets = won.Where(static one => one.selectTypeId != 0);
-        Hub.Reward.AddAssetReward([.. assets.Select(one => AssetRewardLocalData.Of(kinds[one.selectTypeId], one.selectedCount))]);
-        Hub.Reward.ConfirmAssetReward(isUpdate: true);
-        Hub.Quest.AddQuestSlotCount(eDailyQuestType.PICKUP_UNIT, 10);
-        Hub.Quest.UpdateAchievement(ContentsPartSystem.ConvertToAchievementData(answer.updateAchievement));
         days.AssertInStep();
     }
 
@@ -109,32 +108,18 @@ public sealed class GrowthDays : IDisposable
         var reply = days.Do(() => ArtifactService.AddArtifact(new Artifact_AddArtifact { isAds = isAds }));
         Assert.Equal(isExpected, reply.code == 0);
         if (!isExpected) return;
-        var answer = reply.GetData()!;
-        if (!isAds) Hub.Assets.UseArtifactToken(GameControl.LocalSheet.Pickup.ArtifactTokenCost, isUpdate: true);
-        Hub.Assets.AddArtifactToken(answer.addArtifactKey, isUpdate: true);
-        Hub.Artifact.SetArtifact(ContentsPartSystem.ConvertToArtifactData(answer.rewardArtifact!));
-        Hub.Artifact.SetAdComplete(TimeStandard.ConvertStampToTicks(answer.nextArtifactTicks, false));
-        Hub.Quest.AddQuestSlotCount(eDailyQuestType.PICKUP_ARTIFACT, 1);
-        Hub.Quest.UpdateAchievement(ContentsPartSystem.ConvertToAchievementData(answer.updateAchievement));
         days.AssertInStep();
     }
 
     private void Buy(int inUnit)
     {
-        Assert.True(Hub.Assets.UseCash(GameControl.GameSetting.UnitBuyCost, isUpdate: true));
         var reply = days.Do(() => UnitService.AddUnit(new Unit_AddUnit { targetUnitId = inUnit }));
         Assert.Equal(0, reply.code);
-        Hub.Unit.AddUserUnit(inUnit, 1);
-        Hub.Quest.UpdateAchievement(ContentsPartSystem.ConvertToAchievementData(reply.GetData()!.updateAchievement));
     }
 
     private void LevelUp(int inUnit)
     {
-        var unit = Hub.Unit.GetUserUnit(inUnit)!;
-        int cost = GameControl.LocalSheet.UnitUpgrade.UpgradeCostDic[TableLoader.Table.UnitInfo.GetData(inUnit)!.Grade][unit.Level];
         var reply = days.Do(() => UnitService.LevelUpUnit(new Unit_LevelUpUnit { targetUnitId = inUnit }));
         Assert.Equal((0, ""), (reply.code, reply.error));
-        Assert.True(Hub.Assets.UseGold(cost, isUpdate: true) && Hub.Unit.LevelUpUserUnit(inUnit));
-        Hub.Quest.UpdateAchievement(ContentsPartSystem.ConvertToAchievementData(reply.GetData()!.updateAchievement));
     }
 }

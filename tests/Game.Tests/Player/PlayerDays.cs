@@ -74,6 +74,9 @@ public sealed class PlayerDays : IDisposable, ILoginPlatform
     /// <summary>Those of the flow that was done last.</summary>
     public int PopupsSeen { get; private set; }
 
+    /// <summary>Everything that popups have shown so far, in words.</summary>
+    public List<string> Shown { get; } = [];
+
     /// <summary>Starts something the game does and lets frames pass until it has ended.</summary>
     public T Do<T>(Func<Task<T>> inFlow)
     {
@@ -174,6 +177,7 @@ public sealed class PlayerDays : IDisposable, ILoginPlatform
         if ((popups.CurrentAddPopup ?? popups.CurrentPopup) is not { } popup) return false;
         if (reading == null)
         {
+            Shown.AddRange(popup.FindAll<Label>().Select(static label => label.Text));
             PopupsSeen++;
             reading = PopupsSeen == ReadsAnewUnder ? Hub.RefreshUser() : Task.CompletedTask;
         }

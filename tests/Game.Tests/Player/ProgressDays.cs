@@ -14,9 +14,8 @@ public sealed class ProgressDays : IDisposable
     {
         days.Play(25);
         Assert.True(Hub.BattlePass.HasRewardAbleToBuy());
-        Assert.Equal(0, days.Do(() => BattlePassService.ConfirmReward(new BattlePass_ConfirmReward { level = 1 })).code);
-        Assert.True(Hub.BattlePass.ConfirmReward(1, isUpgrade: false));
-        Assert.False(Hub.BattlePass.ConfirmReward(1, isUpgrade: false));
+        Assert.True(days.Do(() => Hub.BattlePass.ConfirmReward(1, isUpgrade: false)));
+        Assert.False(days.Do(() => Hub.BattlePass.ConfirmReward(1, isUpgrade: false)));
         days.AssertInStep();
 
         Assert.True(days.Do(() => Hub.Purchase.TryPurchase("shop_battle_pass")));
@@ -41,21 +40,15 @@ public sealed class ProgressDays : IDisposable
         var quests = TableLoader.Table.DailyQuestInfo.Values;
         int[] done = [.. quests.Where(static row => Hub.Quest.GetQuestSlotValue(row.Id).Value >= row.QuestValue).Select(static row => row.Id)];
         Assert.True(done.Length >= 3);
-        foreach (int quest in done)
-        {
-            Assert.Equal(0, days.Do(() => QuestService.SetQuestGauge(new Quest_SetQuestGauge { tableId = quest })).code);
-            Hub.Quest.SetQuestSlotReward(quest);
-            Hub.Quest.SetQuestSlotReward(quest);
-        }
+        foreach (int quest in done) Assert.Equal(0, days.Do(() => QuestService.SetQuestGauge(new Quest_SetQuestGauge { tableId = quest })).code);
         Assert.Equal(done.Length * 10, Hub.Quest.GetTotalPoint);
         days.AssertInStep();
 
         var chest = TableLoader.Table.DailyQuestRewardInfo.Values[0];
         Assert.True(Hub.Quest.TryGetQuestReactiveRedDot(chest.StringId, out var value) && value.Value == 0);
         Assert.Equal(0, days.Do(() => QuestService.GetQuestReward(new Quest_GetQuestReward { tableId = chest.Id })).code);
-        Hub.Quest.SetQuestRewardId(chest.Id);
         days.Do(() => Hub.Reward.ShowAssets([AssetRewardLocalData.Of(chest.RewardIds[0], chest.RewardValues[0])]));
-        Assert.Equal(1, value.Value);
+        Assert.Equal(chest.TargetPoint, value.Value);
         days.AssertInStep();
 
         days.Pass(24);
@@ -70,7 +63,6 @@ public sealed class ProgressDays : IDisposable
         days.Server.Game.Clock.Offset += TimeSpan.FromHours(12.5);
         var reply = days.Do(() => QuestService.SetQuestGauge(new Quest_SetQuestGauge { tableId = 1 }));
         Assert.Equal((int)GameServerError.QUEST_RESET_BEFORE_SET, reply.code);
-        Hub.Quest.ResetData(reply.GetData()!.targetTicks);
         Assert.Equal(new DateTime(2030, 1, 9), Hub.Quest.GetTargetTime);
     }
 
@@ -84,7 +76,6 @@ public sealed class ProgressDays : IDisposable
         Assert.True(Hub.Quest.TryGetAchievementReactiveRedDot(TEN_WAVES, out var progress));
         Assert.Equal(row.RequiredPoint, progress.Value);
         Assert.Equal(GameServerError.SUCCESS, days.Do(() => Hub.Quest.TryGetRewardAchievement(TEN_WAVES)));
-        Hub.Assets.AddCash(row.RewardValue, isUpdate: true);
         Assert.Equal(GameServerError.ACHIEVEMENT_REWARD_ALREADY_REWARDED, days.Do(() => Hub.Quest.TryGetRewardAchievement(TEN_WAVES)));
         Assert.Equal(GameServerError.ACHIEVEMENT_POINT_NOT_ENOUGH, days.Do(() => Hub.Quest.TryGetRewardAchievement(104)));
         Assert.Equal(cash + row.RewardValue, Hub.Assets.Data.AssetData.Cash);
@@ -101,7 +92,6 @@ public sealed class ProgressDays : IDisposable
         int claims = 0;
         for (; Hub.MonsterCollection.AbleToGetReward(monster); claims++)
         {
-            Assert.Equal(0, days.Do(() => MonsterCollectionService.ConfirmReward(new MonsterCollection_ConfirmReward { monsterId = monster })).code);
             Assert.True(days.Do(() => Hub.MonsterCollection.ConfirmReward(monster)));
         }
         Assert.True(claims > 1);

@@ -57,20 +57,34 @@ public sealed class RunDays : IDisposable
         days.Play(12);
         foreach (int wave in (int[])[1, 2, 3])
         {
-            Assert.Equal(0, Claim(wave));
             Assert.True(days.Do(() => Hub.Battle.ConfirmFirstReward(wave, eBattleMode.NORMAL)));
         }
-        Assert.NotEqual(0, Claim(3));
         Assert.False(days.Do(() => Hub.Battle.ConfirmFirstReward(3, eBattleMode.NORMAL)));
         days.AssertInStep();
 
         Assert.True(days.Do(() => Hub.Purchase.TryPurchase("shop_wave_pass_normal")));
-        Assert.Equal(0, Claim(2));
         Assert.True(days.Do(() => Hub.Battle.ConfirmFirstReward(2, eBattleMode.NORMAL)));
         Assert.Equal((3, 2), (Hub.Battle.GetBiggestRewardWaveKey(eBattleMode.NORMAL), Hub.Battle.GetBiggestPremiumRewardWaveKey(eBattleMode.NORMAL)));
         days.AssertInStep();
+    }
 
-        int Claim(int inWave) => days.Do(() => BattleService.ConfirmWaveItemFirstReward(new Battle_ConfirmWaveItemFirstReward { battleMode = 1, wave = inWave })).code;
+    /// <summary>Its diamonds wait while the stones of the copy show.</summary>
+    [Fact]
+    public void AWavesGiftsShowOnceAlsoIfItsMythIsHere()
+    {
+        const int CAT = 105007, WAVE = 20, DIAMONDS = 100, STONES = 30;
+        days.Give(2, CAT, 1);
+        Assert.True(days.Do(() => Hub.Purchase.TryPurchase("shop_wave_pass_normal")));
+        days.Play(WAVE);
+        for (int wave = 1; wave < WAVE; wave++) Assert.True(days.Do(() => Hub.Battle.ConfirmFirstReward(wave, eBattleMode.NORMAL)));
+        var purse = Hub.Assets.Data.AssetData;
+        var (cash, stones) = (purse.Cash, purse.MythUpItem);
+        days.Shown.Clear();
+        Assert.True(days.Do(() => Hub.Battle.ConfirmFirstReward(WAVE, eBattleMode.NORMAL)));
+        Assert.Equal((cash + DIAMONDS, stones + STONES), (purse.Cash, purse.MythUpItem));
+        Assert.Single(days.Shown, $"{DIAMONDS}");
+        Assert.Single(days.Shown, $"{STONES}");
+        days.AssertInStep();
     }
 
     [Theory]
@@ -87,54 +101,48 @@ public sealed class RunDays : IDisposable
         Assert.Equal(inLevel, Hub.Battle.CurBattleData.CorrectionLevel);
     }
 
-    /// <summary>One game hears the answer. Another, that did not, sends the same result again, perhaps after a new log-in.</summary>
+    /// <summary>After a lost answer the same result is sent again, perhaps after a new log-in.</summary>
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
     public void AResultThatIsSentAgainPaysOnce(bool isLoggedInAnew)
     {
         Assert.NotNull(days.Do(Hub.Battle.TryBattleStart));
-        var deaf = new ContentsPartSystem();
-        deaf.Load(days.FetchRole());
-        deaf.Reward.SetLoaded();
-        int gold = deaf.Assets.Data.AssetData.Gold;
-        Assert.Equal(0, Finish(Hub));
-        if (isLoggedInAnew) deaf.Load(days.FetchRole());
-        Assert.Equal(0, Finish(deaf));
-        Assert.Contains(deaf.Reward.Data.UserRewardData.UnprocessedAssetReward, static row => row.assetId == (int)eAssetType.GOLD);
-        deaf.Reward.ConfirmAssetReward(isUpdate: true);
-        deaf.Reward.ConfirmLevelUpReward(isUpdate: true);
-        Assert.Equal(gold + 2 * deaf.Battle.WaveLocalData.NormalWaveData[4].ClearReward[1], deaf.Assets.Data.AssetData.Gold);
-        days.AssertInStep(deaf);
-
-        int Finish(ContentsPartSystem inHub) => days.Do(() => inHub.Battle.TryBattleResult(4, 200, true, new RunStatistics())).Code;
-    }
-
-    /// <summary>A new log-in brings everything that was granted; what waits is still shown, and adds nothing.</summary>
-    [Fact]
-    public void ARewardIsShownOnceAndAddedOnceWhateverComesBetween()
-    {
         int gold = Hub.Assets.Data.AssetData.Gold;
-        Assert.NotNull(days.Do(Hub.Battle.TryBattleStart));
-        Assert.Equal(0, days.Do(() => Hub.Battle.TryBattleResult(4, 200, false, new RunStatistics())).Code);
-        Assert.Equal(gold, Hub.Assets.Data.AssetData.Gold);
-        string kept = SPlayerPrefs.GetString(nameof(PlayerPrefDefines.UNPROCESSED_REWARD_ASSET));
-        Assert.True(days.Do(Hub.RefreshUser));
-        int after = Hub.Assets.Data.AssetData.Gold;
-        Assert.True(after > gold);
-        Assert.Contains(Hub.Reward.Data.UserRewardData.UnprocessedAssetReward, static row => row.assetId == (int)eAssetType.GOLD);
+        Assert.Equal(0, Finish());
+        if (isLoggedInAnew) Assert.True(days.Do(Hub.Load));
+        Assert.Equal(0, Finish());
         Hub.Reward.ConfirmAssetReward(isUpdate: true);
         Hub.Reward.ConfirmLevelUpReward(isUpdate: true);
-        Assert.Equal(after, Hub.Assets.Data.AssetData.Gold);
+        Assert.Equal(gold + 2 * Hub.Battle.WaveLocalData.NormalWaveData[4].ClearReward[1], Hub.Assets.Data.AssetData.Gold);
         days.AssertInStep();
 
-        // The game died before the reward was shown
-        SPlayerPrefs.SetString(nameof(PlayerPrefDefines.UNPROCESSED_REWARD_ASSET), kept);
-        var restarted = new ContentsPartSystem();
+        int Finish() => days.Do(() => Hub.Battle.TryBattleResult(4, 200, true, new RunStatistics())).Code;
+    }
+
+    /// <summary>The counters move when the player sees why, whatever comes between.</summary>
+    [Fact]
+    public void ARewardIsShownOnceAndCountedThen()
+    {
+        var purse = Hub.Assets.Data.AssetData;
+        int gold = purse.Gold, after = gold + Hub.Battle.WaveLocalData.NormalWaveData[4].ClearReward[1];
+        Assert.NotNull(days.Do(Hub.Battle.TryBattleStart));
+        Assert.Equal(0, days.Do(() => Hub.Battle.TryBattleResult(4, 200, false, new RunStatistics())).Code);
+        Assert.Equal(gold, purse.Gold);
+        Assert.True(days.Do(Hub.RefreshUser));
+        Assert.Equal(gold, purse.Gold);
+
+        var restarted = new ContentsPartSystem(); // the game died before it was shown
         restarted.Load(Store.Role!);
-        Assert.Contains(restarted.Reward.Data.UserRewardData.UnprocessedAssetReward, static row => row.assetId == (int)eAssetType.GOLD);
-        restarted.Reward.SetLoaded();
-        restarted.Reward.ConfirmAssetReward(isUpdate: false);
-        Assert.Equal(after, restarted.Assets.Data.AssetData.Gold);
+        Assert.Equal(gold, restarted.Assets.Data.AssetData.Gold);
+        foreach (var game in (ContentsPartSystem[])[Hub, restarted])
+        {
+            game.Reward.SetLoaded();
+            Assert.Contains(game.Reward.Data.UserRewardData.UnprocessedAssetReward, static row => row.assetId == (int)eAssetType.GOLD);
+            game.Reward.ConfirmAssetReward(isUpdate: true);
+            game.Reward.ConfirmLevelUpReward(isUpdate: true);
+            Assert.Equal(after, game.Assets.Data.AssetData.Gold);
+        }
+        days.AssertInStep();
     }
 }

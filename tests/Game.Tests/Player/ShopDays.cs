@@ -25,7 +25,6 @@ public sealed class ShopDays : IDisposable
 
         Assert.True(Hub.Shop.CanRefreshDailyShop(isAds: true));
         for (int i = 0; i < 2; i++) Assert.Equal(0, days.Do(() => ShopService.RefreshDailyShop(new Shop_RefreshDailyShop { isAd = true })).code);
-        Hub.Shop.ConvertFromServer(ContentsPartSystem.ConvertToDpShop(Store.Role!.shop));
         Assert.False(Hub.Shop.CanRefreshDailyShop(isAds: true));
         Assert.NotEqual(0, days.Do(() => ShopService.RefreshDailyShop(new Shop_RefreshDailyShop { isAd = true })).code);
         days.AssertInStep();
@@ -53,12 +52,9 @@ public sealed class ShopDays : IDisposable
         Assert.False(days.Do(() => Hub.Purchase.TryPurchase("shop_newbie_1")));
         days.AssertInStep();
 
-        var gift = days.Do(() => PurchaseService.GetFirstPayReward(new Purchase_GetFirstPayReward())).GetData()!;
-        Hub.Unit.AddUserUnit(gift.changeContainer!.changedUnits);
-        Hub.Purchase.SetFirstPayReward();
-        Hub.Purchase.SetFirstPayReward();
-        Hub.Reward.ConfirmAssetReward(isUpdate: true);
-        Hub.Quest.UpdateAchievement(ContentsPartSystem.ConvertToAchievementData(gift.updateAchievement));
+        Assert.True(days.Do(Hub.Purchase.ClaimFirstPayReward));
+        Assert.True(Hub.Purchase.HasFirstPayReward);
+        Assert.False(days.Do(Hub.Purchase.ClaimFirstPayReward));
         days.AssertInStep();
     }
 
@@ -73,28 +69,21 @@ public sealed class ShopDays : IDisposable
         {
             int cash = Hub.Assets.Data.AssetData.Cash;
             Assert.True(Hub.Subscribe.CheckDaily(CARD));
-            Assert.Equal(0, Claim());
+            Assert.True(Claim());
             Assert.Equal(cash + 50, Hub.Assets.Data.AssetData.Cash);
             Assert.False(Hub.Subscribe.CheckDaily(CARD));
-            Assert.NotEqual(0, Claim());
+            Assert.False(Claim());
             days.AssertInStep();
             days.Pass(24);
         }
         days.Pass(28 * 24);
         Assert.False(Hub.Subscribe.CheckDaily(CARD) || Hub.Subscribe.HasSpecificProduct(CARD));
-        Assert.NotEqual(0, Claim());
+        Assert.False(Claim());
         days.Do(Hub.Subscribe.CheckDailyUpdate);
         Assert.Empty(Hub.Subscribe.Data.UserSubscribeData.UserSubscribeRecords);
         days.AssertInStep();
 
-        int Claim()
-        {
-            int code = days.Do(() => SubscribeService.GetDailyReward(new Subscribe_GetDailyReward { tableStringId = "shop_daily_diamond" })).code;
-            if (code != 0) return code;
-            Hub.Subscribe.ConvertFromServer(ContentsPartSystem.ConvertToDbSubscribe(Store.Role!.subscribe));
-            Assert.True(days.Do(() => Task.FromResult(Hub.Subscribe.ConfirmReceiveDailyReward(CARD))));
-            return code;
-        }
+        bool Claim() => days.Do(() => Hub.Subscribe.TryReceiveDailyReward(CARD));
     }
 
     [Fact]
@@ -128,10 +117,7 @@ public sealed class ShopDays : IDisposable
     private bool Buy(ShopInfo inEntry)
     {
         var cost = Rules.ShopPrice.NextCost(inEntry, Hub.Shop.GetUserPurchaseData(inEntry.Id).PurchaseCount);
-        if (!days.Do(() => Hub.Shop.BuyProductAsync(inEntry.StringId, cost, inEntry.Id))) return false;
-        if (cost == eShopCostType.GOLD) Hub.Assets.UseGold(inEntry.CostValue, isUpdate: true);
-        if (cost == eShopCostType.DIAMOND) Hub.Assets.UseCash(inEntry.CostValue, isUpdate: true);
-        return true;
+        return days.Do(() => Hub.Shop.BuyProductAsync(inEntry.StringId, cost));
     }
 
     private sealed class Screen : IRewardedVideo

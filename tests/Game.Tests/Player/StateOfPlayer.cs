@@ -21,9 +21,10 @@ internal static class StateOfPlayer
         inHub.Ranking.CheckReset();
         inHub.Trigger.Refresh();
         var (asset, shop) = (inHub.Assets.Data.AssetData, inHub.Shop.Data.UserShopData);
+        var (account, pass) = (inHub.Account.Data.AccountData, inHub.BattlePass.Data.UserBattlePassData);
         (string, object)[] parts =
         [
-            ("account", inHub.Account.Data.AccountData),
+            ("account", new { account.UserNickname, account.UserExp, account.CreateTime }),
             ("assets", new { asset.Stamina, asset.Gold, asset.Cash, asset.MythUpItem, asset.PickupToken, asset.ArtifactToken }),
             ("tutorial", inHub.Tutorial.Data.ClearTutorialId.Order()),
             ("battle", inHub.Battle.Data.UserBattleData),
@@ -31,7 +32,7 @@ internal static class StateOfPlayer
             ("units", inHub.Unit.Data.UserUnitList.OrderBy(static unit => unit.UnitId)),
             ("artifacts", inHub.Artifact.Data.UserArtifactData.UserArtifactList.OrderBy(static one => one.Id)),
             ("the next artifact for a video", inHub.Artifact.GetNextFreeAdTime()),
-            ("pass", inHub.BattlePass.Data.UserBattlePassData),
+            ("pass", new { pass.UpdateTimeTicks, pass.IsUpgrade, pass.PassExp, pass.IsUpdatedTable, pass.GetCommonRewardIdList, pass.GetUpgradeRewardIdList }),
             ("quests", new { inHub.Quest.GetTargetTime, inHub.Quest.GetTotalPoint, Chests = inHub.Quest.GetQuestRewardId.Order() }),
             ("quest slots", Common.TableLoader.Table.DailyQuestInfo.Values.Select(row => $"{row.StringId}: {inHub.Quest.GetQuestSlotValue(row.Id)}")),
             ("achievements", inHub.Quest.Data.UserAchievementData.Select(static one => new { one.achievementId, one.isActive, one.isRewarded, one.progressValue })),

@@ -103,7 +103,7 @@ public sealed class OfferTests : IDisposable
         stall.Give(eAssetType.PICKUP_TOKEN, 100);
         stall.Win(2);
         stall.Do(static () => PickUpService.PickUpAssets(new PickUp_PickUpAssets { pickUpCount = 10 }));
-        var claim = Hub.Battle.TryConfirmFirstReward(1, eBattleMode.NORMAL);
+        var claim = Hub.Battle.ConfirmFirstReward(1, eBattleMode.NORMAL);
         stall.CloseAll(claim);
         Assert.Single(Offers.Open);
     }

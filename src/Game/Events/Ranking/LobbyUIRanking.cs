@@ -112,8 +112,7 @@ public sealed class LobbyUIRanking : UIBase
         using (Scene.Busy())
         {
             var reply = await RankService.RefreshLastReward(new Rank_RefreshLastReward());
-            if (reply.code == 0) Ranking.ConvertFromServer(ContentsPartSystem.ConvertToDbRanking(Store.Role?.ranking));
-            else Log.Error($"游戏中领奖成功 Error : {reply.error}");
+            if (reply.code != 0) Log.Error($"游戏中领奖成功 Error : {reply.error}");
         }
         await CreateRankSlots();
     }

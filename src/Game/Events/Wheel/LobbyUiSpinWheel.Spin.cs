@@ -43,7 +43,7 @@ public sealed partial class LobbyUiSpinWheel
             if (reply.code == 0)
             {
                 // Everything is the player's before the wheel has stopped: whatever happens until then, nothing is lost
-                rewards = Events.BookSpin(inSpun, CurSpinCost, won);
+                rewards = Events.PrizesOf(inSpun, won);
                 ContentsPartSystem.Instance.Reward.AddAssetReward(rewards);
             }
             await runUp;

@@ -27,24 +27,19 @@ public sealed partial class LobbyUIArtifact
                 return;
             }
             inPayment?.Settle();
-            show = Take(answer, isAds);
+            show = Take(answer);
         }
         await show;
     }
 
     /// <summary>Everything is the player's before he sees it.</summary>
-    private Task Take(Artifact_AddArtifactR inAnswer, bool isAds)
+    private Task Take(Artifact_AddArtifactR inAnswer)
     {
         Hub.Trigger.ActivateTriggerProductsWithResponse(ContentsPartSystem.ConvertToETriggerTypeDict(inAnswer.changeTriggers));
-        Hub.Quest.AddQuestSlotCount(eDailyQuestType.PICKUP_ARTIFACT, 1);
-        if (isAds) Hub.Artifact.SetAdComplete(TimeStandard.ConvertStampToTicks(inAnswer.nextArtifactTicks, false));
         if (inAnswer.addArtifactKey > 0) return Hub.Reward.ShowAssets([AssetRewardLocalData.Of(eAssetType.ARTIFACT_TOKEN, inAnswer.addArtifactKey)], isOver: true);
-        Hub.Quest.UpdateAchievement(ContentsPartSystem.ConvertToAchievementData(inAnswer.updateAchievement));
-        if (inAnswer.rewardArtifact == null) return Task.CompletedTask;
-        var artifact = ContentsPartSystem.ConvertToArtifactData(inAnswer.rewardArtifact);
-        Hub.Artifact.SetArtifact(artifact);
+        if (inAnswer.rewardArtifact is not { } artifact) return Task.CompletedTask;
         Scene.Vibrate(isHeavy: true);
-        return Reveal(new PickArtifact(artifact.Id, artifact.Level));
+        return Reveal(new PickArtifact(artifact.id, artifact.level));
     }
 
     /// <summary>Behind the curtain it has taken its place on the shelf, and makes itself known there.</summary>

@@ -103,6 +103,6 @@ public sealed class LobbyUIMonsterCollection : UIBase
         var now = MonsterProgress.Of(id);
         if (!now.IsMet) Scene.ToastSystem.Say(Texts.NotMetYet);
         else if (!now.IsNew) await Scene.Show(new ShowMonster(id));
-        else if (await MonsterProgress.TryClaim(id, Scene)) inItem.Celebrate();
+        else if (await ContentsPartSystem.Instance.MonsterCollection.ConfirmReward(id)) inItem.Celebrate();
     }
 }

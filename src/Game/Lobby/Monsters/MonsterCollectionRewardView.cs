@@ -52,7 +52,7 @@ public sealed class MonsterCollectionRewardView : Panel
 
     private async Task GetReward()
     {
-        if (!Clickable || !await MonsterProgress.TryClaim(monsterId, Scene)) return;
+        if (!Clickable || !await ContentsPartSystem.Instance.MonsterCollection.ConfirmReward(monsterId)) return;
         Clickable = false;
         try
         {

@@ -25,29 +25,4 @@ public readonly record struct MonsterProgress(bool IsMet, bool IsNew, int Level,
 
     /// <summary>How many of a hundred are met.</summary>
     public static int Percent(int inMet, int inAll) => inAll == 0 ? 0 : (int)MathF.Round(inMet / (float)inAll * 100, MidpointRounding.ToEven);
-
-    /// <summary>Asks for the present that waits, and shows it. False when there was none, or the server refused and said why.</summary>
-    public static async Task<bool> TryClaim(int inMonsterId, ISceneBase inScene)
-    {
-        var album = ContentsPartSystem.Instance.MonsterCollection;
-        if (!album.AbleToGetReward(inMonsterId))
-        {
-            inScene.ToastSystem.Say(Texts.NothingToClaim);
-            return false;
-        }
-        Task show;
-        using (inScene.Busy())
-        {
-            var reply = await MonsterCollectionService.ConfirmReward(new MonsterCollection_ConfirmReward { monsterId = inMonsterId });
-            if (reply.code != 0)
-            {
-                Log.Error($"OnTouchItem.ConfirmReward Error : {reply.error}");
-                inScene.ToastSystem.Say(reply.error);
-                return false;
-            }
-            show = album.ConfirmReward(inMonsterId);
-        }
-        await show;
-        return true;
-    }
 }

@@ -60,7 +60,7 @@ public sealed class BattlePassListItem : Overlay
         var (prize, now) = (isPremium ? passItemView : freeItemView, PassState.Now);
         if (now.IsTaken(wanted, isPremium)) scene.ToastSystem.Say(Texts.AlreadyClaimed);
         else if (!now.IsNext(wanted, isPremium)) scene.TooltipSystem.ShowTooltip(new TooltipShowData(eTooltipType.ASSET, (int)wanted.GoodsId, prize));
-        else if (await ContentsPartSystem.Instance.BattlePass.TryConfirmReward(wanted.Level, isPremium) && battlePassInfo == wanted) prize.Punch();
+        else if (await ContentsPartSystem.Instance.BattlePass.ConfirmReward(wanted.Level, isPremium) && battlePassInfo == wanted) prize.Punch();
     }
 
     private sealed record Ticket(bool IsFirst, bool IsLast) : Paint(new Vector2(WIDTH, HEIGHT))

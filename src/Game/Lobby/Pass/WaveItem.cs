@@ -128,7 +128,7 @@ public sealed class WaveItem : Button
         isSeverTasking = true;
         try
         {
-            if (await ContentsPartSystem.Instance.Battle.TryConfirmFirstReward(inWave, inMode)) TouchWaveCallback?.Invoke(inWave);
+            if (await ContentsPartSystem.Instance.Battle.ConfirmFirstReward(inWave, inMode)) TouchWaveCallback?.Invoke(inWave);
         }
         finally
         {

@@ -46,8 +46,6 @@ public sealed class Recruitment
             return null;
         }
         payment.Settle();
-        Hub.Quest.AddQuestSlotCount(eDailyQuestType.PICKUP_UNIT, inTimes);
-        Hub.Quest.UpdateAchievement(ContentsPartSystem.ConvertToAchievementData(answer.updateAchievement));
         var recruitment = new Recruitment(inTimes, ContentsPartSystem.ConvertToPickUpResults(answer.resultsList));
         recruitment.BringHome();
         return recruitment;

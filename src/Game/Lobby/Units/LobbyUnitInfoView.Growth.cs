@@ -31,8 +31,6 @@ public sealed partial class LobbyUnitInfoView
             return Refuse(reply.error);
         }
         payment.Settle();
-        Hub.Unit.AddUserUnit(inUnit.Id, 1);
-        Hub.Quest.UpdateAchievement(ContentsPartSystem.ConvertToAchievementData(answer.updateAchievement));
         Hub.Trigger.ActivateTriggerProductsWithResponse(ContentsPartSystem.ConvertToETriggerTypeDict(answer.updateTriggers));
         return true;
     }
@@ -57,15 +55,12 @@ public sealed partial class LobbyUnitInfoView
         if (payment == null) return Refuse(Texts.NotEnoughGold);
         using var busy = Scene.Busy();
         var reply = await UnitService.LevelUpUnit(new Unit_LevelUpUnit { targetUnitId = inUnit.Id });
-        if (reply.code != 0 || reply.GetData() is not { } answer)
+        if (reply.code != 0)
         {
             Log.Error($"LevelUp Fail : {reply.error}");
             return Refuse(reply.error);
         }
         payment.Settle();
-        bool isKnown = Hub.Unit.LevelUpUserUnit(inUnit.Id);
-        Hub.Quest.UpdateAchievement(ContentsPartSystem.ConvertToAchievementData(answer.updateAchievement));
-        if (!isKnown) await Hub.RefreshUser(); // the server has raised it, whatever was believed here
         return true;
     }
 

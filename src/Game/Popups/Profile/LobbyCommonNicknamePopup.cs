@@ -73,8 +73,7 @@ public sealed partial class LobbyCommonNicknamePopup : PopupBase<ChangeName>
         {
             using var busy = Scene.Busy();
             var reply = await RoleService.ChangeNickName(new Role_ChangeNickName { targetNickName = inName });
-            if (reply.code == 0) Account.SetNickname(Store.Role?.account?.userNickname ?? inName);
-            else Scene.ToastSystem.Say(reply.error);
+            if (reply.code != 0) Scene.ToastSystem.Say(reply.error);
             return reply.code == 0;
         }
         finally

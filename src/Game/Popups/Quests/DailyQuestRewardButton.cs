@@ -63,14 +63,12 @@ public sealed class DailyQuestRewardButton : Overlay
         switch ((GameServerError)reply.code)
         {
             case GameServerError.SUCCESS:
-                Quest.SetQuestRewardId(tableData.Id);
-                Quest.UpdateAchievement(ContentsPartSystem.ConvertToAchievementData(reply.GetData()?.updateAchievement));
                 popUp.Celebrate();
                 ContentsPartSystem.Instance.Reward.ShowAssets(
                     [.. TotalRewards.Select(static reward => AssetRewardLocalData.Of(reward.Key, reward.Value))], isOver: true).Forget("the goods of a chest");
                 break;
             case GameServerError.QUEST_RESET_BEFORE_SET:
-                popUp.BeginNewDay(reply.GetData()?.targetTicks ?? -1);
+                popUp.BeginNewDay();
                 break;
             default:
                 Log.Error($"DailyQuestRewardButton.GetQuestReward Error : {reply.error}");

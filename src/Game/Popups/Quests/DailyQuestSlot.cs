@@ -15,11 +15,10 @@ public sealed class DailyQuestSlot(DailyQuestInfo row, LobbyDailyQuestPopup popU
         switch ((GameServerError)reply.code)
         {
             case GameServerError.SUCCESS:
-                Hub.Quest.SetQuestSlotReward(row.Id);
                 PopUp.FlyPoints(RewardImage);
                 break;
             case GameServerError.QUEST_RESET_BEFORE_SET:
-                PopUp.BeginNewDay(reply.GetData()?.targetTicks ?? -1);
+                PopUp.BeginNewDay();
                 break;
             default:
                 Log.Error($"DailyQuestSlot.SetQuestGauge Error : {reply.error}");

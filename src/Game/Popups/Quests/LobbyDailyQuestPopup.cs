@@ -61,9 +61,8 @@ public sealed class LobbyDailyQuestPopup : PopupBase<ShowQuests>
     }
 
     /// <summary>The server's day has turned.</summary>
-    public void BeginNewDay(long inTargetTicks)
+    public void BeginNewDay()
     {
-        Hub.Quest.ResetData(inTargetTicks);
         Close();
         Scene.ToastSystem.Say(Texts.LobbyNewDay);
     }

@@ -38,11 +38,12 @@ public sealed class LobbyGiveNewLegendUnitPopup : PopupBase<NewMyth>
 
     protected override Task OnOpenPopup()
     {
-        var (unitId, _) = Wish;
+        var (unitId, count) = Wish;
         bool isExchanged = ContentsPartSystem.Instance.Reward.ExchangeUnitIdDictionary.TryGetValue(unitId, out int copies);
         stones.IsActive = isExchanged;
         ok.Position = ok.Position with { Y = isExchanged ? 1656 : 1560 };
-        exchangeMythCountText.Text = Texts.LobbyMythExchanged((long)copies * GameControl.LocalSheet.Pickup.ExchangeMyth);
+        long worth = (long)copies * GameControl.LocalSheet.Pickup.ExchangeMyth;
+        exchangeMythCountText.Text = copies < count ? Texts.LobbyMythCopies(copies, worth) : Texts.LobbyMythExchanged(worth);
         name.Text = Texts.Of(GameUtil.GetLocalizationKeyUnitName(unitId));
         stage.Clear();
         if (GameControl.LocalSheet.UnitInfo.UnitDic.TryGetValue(unitId, out var unit))

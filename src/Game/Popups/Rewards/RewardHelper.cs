@@ -1,44 +1,41 @@
 namespace Fair.Game.Popups;
 
-/// <summary>Shows what the server granted, a popup for each kind one after another, and adds each kind when its popup closes.</summary>
+/// <summary>Shows what the server granted, a popup for each kind one after another.</summary>
 public static class RewardHelper
 {
     private const int ASSET = 1, UNIT = 2, ARTIFACT = 4;
     private const double MOMENT_MS = 150;
 
-    /// <summary>Ends when the last popup has closed and everything is the player's.</summary>
+    /// <summary>Ends when the last popup has closed.</summary>
     public static async Task ShowRewards(IReadOnlyList<GDRewardData> rewardList)
     {
         var part = ContentsPartSystem.Instance.Reward;
         AssetRewardLocalData[] assets = [.. Of(ASSET).Select(static reward => new AssetRewardLocalData(reward.itemId, CountOf(reward)))];
         UnitRewardLocalData[] units = [.. Of(UNIT).Select(static reward => new UnitRewardLocalData(reward.itemId, CountOf(reward)))];
         ArtifactRewardLocalData[] artifacts = [.. Of(ARTIFACT).Select(static reward => new ArtifactRewardLocalData(reward.itemId, CountOf(reward)))];
-        if (assets.Length > 0) part.AddAssetReward(assets);
-        if (units.Length > 0) part.AddUnitReward(units);
-        if (artifacts.Length > 0) part.AddArtifactReward(artifacts);
-        if (ScenebaseSystem.CurrentScene is not { } scene) return; // they wait for the lobby
+        if (ScenebaseSystem.CurrentScene is not { } scene)
+        {
+            part.AddAssetReward(assets);
+            part.AddUnitReward(units);
+            part.AddArtifactReward(artifacts);
+            return; // they wait for the lobby
+        }
 
         bool isOver = scene.PopupSystem.CurrentAddPopup != null;
         var shown = new List<Task>();
-        if (assets.Length > 0) shown.Add(Show(new AssetRewards(assets), () => part.ConfirmAssetReward(isUpdate: true)));
-        if (units.Length > 0) shown.Add(Show(new UnitRewards(units), ConfirmUnits));
-        if (artifacts.Length > 0) shown.Add(Show(new ArtifactRewards(artifacts), part.ConfirmArtifactReward));
+        if (assets.Length > 0) shown.Add(part.ShowAssets(assets, () => Show(new AssetRewards(assets))));
+        if (units.Length > 0) shown.Add(part.ShowUnits(units, () => Show(new UnitRewards(units))));
+        if (artifacts.Length > 0) shown.Add(Show(new ArtifactRewards(artifacts)));
         if (isOver && shown.Count > 0) scene.PopupSystem.OpenAddQueuePopup().Forget();
         await Task.WhenAll(shown);
 
-        void ConfirmUnits()
-        {
-            part.ConfirmUnitReward();
-            part.ConfirmAssetReward(isUpdate: true); // stones for copies of myth units
-        }
-
         IEnumerable<GDRewardData> Of(int inType) => rewardList.Where(reward => reward.type == inType && IsSound(reward));
 
-        async Task Show(PopupWish inRewards, Action inConfirm)
+        async Task<bool> Show(PopupWish inRewards)
         {
             await scene.ShowInTurn(inRewards);
             await Stage.Current.Waits.Milliseconds(MOMENT_MS);
-            inConfirm();
+            return true;
         }
     }
 
