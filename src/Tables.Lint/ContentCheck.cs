@@ -33,6 +33,7 @@ public sealed class ContentCheck
         GoalRules.Check(lint);
         TextRules.Check(lint);
         LetterRules.Check(lint);
+        WordRules.Check(lint);
         PictureRules.Check(lint, inContent);
         FighterRules.Check(lint);
         CodeRules.Check(lint, Path.Combine(inContent, "..", "src"));

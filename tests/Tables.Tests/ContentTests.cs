@@ -21,6 +21,7 @@ public sealed class ContentTests : IDisposable
     [InlineData("texts/abilities.json", "\"en\": \"Light Fingers\"", "\"en\": \"Light \u0F40\"", "no typeface for en")]
     [InlineData("texts/ui.json", "\"name\": \"Later\", ", "", "ui_101: needs a")]
     [InlineData("texts/ui.json", "\"name\": \"Later\"", "\"name\": \"LobbyQuests\"", "already the name of")]
+    [InlineData("texts/ui.json", "\"ja\": \"あとで\"", "\"ja\": \"ぬぽを\"", "inside a word of ぬぽ;")]
     [InlineData("sheets/UnitAbilitySet.csv", "5|12000|150", "5|12000", "expected 3 values")]
     [InlineData("sheets/UnitAbilitySet.csv", "5|12000|150", "0|12000|150", "another value than 0")]
     [InlineData("sheets/MonsterAbilitySet.csv", "monster_ability_201012_1,201012,", "monster_ability_201012_1,201013,", "skill 1 of fighter 201012, which its class reads")]
@@ -37,7 +38,8 @@ public sealed class ContentTests : IDisposable
         Assert.Contains(from, text);
         File.WriteAllText(spoiled, text.Replace(from, to));
 
-        Assert.Contains(new ContentCheck(copy).Errors, error => error.ToString().Contains(finding));
+        var check = new ContentCheck(copy);
+        Assert.Contains([.. check.Errors, .. check.Warnings], error => error.ToString().Contains(finding));
     }
 
     private static string FindContent()

@@ -23,9 +23,18 @@ public interface IBattlePlayer
     /// <summary>The step of the first battle's lesson; 0 when it is not on.</summary>
     int TutorialStep { get; }
 
+    /// <summary>What the lesson wants of the run now.</summary>
+    LessonStep Lesson => LessonScript.At(TutorialStep);
+
     /// <summary>0 for a unit that is not owned.</summary>
     int GetUnitLevel(int inUnitId);
 
     /// <summary>The lesson goes on.</summary>
     void ConfirmTutorialStep();
+
+    /// <summary>The lesson goes on if this is what it waits for.</summary>
+    void TellLesson(eLessonEnd inEvent)
+    {
+        if (Lesson.End == inEvent && inEvent != eLessonEnd.Page) ConfirmTutorialStep();
+    }
 }

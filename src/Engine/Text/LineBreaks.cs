@@ -1,7 +1,7 @@
 namespace Fair.Engine;
 
-/// <summary>Where a line may end: at spaces in Korean and English, between characters in Chinese and Japanese, never inside a number.</summary>
-public static class LineBreaks
+/// <summary>Where the lines of a text may end: at spaces in Korean and English, between words in Chinese and Japanese, never inside a number.</summary>
+internal sealed class LineBreaks(string inText, eTextLanguage inLanguage)
 {
     private const string NEVER_FIRST =
         "、。，．,.!！?？:：;；)）]］}｝〕〉》」』】’”…‥ー～〜・·%％℃ゝゞヽヾ々ぁぃぅぇぉっゃゅょゎゕゖァィゥェォッャュョヮヵヶ";
@@ -11,23 +11,26 @@ public static class LineBreaks
     /// <summary>A line had better end with a phrase than between its words.</summary>
     private const float WITHIN_PHRASE = 0.08f;
 
+    /// <summary>Whether a word goes on at each place. Most texts need no second line, so nobody looks before it is asked.</summary>
+    private bool[]? insideWord;
+
     /// <summary>May a new line begin with the character at <paramref name="inIndex"/>?</summary>
-    public static bool IsAllowed(string inText, int inIndex)
+    public bool IsAllowed(int inIndex)
     {
         if (inIndex <= 0 || inIndex >= inText.Length) return false;
         char last = inText[inIndex - 1], first = inText[inIndex];
-        if (char.IsWhiteSpace(first)) return false;
-        if (IsSpace(last)) return !IsUnit(inText, inIndex);
+        if (char.IsWhiteSpace(first) || IsSign(inIndex)) return false;
+        if (IsSpace(last)) return !IsUnit(inIndex);
         if (char.IsLowSurrogate(first) || NEVER_FIRST.Contains(first) || NEVER_LAST.Contains(last)) return false;
         if (char.IsAsciiDigit(last)) return false; // a number keeps what it counts
-        return IsWrittenWithoutSpaces(last) || IsWrittenWithoutSpaces(first);
+        return (IsWrittenWithoutSpaces(last) || IsWrittenWithoutSpaces(first)) && !IsInsideWord(inIndex);
     }
 
     /// <summary>
-    /// How much a line that ends here disturbs. Japanese sets no words apart, but most phrases end with hiragana and few begin with them,
-    /// and what is written in katakana is one word.
+    /// How much a line that ends here disturbs. Most phrases of Japanese end with hiragana and few begin with them,
+    /// and what is written in katakana is one word, though nobody may know it.
     /// </summary>
-    public static float CostOf(string inText, int inIndex)
+    public float CostOf(int inIndex)
     {
         if (inIndex <= 0 || inIndex >= inText.Length) return 0;
         char last = inText[inIndex - 1], first = inText[inIndex];
@@ -36,21 +39,44 @@ public static class LineBreaks
         return IsKatakana(last) && IsKatakana(first) ? 1 : 0.2f;
     }
 
-    /// <summary>For a word wider than its whole room: anywhere but inside a number or a character.</summary>
-    public static bool IsAllowedInNeed(string inText, int inIndex) =>
-        inIndex > 0 && inIndex < inText.Length && !char.IsLowSurrogate(inText[inIndex]) && !IsInsideNumber(inText, inIndex);
-
-    public static bool IsInsideNumber(string inText, int inIndex)
+    /// <summary>For a word wider than its whole room: rather where another script begins, else anywhere but inside a number or a character.</summary>
+    public int InNeed(int inFrom, int inTo)
     {
-        if (inIndex <= 0 || inIndex >= inText.Length) return false;
-        return IsPartOfNumber(inText, inIndex - 1) && IsPartOfNumber(inText, inIndex);
+        int last = inTo;
+        while (last > inFrom && !IsAllowedInNeed(last)) last--;
+        for (int i = last; i > (inFrom + inTo) / 2; i--)
+            if (IsAllowedInNeed(i) && IsOtherScript(i)) return i;
+        return last;
+    }
+
+    public bool IsAllowedInNeed(int inIndex) =>
+        inIndex > 0 && inIndex < inText.Length && !char.IsLowSurrogate(inText[inIndex]) && !NEVER_FIRST.Contains(inText[inIndex]) && !IsInsideNumber(inIndex);
+
+    private bool IsInsideNumber(int inIndex) => IsPartOfNumber(inIndex - 1) && IsPartOfNumber(inIndex);
+
+    private bool IsInsideWord(int inIndex)
+    {
+        if (insideWord == null)
+        {
+            insideWord = new bool[inText.Length];
+            int at = 0;
+            foreach (var (word, _) in WordBook.Of(inLanguage)?.Cut(inText) ?? [])
+            {
+                insideWord.AsSpan(at + 1, word.Length - 1).Fill(true);
+                at += word.Length;
+            }
+        }
+        return insideWord[inIndex];
     }
 
     /// <summary>The m of "1.8 m": it stays with its number.</summary>
-    private static bool IsUnit(string inText, int inIndex) =>
+    private bool IsUnit(int inIndex) =>
         inIndex > 1 && char.IsAsciiDigit(inText[inIndex - 2]) && "smhd".Contains(inText[inIndex]) && (inIndex + 1 == inText.Length || !char.IsLetter(inText[inIndex + 1]));
 
-    private static bool IsPartOfNumber(string inText, int inIndex)
+    /// <summary>The + of "health +4%": it stays with what it changes.</summary>
+    private bool IsSign(int inIndex) => inText[inIndex] is '+' or '-' && inIndex + 1 < inText.Length && char.IsAsciiDigit(inText[inIndex + 1]);
+
+    private bool IsPartOfNumber(int inIndex)
     {
         char letter = inText[inIndex];
         if (char.IsAsciiDigit(letter)) return true;
@@ -63,6 +89,13 @@ public static class LineBreaks
             '%' or 'K' or 'M' or 'B' => isAfterDigit,
             _ => false,
         };
+    }
+
+    /// <summary>Characters of Chinese go on in the hiragana that bend them.</summary>
+    private bool IsOtherScript(int inIndex)
+    {
+        char last = inText[inIndex - 1], first = inText[inIndex];
+        return IsKatakana(last) != IsKatakana(first) || (IsHiragana(last) && !IsHiragana(first));
     }
 
     /// <summary>A no-break space is white, but no place to break.</summary>

@@ -11,6 +11,7 @@ internal sealed class TextGlyphs
     public TextGlyphs(string inText, TextStyle inStyle)
     {
         Text = inText;
+        Breaks = new LineBreaks(inText, inStyle.Language ?? Fonts.Language);
         fonts = Fonts.For(inStyle.Face, inStyle.IsBold, inStyle.Language);
         Glyphs = new ushort[inText.Length];
         Faces = new byte[inText.Length];
@@ -25,6 +26,8 @@ internal sealed class TextGlyphs
     }
 
     public string Text { get; }
+
+    public LineBreaks Breaks { get; }
 
     public ushort[] Glyphs { get; }
 

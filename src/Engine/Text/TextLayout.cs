@@ -50,7 +50,7 @@ internal static class TextLayout
     /// <summary>Of all ways to set a paragraph in so many lines, the one that looks best.</summary>
     private static List<TextLine>? Even(TextGlyphs inText, int inFrom, int inTo, float inWidth, int inCount)
     {
-        int[] places = [inFrom, .. Enumerable.Range(inFrom + 1, inTo - inFrom - 1).Where(i => LineBreaks.IsAllowed(inText.Text, i)), inTo];
+        int[] places = [inFrom, .. Enumerable.Range(inFrom + 1, inTo - inFrom - 1).Where(i => inText.Breaks.IsAllowed(i)), inTo];
         float even = inText.Width(inFrom, inTo) / inCount;
         var ways = new Dictionary<int, (float Cost, TextLine[] Lines)> { [0] = (0, []) }; // by the place where the last line ends
         for (int i = 0; i < inCount; i++)
@@ -62,7 +62,7 @@ internal static class TextLayout
                 {
                     var line = Line(inText, places[start], places[end]);
                     if (line.Width > inWidth) break;
-                    float off = line.Width / even - 1, cost = way.Cost + off * off + LineBreaks.CostOf(inText.Text, places[end]);
+                    float off = line.Width / even - 1, cost = way.Cost + off * off + inText.Breaks.CostOf(places[end]);
                     if (!longer.TryGetValue(end, out var other) || cost < other.Cost) longer[end] = (cost, [.. way.Lines, line]);
                 }
             }
@@ -99,13 +99,13 @@ internal static class TextLayout
         float width = 0;
         for (int i = inFrom; i < inTo; i++)
         {
-            if (i > from && LineBreaks.IsAllowed(text, i)) lastPlace = i;
+            if (i > from && !float.IsInfinity(inWidth) && inText.Breaks.IsAllowed(i)) lastPlace = i;
             width += inText.Widths[i];
             if (width <= inWidth || char.IsWhiteSpace(text[i])) continue; // spaces hang over the end
             int end = lastPlace;
             if (end <= from)
             {
-                for (end = i; end > from && !LineBreaks.IsAllowedInNeed(text, end);) end--;
+                end = inText.Breaks.InNeed(from, i);
                 if (end == from) continue; // a number wider than the room stays whole
                 isWordBroken = true;
             }
@@ -140,9 +140,9 @@ internal static class TextLayout
     {
         string text = inText.Text;
         int end = text.IndexOf('\n', inFrom) is var next and >= 0 ? next : text.Length;
-        while (end > inFrom && (inText.Width(inFrom, end) > inWidth || char.IsWhiteSpace(text[end - 1]) || IsInside(text, end))) end--;
+        while (end > inFrom && (inText.Width(inFrom, end) > inWidth || char.IsWhiteSpace(text[end - 1]) || IsInside(inText, end))) end--;
         return new TextLine(inFrom, end, inText.Width(inFrom, end), IsCut: true);
     }
 
-    private static bool IsInside(string inText, int inEnd) => inEnd < inText.Length && !LineBreaks.IsAllowedInNeed(inText, inEnd);
+    private static bool IsInside(TextGlyphs inText, int inEnd) => inEnd < inText.Text.Length && !inText.Breaks.IsAllowedInNeed(inEnd);
 }

@@ -1,3 +1,5 @@
+using Fair.Game.Battle.Control;
+
 namespace Fair.Tables.Lint;
 
 /// <summary>Units, monsters, their skills and recipes.</summary>
@@ -9,7 +11,7 @@ internal static class UnitRules
     /// <summary>What stands on the board when the first battle asks for the Magpie Baron.</summary>
     private static readonly int[] lessonBoard = [101005, 101005, 101005, 102001, 103005];
 
-    private static readonly int[] namedInCode = [101005, 101006, 101007, 102001, 103005, 105203];
+    private static readonly int[] namedInCode = [.. LessonScript.Units, 105203];
 
     public static void Check(Lint lint)
     {

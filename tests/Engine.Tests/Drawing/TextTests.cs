@@ -30,6 +30,17 @@ public sealed class TextTests
     }
 
     [Theory]
+    [InlineData(eTextLanguage.Japanese, "どのウェーブでもコイン6枚", 60, "どの|ウェーブでも|コイン6枚")]
+    [InlineData(eTextLanguage.Japanese, "カササギ男爵にドラッグしましょう。", 50, "カササギ|男爵に|ドラッグ|しましょう。")] // phrases wider than the room
+    [InlineData(eTextLanguage.ChineseSimplified, "每次开战前，背包里每件装备给6枚硬币", 75, "每次开战前，|背包里每件|装备给6枚硬币")]
+    [InlineData(eTextLanguage.ChineseTraditional, "每次開戰前，背包裡每件裝備給6枚硬幣", 75, "每次開戰前，|背包裡每件|裝備給6枚硬幣")]
+    public void NoLineEndsInsideAWordOfTheGame(eTextLanguage inLanguage, string inText, float inWidth, string inLines)
+    {
+        var block = new TextBlock(inText, quiet with { Language = inLanguage }) { Room = new(inWidth, 500), Fit = eTextFit.Wrap };
+        Assert.Equal(inLines, string.Join('|', block.Lines));
+    }
+
+    [Theory]
     [InlineData("가나다라마", 50, 12, "가나다라마", 10)]
     [InlineData("가나다라마", 40, 12, "가나다라마", 8.5f)] // shrinks first
     [InlineData("가나 다라마바", 40, 24, "가나|다라마바", 10)] // then wraps, if two lines fit

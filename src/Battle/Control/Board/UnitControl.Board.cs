@@ -25,7 +25,7 @@ public sealed partial class UnitControl
     /// <summary>The first three. The first battle's lesson begins with units of its own.</summary>
     public override void SetBattle()
     {
-        int[] units = Battle.Player.TutorialStep > 0 ? [101005, 101007, 101007] : [RandomOf(1), RandomOf(1), RandomOf(1)];
+        int[] units = Battle.Player.IsTutorialRunning ? [.. LessonScript.FirstUnits] : [RandomOf(1), RandomOf(1), RandomOf(1)];
         foreach (int id in units) SpawnPlayerUnitInGame(id, eArrival.Flight, isStarting: true);
         CheckEnableCombine();
     }
@@ -62,7 +62,7 @@ public sealed partial class UnitControl
     {
         if (Battle.Slot.GetPlayerSlotData(inSlotId) is not { UnitGrade: > 0 and < UnitBase.MYTH_GRADE } slot) return;
         int id = RandomOf(Math.Min(HIGHEST_OF_SPINS, slot.UnitGrade + 1));
-        if (Battle.Player.TutorialStep == 7) id = 102001;
+        if (Battle.Player.Lesson.Merged is > 0 and var expected) id = expected;
         var friends = new Gathering(slot.InUnitSpawnIdList.Select(GetSpawnedPlayerUnit).OfType<PlayerUnitBase>());
         RemoveUnitsOf(slot);
         if (SpawnPlayerUnitInGame(id, eArrival.None) is { } unit) Become(unit, friends);
@@ -217,15 +217,7 @@ public sealed partial class UnitControl
 
     private int UnitOfSpin(int inMatchCount)
     {
-        int lesson = (inMatchCount, Battle.Player.TutorialStep) switch
-        {
-            (3, 2) => 101007,
-            (3, 14 or 15) => 101005,
-            (3, 40) => 101006,
-            (5, 17) => 103005,
-            _ => 0,
-        };
-        if (lesson > 0) return lesson;
+        if (Battle.Player.Lesson is { Win: eSpinType.UNIT } lesson && lesson.WinCount == inMatchCount) return lesson.Unit;
         var log = Battle.BattleLog;
         Action<int> count = inMatchCount switch
         {

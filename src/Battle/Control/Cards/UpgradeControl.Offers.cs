@@ -10,11 +10,6 @@ public sealed partial class UpgradeControl
     /// <summary>Families of cards, and whom they are for.</summary>
     private const int STAT_CARD = 1, SLOT_CARD = 4, FOR_MYTHS = 20, FOR_ONE_MYTH = 21;
 
-    /// <summary>The first battle gives an item at two of its steps, and has three certain cards on the table at another.</summary>
-    private const int FIRST_ITEM_STEP = 26, SECOND_ITEM_STEP = 33, FIRST_PICK_STEP = 42;
-
-    private static readonly int[] firstPick = [40025, 40007, 40005];
-
     /// <summary>What so many upgrade reels bring. Ends when the player has seen and taken it.</summary>
     public async Task SpinConfirm(int inMatchCount)
     {
@@ -45,7 +40,7 @@ public sealed partial class UpgradeControl
     {
         Battle.Scene.PlaySFX(inGrade == 1 ? "ingame_ui_upgrade_popup_normal" : "ingame_ui_upgrade_popup_rare");
         var card = Lottery.Draw(Pickable(inGrade), row => row.SelectWeight, Battle.Well512.Below);
-        if (Battle.Player.TutorialStep is FIRST_ITEM_STEP or SECOND_ITEM_STEP) card = Battle.LocalSheet.Upgrade.InfoDic[eUpgradeType.COMBINATION_ITEM_RARE];
+        if (Battle.Player.Lesson.Item > 0) card = Battle.LocalSheet.Upgrade.InfoDic[eUpgradeType.COMBINATION_ITEM_RARE];
         if (card == null) return;
         if (card.UpgradeType != STAT_CARD) await Battle.Popups.ShowUpgrade(card); // stat cards show themselves
         AddUpgrade(Make(card));
@@ -53,7 +48,7 @@ public sealed partial class UpgradeControl
 
     private List<SelectUpgradeData> Offer(int inGrade)
     {
-        if (Battle.Player.TutorialStep == FIRST_PICK_STEP) return [.. firstPick.Select(id => Make(Battle.Table.BattleUpgradeInfo.GetData(id)!))];
+        if (Battle.Player.Lesson.Cards is { Count: > 0 } cards) return [.. cards.Select(id => Make(Battle.Table.BattleUpgradeInfo.GetData(id)!))];
         // Of cards that exclude each other only the first can lie there
         var candidates = Pickable(inGrade).DistinctBy(row => row.ExposureGroupId > 0 ? row.ExposureGroupId : -row.Id).ToList();
         var offer = new List<SelectUpgradeData>();

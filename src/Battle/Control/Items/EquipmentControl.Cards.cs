@@ -5,9 +5,6 @@ public sealed partial class EquipmentControl
     /// <summary>Waves in which everything is exchanged once more.</summary>
     private const string WAVE_COUNT = "wave_count";
 
-    /// <summary>The steps of the first battle that give a certain item, and which.</summary>
-    private const int FIRST_ITEM_STEP = 26, FIRST_ITEM = 1002, SECOND_ITEM_STEP = 33, SECOND_ITEM = 1005;
-
     private EquipmentLocalSheetData Sheet => Battle.LocalSheet.Equipment;
 
     public override void WaveReady()
@@ -28,12 +25,7 @@ public sealed partial class EquipmentControl
         switch (type)
         {
             case eUpgradeType.COMBINATION_ITEM_RARE or eUpgradeType.COMBINATION_ITEM:
-                OfferEquipment(Battle.Player.TutorialStep switch
-                {
-                    FIRST_ITEM_STEP => [FIRST_ITEM],
-                    SECOND_ITEM_STEP => [SECOND_ITEM],
-                    _ => Draw(Sheet.NormalEquipList, values[0], Battle.Chance.Below),
-                }).Forget();
+                OfferEquipment(Battle.Player.Lesson.Item is > 0 and var item ? [item] : Draw(Sheet.NormalEquipList, values[0], Battle.Chance.Below)).Forget();
                 break;
             case eUpgradeType.COMPLETION_ITEM:
                 OfferEquipment(Draw(Sheet.AdvancedEquipList, values[0], Battle.Chance.Below)).Forget();

@@ -15,6 +15,8 @@ public sealed partial class SpinControl(BattleManager inBattle) : IngameControlB
 
     public IReadOnlyDictionary<eSpinType, int> MatchCountDic => matchCountDic;
 
+    private LessonStep Lesson => Battle.Player.Lesson;
+
     public int GetLuckyRankingPoint => totalMatchCountDic.Sum(spins => spins.Value * PointsOf((eSlotGrade)spins.Key));
 
     public eSpinType TrySpin()
@@ -27,7 +29,7 @@ public sealed partial class SpinControl(BattleManager inBattle) : IngameControlB
         }
         int count = GetSpinFixMatchCount();
         var type = DrawSymbol(); // both are drawn, even if something else decides
-        if (Lesson is { } lesson) (type, count) = (lesson.Type, lesson.Count);
+        if (Lesson is { Win: > eSpinType.NONE } lesson) (type, count) = (lesson.Win, lesson.WinCount);
         else count = CountOfCards() ?? count;
 
         totalMatchCountDic[count] = totalMatchCountDic.GetValueOrDefault(count) + 1;
@@ -93,7 +95,7 @@ public sealed partial class SpinControl(BattleManager inBattle) : IngameControlB
         for (int reel = 0; reel < REELS; reel++)
         {
             var symbol = inMatching.Contains(reel) ? inType : GetRandomSlotType(inType);
-            if (Lesson is { } lesson) symbol = lesson.Reels[reel];
+            if (Lesson is { Win: > eSpinType.NONE } lesson) symbol = lesson.Reel(reel);
             spinSlotTypeDic[reel] = symbol;
             matchCountDic[symbol] = matchCountDic.GetValueOrDefault(symbol) + 1;
         }

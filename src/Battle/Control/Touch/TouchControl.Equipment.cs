@@ -2,15 +2,13 @@ namespace Fair.Game.Battle.Control;
 
 public sealed partial class TouchControl
 {
-    /// <summary>In these steps of the first battle an item must go onto the myth.</summary>
-    private const int FIRST_MOUNT_STEP = 30, SECOND_MOUNT_STEP = 36;
-
     /// <summary>The widget that the item was taken from.</summary>
     private IBattleEquipmentItem? equipItem;
 
     public int DragEquipId => equipTouch.CheckDragging ? equipTouch.SelectEquipId : 0;
 
-    private bool IsMountStep => Battle.Player.TutorialStep is FIRST_MOUNT_STEP or SECOND_MOUNT_STEP;
+    /// <summary>The first battle wants an item on the myth.</summary>
+    private bool IsMountStep => Battle.Player.Lesson.End == eLessonEnd.Item;
 
     private IEnumerable<UnitBase> Myths => Battle.Unit.MythUnitSlot.Values.Select(Battle.Unit.GetSpawnedPlayerUnit).OfType<UnitBase>();
 
@@ -89,7 +87,7 @@ public sealed partial class TouchControl
         bool isOverSlot = equipTouch.TargetSlotId >= 0;
         if (isOverSlot && Battle.Slot.MountEquipSlotUnit(equipTouch.SelectEquipSpawnId, equipTouch.TargetSlotId))
         {
-            if (IsMountStep) Battle.Player.ConfirmTutorialStep();
+            Battle.Player.TellLesson(eLessonEnd.Item);
         }
         else if (!Remind() && !isOverSlot && equipTouch.combTime >= Battle.Settings.EquipCombTime)
         {
@@ -102,7 +100,7 @@ public sealed partial class TouchControl
     {
         if (!IsMountStep) return false;
         Battle.Scene.ShowDragCursor(true, isRestart: true);
-        Battle.Scene.Say(Battle.Player.TutorialStep == FIRST_MOUNT_STEP ? Texts.TutorialDragBlade : Texts.TutorialDragLaces);
+        Battle.Scene.Say(Battle.Player.Lesson.Reminder());
         return true;
     }
 

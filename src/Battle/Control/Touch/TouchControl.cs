@@ -7,9 +7,6 @@ public sealed partial class TouchControl(BattleManager inBattle) : IngameControl
 {
     private const int FIELD = 1, ITEM = 2, LEFT_OUT = -1;
 
-    /// <summary>In this step of the first battle one move is asked for, and no other.</summary>
-    private const int MOVE_STEP = 10, MOVED_UNIT = 102001, MOVE_GOAL = 13;
-
     private readonly TouchUnit slotDragTouch = new();
     private readonly TouchEquipment equipTouch = new();
 
@@ -24,6 +21,9 @@ public sealed partial class TouchControl(BattleManager inBattle) : IngameControl
     public Action? EquipCombStartAction { get; set; }
 
     public Action? EquipCombEndAction { get; set; }
+
+    /// <summary>The first battle asks for one move, and no other.</summary>
+    private bool IsMoveStep => Battle.Player.Lesson.End == eLessonEnd.Move;
 
     private static Input Input => Stage.Current.Input;
 
@@ -107,7 +107,7 @@ public sealed partial class TouchControl(BattleManager inBattle) : IngameControl
         if (SlotAt(Place) is not { } slot || Battle.Slot.GetPlayerSlotData(slot.SlotId) is not { InUnitSpawnIdList.Count: > 0 }) return;
         slotDragTouch.SelectSlotId = slot.SlotId;
         slotDragTouch.Start(Place);
-        if (Battle.Player.TutorialStep == MOVE_STEP) Battle.Scene.ShowDragCursor(false);
+        if (IsMoveStep) Battle.Scene.ShowDragCursor(false);
     }
 
     private void DragUnits()
@@ -119,15 +119,16 @@ public sealed partial class TouchControl(BattleManager inBattle) : IngameControl
     private void DropUnits()
     {
         var (from, to) = (slotDragTouch.SelectSlotId, slotDragTouch.TargetSlotId);
-        bool isLesson = Battle.Player.TutorialStep == MOVE_STEP, isAskedFor = false;
+        var asked = Battle.Player.Lesson.Move;
+        bool isLesson = IsMoveStep, isAskedFor = false;
         if (!slotDragTouch.isDragging)
         {
             UnitSlotTouchAction?.Invoke(from);
         }
         else if (from != to)
         {
-            bool isUnit = Battle.Slot.GetPlayerSlotData(from)?.UnitId == MOVED_UNIT;
-            isAskedFor = isUnit && to == MOVE_GOAL;
+            bool isUnit = Battle.Slot.GetPlayerSlotData(from)?.UnitId == asked.Unit;
+            isAskedFor = isUnit && to == asked.Place;
             if (!isLesson || isAskedFor) Battle.Slot.MoveSlotUnit(from, to);
             else Battle.Scene.Say(isUnit ? Texts.TutorialToMarkedPlace : Texts.TutorialTakeArcher);
         }

@@ -11,7 +11,7 @@ public sealed record PickUpgrade(IReadOnlyList<SelectUpgradeData> Offer, int Gra
 [Popup(ePopupType.BATTLE_UPGRADE)]
 public sealed class BattleUpgradePopup : PopupBase<PickUpgrade, SelectUpgradeData>
 {
-    private const int LEGENDARY = 4, FIRST_PICK_STEP = 42;
+    private const int LEGENDARY = 4;
     private const float DEAL = 0.06f, TAKE = 0.35f, LEFT = 20, STEP = 356;
 
     private readonly Overlay gameView, herald = new(align: eAlign.Start), upgradeItemList = new(align: eAlign.Start);
@@ -77,7 +77,7 @@ public sealed class BattleUpgradePopup : PopupBase<PickUpgrade, SelectUpgradeDat
         if (isChosen) return;
         isChosen = true;
         Scene.Vibrate(isHeavy: true);
-        if (BattleManager.Current?.Player is { TutorialStep: FIRST_PICK_STEP } player) player.ConfirmTutorialStep();
+        BattleManager.Current?.Player.TellLesson(eLessonEnd.Choice);
         Log.Guard(() => SendAppLog(inItem.Upgrade), "telling which card was taken");
         foreach (var item in Items) item.Leave(isTaken: item == inItem);
         await Waits.Milliseconds(TAKE * 1000, Ended);

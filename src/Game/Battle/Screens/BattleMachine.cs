@@ -52,6 +52,19 @@ public sealed class BattleMachine : Overlay
 
     public IReadOnlyList<BattleSlotItem> BattleSlotList { get; }
 
+    /// <summary>Where all the reels are on the screen.</summary>
+    public Area ReelPlace
+    {
+        get
+        {
+            var (first, last) = (BattleSlotList[0].Reel, BattleSlotList[^1].Reel);
+            var corner = first.StageCenter - first.Size / 2;
+            return new Area(corner, last.StageCenter + last.Size / 2 - corner);
+        }
+    }
+
+    public Widget Purse => purse;
+
     public bool IsLively
     {
         set => machine.IsLively = value;

@@ -25,11 +25,10 @@ public sealed partial class BattleUIReady
         Battle.StartSpin();
         try
         {
-            int step = Battle.Player.TutorialStep;
-            await Show(type, isForceGradeSpin, step);
-            if (step == 41) Battle.Player.ConfirmTutorialStep();
+            await Show(type, isForceGradeSpin);
+            Battle.Player.TellLesson(eLessonEnd.Reels);
             await Battle.ResultSpin();
-            if (step is 2 or 14 or 15 or 17 or 26 or 33 or 40) Battle.Player.ConfirmTutorialStep(); // the card of the third step is explained by its toast
+            Battle.Player.TellLesson(eLessonEnd.Spin);
         }
         finally
         {
@@ -38,27 +37,18 @@ public sealed partial class BattleUIReady
         }
     }
 
-    /// <summary>In the first battle some wins count for what they shall teach.</summary>
-    private static int GradeOf(eSpinType inType, int inStep) => inStep switch
-    {
-        2 or 3 or 14 or 15 or 26 or 33 or 40 => 1,
-        17 => EPIC,
-        41 => LEGENDARY,
-        _ => Battle.Spin.MatchCountDic.GetValueOrDefault(inType) - FIRST_WIN,
-    };
-
     private static bool HasSpins(eUpgradeType inType) =>
         Battle.Spin.ActiveUpgradeValue.TryGetValue(inType, out var card) && card.DataDic.GetValueOrDefault("spin_count") > 0;
 
     /// <summary>A fault in it, or another language for the whole screen, ends the show and nothing else.</summary>
-    private async Task Show(eSpinType inType, bool isForceGradeSpin, int inStep)
+    private async Task Show(eSpinType inType, bool isForceGradeSpin)
     {
-        int grade = GradeOf(inType, inStep);
+        int grade = Battle.Spin.MatchCountDic.GetValueOrDefault(inType) - FIRST_WIN;
         try
         {
             await PlaySpin(inType, isForceGradeSpin);
             if (grade >= EPIC) await Celebrate(inType, grade);
-            if (inStep is 2 or 14 or 41) await ExplainReels();
+            if (Battle.Player.Lesson.IsExplained) await ExplainReels();
         }
         catch (Exception fault) when (!Battle.RunEnded.IsCancellationRequested)
         {
@@ -153,7 +143,7 @@ public sealed partial class BattleUIReady
     private async Task ExplainReels()
     {
         var touched = new TaskCompletionSource();
-        Scene.TutorialSystem.ShowTutorialPage(new TutorialPageData(eTutorialType.DIALOGUE_MASKING, () => touched.TrySetResult()) { Target = machine });
+        Scene.TutorialSystem.ShowTutorialPage(new TutorialPageData(eTutorialType.DIALOGUE_MASKING, () => touched.TrySetResult()) { Place = machine.ReelPlace });
         await touched.Task.OrUntil(Battle.RunEnded);
     }
 }

@@ -41,6 +41,8 @@ public sealed partial class BattleUIReady : UIBase
 
     public ActionButtons Actions { get; }
 
+    public BattleMachine Machine => machine;
+
     public RecipeStrip Recipes { get; } = new();
 
     public EquipmentInventory EquipmentInventory { get; } = new();
@@ -120,7 +122,7 @@ public sealed partial class BattleUIReady : UIBase
     /// <summary>In the first battle the lesson says who is chosen.</summary>
     private void OnTouchUnitSelect(int inSlotId)
     {
-        if (Battle.Player.TutorialStep == 0) SelectUnits(inSlotId);
+        if (!Battle.Player.IsTutorialRunning) SelectUnits(inSlotId);
     }
 
     /// <summary>Shows who stands on a stone and what can be done with them.</summary>

@@ -13,7 +13,7 @@ public sealed class EnemiesButton : FairButton
         (Name, IsSilent) = ("Enemies", true);
         OnPress = _ => { isHeld = true; inDown(); };
         OnRelease = _ => { isHeld = false; inUp(); };
-        Add(new Column { new Image(Icons.Eye, 98), new Label(Texts.BattleEnemies, Lettering.Small) { Width = 140 } });
+        Add(new Column { new Image(Icons.Eye, 92), new Label(Texts.BattleEnemies, Lettering.Small.At(26)) { Width = 140 } });
     }
 
     protected override void OnDraw(Painter inPainter)

@@ -15,7 +15,7 @@ public sealed class BattleTaskEndRun : BattleTask
         await Battle.BattleCamera.WaveEndZoom(ZOOM_SEC);
         await Battle.Wait(BREATH);
         PlaySFX("ingame_ui_wave_zoom");
-        if (Battle.Player.TutorialStep is 12 or 23 or 39 or 43) Battle.Player.ConfirmTutorialStep();
+        Battle.Player.TellLesson(eLessonEnd.Fight);
         GoOn(eSceneTaskType.BATTLE_READY);
     }
 }

@@ -3,8 +3,6 @@ namespace Fair.Game.Battle.Tasks;
 /// <summary>The player of this machine, as he stands when the run begins.</summary>
 public sealed class OwnPlayer : IBattlePlayer
 {
-    private const int FIRST_BATTLE = 1;
-
     private static readonly Dictionary<int, WaveInfoData> noWaves = [];
 
     public eBattleMode Mode => Hub.Battle.CurBattleData.CurrentBattleMode;
@@ -18,9 +16,9 @@ public sealed class OwnPlayer : IBattlePlayer
     public IReadOnlyDictionary<int, int> ArtifactLevels { get; } =
         Hub.Artifact.Data.UserArtifactData.UserArtifactList.ToDictionary(static one => one.Id, static one => one.Level);
 
-    public bool IsTutorialRunning => Hub.Tutorial.CurrentTutorialId == FIRST_BATTLE;
+    public bool IsTutorialRunning => Hub.Tutorial.CurrentTutorialId == LessonScript.ID;
 
-    public int TutorialStep => Hub.Tutorial.CheckActiveStep(FIRST_BATTLE);
+    public int TutorialStep => Hub.Tutorial.CheckActiveStep(LessonScript.ID);
 
     private static ContentsPartSystem Hub => ContentsPartSystem.Instance;
 

@@ -60,7 +60,7 @@ public sealed class LuckyRunRewardPopUp : PopupBase<RaceReward>
         (isTasking, getRewardButton.OnClick) = (true, null);
         (rankBox.Place, rankBox.IsOpen, confetti.IsActive, hand.IsActive) = (Wish.Place, false, false, false);
         rays.Alpha = glow.Alpha = SHUT;
-        (ribbon.Title, medal.Source, hint.Text) = (Texts.RacePlace(Wish.Place), $"icons/medal-{Math.Clamp(Wish.Place, 1, 3)}", "");
+        (ribbon.Title, medal.Source, hint.Text) = (Places.Name(Wish.Place), $"icons/medal-{Math.Clamp(Wish.Place, 1, 3)}", "");
         PlaySFX("outgame_run_reward_box");
         rankBox.StopTweens();
         (rankBox.Position, rankBox.Scale) = (chestPlace, new Vector2(3.1f));

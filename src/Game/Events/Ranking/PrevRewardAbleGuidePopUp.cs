@@ -7,7 +7,7 @@ public sealed record RankingBand(int First, int Last, eAssetType[] Rewards, int[
     private const int EVERYBODY = 9_999_999;
 
     /// <summary>A band of two is told by its first place.</summary>
-    public string Label => Last >= EVERYBODY ? $"{First:N0}~" : Last - First >= 2 ? $"{First:N0}~{Last:N0}" : $"{First:N0}";
+    public string Label => Last >= EVERYBODY ? Texts.RankingBandLast($"{First:N0}") : Last - First >= 2 ? Texts.RankingBand($"{First:N0}", $"{Last:N0}") : $"{First:N0}";
 }
 
 /// <summary>Lists what each place of a board brings at the end of the week.</summary>
@@ -30,7 +30,7 @@ public abstract class PrevRewardAbleGuidePopUp<TWish> : PopupBase<TWish> where T
 
     private static Panel Row(RankingBand inBand) => new Panel(static size => new BoxPaint(size, 28, Colors.PaperRow, Colors.PaperTab, 3), align: eAlign.Start)
     {
-        inBand.First <= RankingLists.HONOURED
+        inBand.First <= RankingLists.HONOURED && inBand.Last == inBand.First
             ? new Image($"icons/medal-{inBand.First}", 104).At(30, 8)
             : new Label(inBand.Label, Lettering.Name, eTextAlign.Left).At(44, 24, 380, 72),
         new Row(gap: 16, pack: eAlign.End) { inBand.Rewards.Zip(inBand.Amounts).Select(static prize => new RewardItem(prize.First, prize.Second, 100)) }.At(430, 10, 430, 100),

@@ -5,7 +5,6 @@ namespace Fair.Game.Shell;
 /// <summary>The card that was just won, with what it does. In the first battle it stays while the player is told about cards.</summary>
 public sealed class BattleUpgradeToast : Overlay
 {
-    private const int TUTORIAL = 1, TUTORIAL_STEP = 3;
     private const float STAYS = 1.4f, FLIGHT = 0.3f;
 
     /// <summary>Where the last card lies that the player has won.</summary>
@@ -36,12 +35,14 @@ public sealed class BattleUpgradeToast : Overlay
     /// <summary>The player is being told about it: nothing takes its place.</summary>
     public bool IsExplained { get; private set; }
 
+    private static bool IsToBeExplained => ContentsPartSystem.Instance.Tutorial is { } lessons && LessonScript.At(lessons.CheckActiveStep(LessonScript.ID)).End == eLessonEnd.Card;
+
     public async Task Play()
     {
         scene.SoundSystem.PlaySFX("ingame_ui_upgrade_item");
         this.FadeIn(Motion.Quick);
         await box.ScaleFrom(0.6f, Motion.Normal, Ease.Back).Done;
-        if (ContentsPartSystem.Instance.Tutorial?.CheckActiveStep(TUTORIAL) == TUTORIAL_STEP) await StartTutorial();
+        if (IsToBeExplained) await StartTutorial();
         else await Waits.Milliseconds(STAYS * 1000, Ended);
         this.FadeTo(0, FLIGHT, Ease.In);
         await box.Over(FLIGHT).MoveBy(heldCards - box.StageCenter, Ease.In).ScaleTo(0.1f, Ease.In).Done;
@@ -54,7 +55,7 @@ public sealed class BattleUpgradeToast : Overlay
         await TellPage();
         await Waits.Milliseconds(200, Ended);
         await TellPage();
-        if (ContentsPartSystem.Instance.Tutorial!.CheckActiveStep(TUTORIAL) == TUTORIAL_STEP) ContentsPartSystem.Instance.Tutorial.ConfirmStep(); // the lesson may have gone on without it
+        if (IsToBeExplained) ContentsPartSystem.Instance.Tutorial.ConfirmStep(); // the lesson may have gone on without it
         IsExplained = false;
     }
 

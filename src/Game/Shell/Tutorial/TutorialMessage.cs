@@ -11,7 +11,7 @@ internal sealed class TutorialMessage : Overlay
     private static readonly float[] places = [230, 1160, 1432, 1690];
 
     private readonly Panel paper = Panel.Paper(0);
-    private readonly Label text = new("", Lettering.Sentence, eTextAlign.Left, eTextFit.Wrap), next = new(Texts.CommonTapOn, Lettering.Sentence.At(26).In(Colors.Brown), eTextAlign.Right);
+    private readonly Label text = new("", Lettering.Sentence, fit: eTextFit.Wrap), next = new(Texts.CommonTapOn, Lettering.Sentence.At(26).In(Colors.Brown), eTextAlign.Right);
 
     public TutorialMessage() : base(align: eAlign.Start)
     {

@@ -7,6 +7,9 @@ public sealed class TutorialPage : Node
 {
     private const float TOUCH_DELAY = 0.5f, DARK = 0.76f, DUSK = 0.62f;
 
+    /// <summary>The tip of the finger leaves what a button says free to read.</summary>
+    private static readonly Vector2 belowWords = new(0, 26);
+
     private readonly Spotlight mask = new();
     private readonly DottedWay way = new();
     private readonly TutorialMessage message = new();
@@ -39,7 +42,7 @@ public sealed class TutorialPage : Node
     {
         { Size.X: <= 0 } or { TutorialType: eTutorialType.DIALOGUE } => [],
         { TutorialType.IsDrag: true } => [Around(page.DragStart, page.Size), Around(page.DragTarget, page.TargetSize ?? page.Size)],
-        _ => [Subject],
+        _ => [Subject, .. page.Also],
     };
 
     private Area Subject => Around(page.Position, page.Size);
@@ -66,7 +69,7 @@ public sealed class TutorialPage : Node
         mask.FadeIn(0.14f);
         message.IsNextShown = greeting.IsNextShown = false;
         if (type.HasDialogue) Say();
-        if (type.IsTap) paw.Tap(inPage.Position + new Vector2(0.28f, 0.3f) * inPage.Size);
+        if (type.IsTap) paw.Tap(inPage.Position + 0.3f * inPage.Size + belowWords);
         else if (!type.IsDrag) touchTimer = TOUCH_DELAY;
         else
         {

@@ -19,6 +19,15 @@ public sealed record TutorialPageData(
         init => (Position, Size) = (value.StageCenter, value.Size);
     }
 
+    /// <summary>The same for a place that is no widget.</summary>
+    public Area Place
+    {
+        init => (Position, Size) = (value.Center, value.Size);
+    }
+
+    /// <summary>What else the words speak of. It stands in the light, too, but takes no touch.</summary>
+    public IReadOnlyList<Area> Also { get; init; } = [];
+
     public Vector2 DragStart { get; init; }
 
     public Vector2 DragTarget { get; init; }
