@@ -44,6 +44,14 @@ public sealed class FloatingTexts(int inMost = 256) : Upright("FloatingTexts")
         floating.Add(text);
     }
 
+    /// <summary>The oldest makes room for a new one, if it could be read for so long.</summary>
+    public bool DropOldest(float inSeconds)
+    {
+        if (floating.Count == 0 || time - floating[0].Start < inSeconds) return false;
+        floating.RemoveAt(0);
+        return true;
+    }
+
     public void Stop() => floating.Clear();
 
     protected override void OnUpdate()

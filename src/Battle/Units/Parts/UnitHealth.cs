@@ -4,6 +4,9 @@ namespace Fair.Game.Battle.Units;
 /// <param name="inHear">Told of the death of everybody whom the unit has hit.</param>
 internal sealed class UnitHealth(UnitBase inUnit, Action<UnitBase> inHear)
 {
+    /// <summary>Of its health; less does not colour it.</summary>
+    private const float SEEN_HEALING = 0.05f;
+
     /// <summary>Whom it has hit and who are still alive.</summary>
     private readonly List<UnitBase> involvedTargetSpawnIdList = [];
 
@@ -58,7 +61,7 @@ internal sealed class UnitHealth(UnitBase inUnit, Action<UnitBase> inHear)
     {
         int heal = Math.Max(0, Ratio.Share(inHealValue, Stat.HealWeight));
         inUnit.Numbers.ShowHeal(heal);
-        inUnit.Body.ShowHealing();
+        if (heal >= Stat.HpValue * SEEN_HEALING) inUnit.Body.ShowHealing();
         inUnit.bodyEffectController.ActivateEffect(eBodyEffectType.HEALING, 1);
         if (Stat.CurrentHp >= Stat.HpValue) return;
         Stat.currentHp = (int)Math.Min(Stat.HpValue, (long)Stat.CurrentHp + heal);

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Fair.Game.Battle.Units;
 
-/// <summary>What floats over the heads of all units, drawn after all figures: gauges, and the items that myths wear.</summary>
+/// <summary>What floats over the heads of all units, drawn after all figures: gauges, and in a fight the items that myths wear. On the board they would seem to belong to whoever stands behind.</summary>
 public sealed class UnitBars(BattleManager inBattle) : Upright("Bars")
 {
     private const float GAP = 6;
@@ -29,7 +29,7 @@ public sealed class UnitBars(BattleManager inBattle) : Upright("Bars")
             inUnit.spBar.Draw(inPainter, width);
             inPainter.Pop();
         }
-        if (inUnit is MythUnitBase { isInBattle: true } myth) DrawItems(inPainter, myth, width);
+        if (inUnit is MythUnitBase { isInBattle: true, activeSimulation: true } myth) DrawItems(inPainter, myth, width);
         inPainter.Pop();
     }
 
