@@ -164,7 +164,7 @@ internal static class FieldEffectTable
         new("Effect_BossBeaten",
             Ring(Gold, 150, 26) + Ring(Cream, 120, 14, inDelay: 0.1f) + OnBody(Flash(Yellow, 380, 0.5f))
                 + Throw(Puff, [Soot, Dusk], 9, 110, 52, 0.7f, inSpin: 1) + Throw(Star, [Yellow, White], 12, 170, 30, 0.7f, inFall: 30, inSpin: 4)),
-        .. Merge(2), .. Merge(3), .. Merge(4),
+        Merge(2), Merge(3), Merge(4), Merged(2), Merged(3), Merged(4), Merged(5),
     ];
 
     /// <summary>They strike those within the range of their hit.</summary>
@@ -252,22 +252,26 @@ internal static class FieldEffectTable
     private static Look Beat(float inDelay) =>
         Pop(Burst, Yellow, 62, 0.2f, inDelay: inDelay) + Throw(Note, [Gold, Orange, Cream], 4, 200, 32, 0.55f, 60, inSpin: 1.5f, inDelay: inDelay);
 
-    /// <summary>Three became one of this grade: the light that they turn into, and how it lands.</summary>
-    private static FieldEffectRow[] Merge(int inGrade)
+    /// <summary>Three become the light that brings one of this grade. The higher it is, the more light there is.</summary>
+    private static FieldEffectRow Merge(int inGrade)
     {
-        var color = Shade.Grade(inGrade).Top;
         int more = inGrade - 2;
-        var stars = Throw(Star, [color, White], 6 + 4 * more, 95 + 25 * more, 26 + 4 * more, 0.5f, inFall: 30, inSpin: 4);
-        var landing = Ring(color, 95 + 25 * more, 18) + OnBody(Flash(color, 200 + 80 * more, 0.4f) + stars);
-        if (more > 0) landing += Ring(White, 80 + 25 * more, 10, inDelay: 0.1f) + Rise(Spark, [color, White], 4 + 4 * more, 110, 90 + 30 * more, 26);
-        if (more > 1) landing += Ring(color, 190, 22, 0.55f, 0.16f);
-        return
-        [
-            new($"Effect_Merge_{inGrade}",
-                OnBody(Flash(color, 260 + 80 * more, 0.3f) + Pop(Blaze, color, 130 + 25 * more, 0.2f) + Pop(Blaze, White, 84 + 15 * more, 0.17f)
-                    + Throw(Spark, [White, color], 7 + 4 * more, 95 + 25 * more, 34, 0.4f))),
-            new($"Effect_Merged_{inGrade}", landing),
-        ];
+        var color = Shade.Grade(inGrade).Top;
+        return new($"Effect_Merge_{inGrade}",
+            OnBody(Flash(color, 260 + 80 * more, 0.3f) + Pop(Blaze, color, 130 + 25 * more, 0.2f) + Pop(Blaze, White, 84 + 15 * more, 0.17f)
+                + Throw(Spark, [White, color], 7 + 4 * more, 95 + 25 * more, 34, 0.4f)));
+    }
+
+    /// <summary>It has landed.</summary>
+    private static FieldEffectRow Merged(int inGrade)
+    {
+        int more = inGrade - 2;
+        var color = Shade.Grade(inGrade).Top;
+        var look = Ring(color, 95 + 25 * more, 18)
+            + OnBody(Flash(color, 200 + 80 * more, 0.4f) + Throw(Star, [color, White], 6 + 4 * more, 95 + 25 * more, 26 + 4 * more, 0.5f, inFall: 30, inSpin: 4));
+        if (more > 0) look += Ring(White, 80 + 25 * more, 10, inDelay: 0.1f) + Rise(Spark, [color, White], 4 + 4 * more, 110, 90 + 30 * more, 26);
+        if (more > 1) look += Ring(color, 190, 22, 0.55f, 0.16f);
+        return new($"Effect_Merged_{inGrade}", look);
     }
 
     /// <summary>What a golem threw breaks on the ground.</summary>

@@ -1,18 +1,25 @@
 using System.Numerics;
-using SkiaSharp;
 
 namespace Fair.Game.Battle.Hud;
 
-/// <summary>The friends of a recipe fly together, and out of the light steps the myth.</summary>
-public sealed class MythArrival : ScreenBox
+/// <summary>
+/// The friends of a recipe fly together over the dark board, out of the light steps the myth, large and with its name, and drops into its place.
+/// A touch ends it; for the run it is there from the beginning.
+/// </summary>
+public sealed class MythArrival : Node
 {
-    private const float FLIGHT = 0.38f, SIZE = 0.95f, LIGHT = 760, SHINES = 1;
+    private const float BOOK = 0.16f, FLIGHT = 0.34f, SHINES = 1, DROP = 0.24f, SIZE = 0.95f, HEIGHT = 560, GROUND = 900;
     private const int STARS = 12;
 
+    private static readonly Vector2 middle = new(540, 640);
+
     private readonly List<FigureImage> friends = [];
+    private readonly Dimming dark = new(0.7f) { IsTouchable = false };
+    private PlayerUnitBase myth = null!;
+    private int spawnId;
 
     /// <summary>Made while the friends still stand on their stones.</summary>
-    public MythArrival(UnitCombinationInfo recipe) : base(align: eAlign.Start)
+    public MythArrival(UnitCombinationInfo recipe)
     {
         var board = Battle.Unit.SpawnedPlayerUnits.ToList();
         foreach (int id in recipe.CombinationUnitIds)
@@ -20,76 +27,85 @@ public sealed class MythArrival : ScreenBox
             if (board.Find(unit => unit.UnitId == id) is not { } unit) continue;
             board.Remove(unit);
             friends.Add(new FigureImage(unit.unitGO.Picture, scale: SIZE).At(0, 0));
-            friends[^1].Position = CornerOf(unit);
+            friends[^1].Position = Battle.Field.WorldToScreen(unit.WorldPosition) - new Vector2(55, 122) * SIZE;
         }
     }
 
     private static BattleManager Battle => BattleManager.Instance;
 
-    /// <summary>Shows it over a screen and goes by itself.</summary>
+    /// <summary>Shows it over a screen, once the recipe book no longer covers that, and goes by itself.</summary>
     public async Task Play(Node inScreen, PlayerUnitBase inMyth)
     {
-        int spawnId = inMyth.spawnId;
-        inMyth.IsSeen = false;
-        try
+        (myth, spawnId) = (inMyth, inMyth.spawnId);
+        myth.IsSeen = false;
+        dark.Alpha = 0;
+        Add(dark, new ScreenBox(align: eAlign.Start) { friends });
+        inScreen.Add(this);
+        if (ScenebaseSystem.CurrentScene?.PopupSystem is { CurrentPopup: not null } popups)
         {
-            var goal = CornerOf(inMyth);
-            Add(friends);
-            inScreen.Add(this);
-            foreach (var friend in friends)
-            {
-                var bend = (friend.Position + goal) / 2 - new Vector2(0, 160);
-                friend.Over(FLIGHT).MoveAlong([bend, goal], Ease.In).ScaleTo(0.35f, Ease.In);
-            }
-            await Waits.Milliseconds(FLIGHT * 1000, Ended);
+            await Waits.While(() => popups.CurrentPopup != null, Ended);
+            await Waits.Milliseconds(1000 * BOOK, Ended);
         }
-        finally
+        Input.Pressed += End;
+        dark.FadeTo(1, FLIGHT);
+        foreach (var friend in friends)
         {
-            if (inMyth.spawnId == spawnId) inMyth.IsSeen = true;
+            var goal = middle - new Vector2(55, 80) * SIZE;
+            var bend = (friend.Position + goal) / 2 - new Vector2(0, 200);
+            friend.Over(FLIGHT).MoveAlong([bend, goal], Ease.In).ScaleTo(0.5f, Ease.In);
         }
-        Clear();
-        await Shine(Battle.Field.WorldToScreen(inMyth.WorldPosition) - new Vector2(0, 50), Texts.Of(GameUtil.GetLocalizationKeyUnitName(inMyth.UnitId)));
-        Destroy();
+        await Waits.Milliseconds(FLIGHT * 1000, Ended);
+        foreach (var friend in friends) friend.Destroy();
+        var figure = new Figure(myth.unitGO.Picture) { IsShadowShown = false };
+        var show = Shine(figure);
+        await Waits.Milliseconds(SHINES * 1000, Ended);
+        foreach (var light in show) light.Over(0.12f).FadeTo(0, Ease.In);
+        dark.FadeTo(0, DROP, Ease.In);
+        float near = Battle.Field.UnitPixels / Upright.PixelsPerUnit;
+        await figure.Over(DROP).MoveTo(Battle.Field.WorldToScreen(myth.WorldPosition), Ease.In).ScaleTo(new Vector2(-near, near), Ease.In).Done;
+        End(null);
     }
 
-    private static Vector2 CornerOf(UnitBase inUnit) => Battle.Field.WorldToScreen(inUnit.WorldPosition) - new Vector2(55, 122) * SIZE;
+    /// <summary>Whatever becomes of the show, the myth is there.</summary>
+    protected override void OnDestroy()
+    {
+        Input.Pressed -= End;
+        if (myth.spawnId == spawnId) myth.IsSeen = true;
+    }
 
-    private async Task Shine(Vector2 inMiddle, string inName)
+    private void End(Widget? inTouched)
+    {
+        Destroy();
+        if (myth.spawnId != spawnId || !Battle.Scene.IsReadyPhase) return;
+        myth.Bounce();
+        myth.PlayUnitFieldEffect(0.7f, 1, $"Effect_Merged_{UnitBase.MYTH_GRADE}");
+    }
+
+    /// <summary>As large as a boss who enters, but in warm light.</summary>
+    private Node[] Shine(Figure inFigure)
     {
         Battle.Scene.Vibrate(isHeavy: true);
-        var corner = inMiddle - new Vector2(LIGHT / 2);
-        var rays = new Rays(LIGHT, Colors.Of(0xFFF3C0).At(0.45f)) { Speed = 40 }.At(corner.X, corner.Y);
-        var flash = new Flash(0.7f * LIGHT).At(inMiddle.X - 0.35f * LIGHT, inMiddle.Y - 0.35f * LIGHT);
-        var ring = new Panel(static size => new BoxPaint(size, size.X / 2, Colors.White.WithAlpha(0), Colors.Of(0xFFE27A), 16)).At(corner.X, corner.Y, LIGHT, LIGHT);
-        var name = new Label(inName, Lettering.Title.In(Colors.GoldText));
-        float half = name.Measure(new Vector2(float.PositiveInfinity)).X / 2;
-        name.At(Math.Clamp(inMiddle.X, half + 24, Stage.Width - half - 24) - half, inMiddle.Y - 190);
-        Add(rays, ring, flash);
+        var bounds = Pictures.Get("figures/" + inFigure.Picture).Drawing.Bounds;
+        float size = MathF.Min(HEIGHT / bounds.Height, 860 / bounds.Width);
+        (inFigure.Scale, inFigure.Position) = (new Vector2(-size, size), new Vector2(middle.X + bounds.MidX * size, GROUND));
+        inFigure.Play("Idle");
+        var rays = new Rays(2400, Colors.Of(0xFFE9A8).At(0.34f)) { Speed = 24 }.At(middle.X - 1200, middle.Y - 1200);
+        var halo = new Halo(middle.X, middle.Y, 430, Colors.Of(0xFFF3C0).At(0.8f));
+        var ribbon = new Ribbon(Texts.Of(GameUtil.GetLocalizationKeyUnitName(myth.UnitId)), eMood.Victory, 860, Lettering.Loud);
+        var (behind, before) = (new ScreenBox(align: eAlign.Start) { rays, halo }, new ScreenBox(align: eAlign.Start) { ribbon.Anchored(eAlign.Center, eAlign.Start, 0, GROUND - 24) });
         for (int i = 0; i < STARS; i++)
         {
-            var way = Vector2.Transform(new Vector2(0, -190 - 60 * (i % 3)), Matrix3x2.CreateRotation(i * MathF.Tau / STARS));
-            var star = new Twinkle(inMiddle.X, inMiddle.Y, 38 + 10 * (i % 3));
-            Add(star);
-            star.Over(0.6f).MoveBy(way, Ease.Out).FadeTo(0, Ease.In);
+            var way = Vector2.Transform(new Vector2(0, -380 - 90 * (i % 3)), Matrix3x2.CreateRotation(i * MathF.Tau / STARS));
+            var star = new Twinkle(middle.X, middle.Y, 66 + 20 * (i % 3));
+            behind.Add(star);
+            star.Over(0.7f).MoveBy(way, Ease.Out).FadeTo(0, Ease.In);
         }
-        Add(name);
-        flash.Over(0.3f).FadeTo(0);
-        ring.Over(0.45f).ScaleFrom(0.1f, Ease.Out).FadeTo(0, Ease.In);
-        rays.Over(SHINES).FadeTo(0, Ease.In);
-        name.ScaleFrom(0.4f, Motion.Normal, Ease.Back);
-        await Waits.Milliseconds(SHINES * 1000, Ended);
-        await name.Over(0.2f).MoveBy(new Vector2(0, -40), Ease.In).FadeTo(0).Done;
-    }
-
-    private sealed class Flash : Widget
-    {
-        public Flash(float size) => (Width, Height) = (size, size);
-
-        protected override void OnDraw(Painter inPainter) => new Light(Size).DrawWith(inPainter);
-
-        private sealed record Light(Vector2 Size) : Paint(Size)
-        {
-            protected override void Draw(SKCanvas inCanvas) => inCanvas.Glow(Size / 2, Size.X / 2, Colors.White);
-        }
+        Add(behind, inFigure, before);
+        halo.ScaleFrom(0.2f, 0.25f, Ease.Back);
+        rays.FadeIn(0.12f);
+        inFigure.Over(0.28f).ScaleFrom(0.3f, Ease.Back);
+        ribbon.FadeIn(0.06f).Delay(0.14f);
+        ribbon.Over(0.2f).ScaleFrom(0.5f, Ease.Back).Delay(0.14f);
+        return [behind, before];
     }
 }
