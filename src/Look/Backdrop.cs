@@ -24,6 +24,16 @@ public sealed class Backdrop(string scenery, Shade edges) : ScreenBox(eScreenPar
     /// <summary>The same meadow from farther away.</summary>
     public static Backdrop Fight(bool isHard = false) => isHard ? new("fight-hard", redDusk) : new("fight", dusk);
 
+    /// <summary>Where the golems live: grey stone under a pale moon.</summary>
+    public static Backdrop Quarry(bool isNear) => new(isNear ? "battle-golem" : "fight-golem", Shade.Of(0x131B3A, 0x6C7098));
+
+    /// <summary>The end of a run, with the moon over a record and the last lamp over any other.</summary>
+    public static Backdrop Result(bool isRecord, bool isHard)
+    {
+        string name = isRecord ? "result" : "result-calm";
+        return isHard ? new(name + "-hard", Shade.Of(0x1B0F33, 0x22103A)) : new(name, isRecord ? Shade.Of(0x24185A, 0x2A1748) : Shade.Of(0x1B1440, 0x24143C));
+    }
+
     /// <summary>Night sky with a large moon and its rays.</summary>
     public static Backdrop Night() => new("recruit", Shade.Of(0x24185A, 0x2A1748));
 

@@ -22,7 +22,7 @@ public sealed class BattleScene : SceneBase, IBattleScene
             Well512 = Luck.Well512,
             Chance = Luck.Chance,
         }, ground);
-        Battle.Field.Add(new CloseUp(Battle));
+        Battle.Field.Add(new CloseUp(this));
     }
 
     private const int REHEARSED_WAVES = 5;
@@ -36,6 +36,9 @@ public sealed class BattleScene : SceneBase, IBattleScene
     public bool IsMarchPhase => TaskSystem.CurrentSceneTask == eSceneTaskType.BATTLE_RUN_START;
 
     public bool IsSimulatePhase => TaskSystem.CurrentSceneTask == eSceneTaskType.BATTLE_SIMULATE;
+
+    /// <summary>The fight, or the field on which a run was lost, for as long as that can still be looked at.</summary>
+    public bool IsFightSeen => IsSimulatePhase || (TaskSystem.CurrentSceneTask == eSceneTaskType.BATTLE_RESULT && TaskSystem.GetCurrentTask<BattleTaskResult>() is { IsRunLost: true });
 
     public bool SettingDMG => GameControl.LocalServer.SettingDMG;
 

@@ -12,13 +12,15 @@ public sealed class UnitBattleLogView : Widget
     {
         Add(tabs.At(24, 26, 1032, 84));
         for (int i = 0; i < ROWS; i++) Add(spawnedBattleLogItemList[i].At(24, 124 + 74 * i, 1032, 66));
-        tabs.OnChoose = _ =>
-        {
-            foreach (var row in spawnedBattleLogItemList) row.Reset();
-        };
+        tabs.OnChoose = _ => Clear();
     }
 
-    /// <summary>A row beyond those who fight keeps its last content.</summary>
+    /// <summary>Nobody has done anything yet.</summary>
+    public new void Clear()
+    {
+        foreach (var row in spawnedBattleLogItemList) row.Reset();
+    }
+
     protected override void OnUpdate()
     {
         var log = BattleManager.Instance.BattleLog;

@@ -13,7 +13,7 @@ public sealed class BattleGround(BattleScene scene) : Node
     /// <summary>What lies lower on the screen is covered.</summary>
     public float Top => veil.Y + NEAR + EDGE;
 
-    private float Goal => scene.TaskSystem.CurrentSceneTask switch
+    private float Goal => scene.IsFightSeen ? FAR - NEAR : scene.TaskSystem.CurrentSceneTask switch
     {
         <= eSceneTaskType.BATTLE_READY => 0,
         eSceneTaskType.BATTLE_RESULT or eSceneTaskType.BATTLE_RUN_END => Stage.Height - NEAR,

@@ -61,6 +61,14 @@ public sealed class BattleUICommon : UIBase
         });
     }
 
+    /// <summary>False when it was not open.</summary>
+    public bool CloseMenu()
+    {
+        bool wasOpen = menuView.IsActive;
+        HideMenu();
+        return wasOpen;
+    }
+
     public Task OnTouchBattleEnd() => ((BattleScene)Scene).AskToGiveUp();
 
     protected override void OnRegistEvent() => ShowSpeedButton().Forget("the speed button");

@@ -11,12 +11,16 @@ public sealed class BattleUINews : UIBase
     /// <summary>Seconds of the player's time.</summary>
     private static readonly (float Frozen, float Slow) lastBlow = (0.08f, 0.3f), lastBlowOnBoss = (0.16f, 0.6f);
 
+    /// <summary>So long the field of a lost run can be looked at; a touch on its tables gives as much again.</summary>
+    private const double LOST_SECONDS = 1.5;
+
     private const int FRIENDS = 5, COINS_OF_A_BOSS = 20;
 
     private readonly WaveBand band = new();
     private readonly BossEntrance entrance = new();
     private readonly VictoryBanner victory = new();
     private readonly DawnRing ring = new();
+    private readonly LastStand lastStand = new();
 
     /// <summary>Where the last monster stood.</summary>
     private Vector2 lastPlace;
@@ -25,13 +29,16 @@ public sealed class BattleUINews : UIBase
     private MonsterUnitBase? boss;
     private int coinsBefore;
 
-    public BattleUINews() => Add(ring, band, entrance, victory);
+    public BattleUINews() => Add(ring, band, entrance, victory, lastStand);
 
     /// <summary>What the last won wave has paid so far.</summary>
     public int WonCoins => Battle.Asset.CurrentCoin - coinsBefore;
 
     /// <summary>The great one who leads the monsters of this wave, or the golem; beaten ones too.</summary>
     public static MonsterUnitBase? Boss => IsBossWave ? Battle.Unit.SpawnedEnemyUnits.MaxBy(static monster => monster.UnitGrade) : null;
+
+    private static string[] Cheering =>
+        [.. Battle.Unit.SpawnedPlayerUnits.OrderByDescending(static unit => unit.UnitGrade).Select(static unit => unit.unitGO.Picture).Distinct().Take(FRIENDS)];
 
     private static BattleManager Battle => BattleManager.Instance;
 
@@ -44,6 +51,32 @@ public sealed class BattleUINews : UIBase
         boss = isWaveOpen ? Boss : null;
         if (inCurrentViewType == eSceneTaskType.BATTLE_RUN_START) Announce();
         if (inCurrentViewType == eSceneTaskType.BATTLE_READY) victory.Skip();
+    }
+
+    /// <summary>The last field, in the light of all won waves or in silence. Whoever touches anything but the tables has seen enough.</summary>
+    public async Task ShowEndOfRun(bool isWon)
+    {
+        if (isWon)
+        {
+            ring.Start(Battle.Field.WorldToScreen(lastPlace));
+            await victory.Play(0, Cheering, Texts.BattleResultWhole);
+            return;
+        }
+        double end = Clock.RealTime + LOST_SECONDS;
+        Scene.SoundSystem.StopBGM();
+        if (Boss is { isInBattle: true } left) lastStand.Show(left);
+        Input.Pressed += Touch;
+        try
+        {
+            await Waits.Until(() => Clock.RealTime >= end, Battle.RunEnded);
+        }
+        finally
+        {
+            Input.Pressed -= Touch;
+            lastStand.IsActive = false;
+        }
+
+        void Touch(Widget? inTouched) => end = inTouched == null ? 0 : Math.Max(end, Clock.RealTime + LOST_SECONDS);
     }
 
     protected override void OnRegistEvent()
@@ -125,8 +158,7 @@ public sealed class BattleUINews : UIBase
         ring.Start(Battle.Field.WorldToScreen(lastPlace));
         await Waits.Milliseconds(1000 * SILENCE, Battle.RunEnded);
         if (Scene.PopupSystem.CurrentPopup != null || Battle.Scene.IsReadyPhase) return; // something else is told already
-        string[] friends = [.. Battle.Unit.SpawnedPlayerUnits.OrderByDescending(static unit => unit.UnitGrade).Select(static unit => unit.unitGO.Picture).Distinct().Take(FRIENDS)];
-        await victory.Play(WonCoins, friends);
+        await victory.Play(WonCoins, Cheering);
     }
 
     private void Skip(Widget? inTouched) => victory.Skip();

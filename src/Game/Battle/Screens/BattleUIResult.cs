@@ -16,7 +16,7 @@ public sealed class BattleUIResult : UIBase
     private readonly Label leftCount = new(Lettering.Small);
     private readonly Image lockImage = new(Icons.Lock, 64);
     private readonly Confetti confetti = new();
-    private readonly Backdrop moonrise = new("result", Shade.Of(0x24185A, 0x2A1748)), lastLamp = new("result-calm", Shade.Of(0x1B1440, 0x24143C));
+    private readonly Backdrop moonrise = Backdrop.Result(isRecord: true, IsHard), lastLamp = Backdrop.Result(isRecord: false, IsHard);
     private readonly ResultFriends friends = new();
     private readonly Ribbon ribbon = new(Texts.BattleResultTitle, eMood.Neutral, 860, Lettering.Title);
 
@@ -51,7 +51,9 @@ public sealed class BattleUIResult : UIBase
 
     private static ContentsPartSystem Hub => ContentsPartSystem.Instance;
 
-    private static string ModeText => Battle.CurBattleMode == eBattleMode.HARD ? Texts.ModeHardShort : Texts.ModeNormalShort;
+    private static bool IsHard => Battle.CurBattleMode == eBattleMode.HARD;
+
+    private static string ModeText => IsHard ? Texts.ModeHardShort : Texts.ModeNormalShort;
 
     private static bool HasVideo => Hub.Battle.Data.UserBattleData.TodayWatchAdCount < 1;
 
@@ -64,7 +66,7 @@ public sealed class BattleUIResult : UIBase
         IsActive = Battle.Wave.ClearWave >= 1;
         if (!IsActive) return;
         bool isBest = inData is [int best, ..] && best < Battle.Wave.ClearWave;
-        bool isFeast = isBest || Battle.Wave.ClearWave >= Battle.Wave.MaxWave; // nobody who has won all waves is sent to sleep
+        bool isWhole = Battle.Wave.ClearWave >= Battle.Wave.MaxWave, isFeast = isBest || isWhole; // nobody who has won all waves is sent to sleep
         Battle.SetBattlePlayTime();
         Scene.SoundSystem.StopBGM();
         Scene.SoundSystem.ExpectBGM(SoundLocalization.bgm_velkarun_outgame);
@@ -74,6 +76,7 @@ public sealed class BattleUIResult : UIBase
         confetti.IsActive = moonrise.IsActive = isFeast;
         lastLamp.IsActive = !isFeast;
         friends.Show(isFeast);
+        ribbon.Title = isWhole ? Texts.BattleResultWhole : Texts.BattleResultTitle;
         ribbon.Mood = isFeast ? eMood.Victory : eMood.Neutral;
         this.FadeIn(0.4f);
         arriveWaveText.Count(0, Battle.Wave.ClearWave, 0.5f, wave => arriveWaveText.Text = $"{wave:0}");

@@ -3,7 +3,7 @@ using Fair.Game.Battle.Hud;
 namespace Fair.Game.Battle.Screens;
 
 /// <summary>A fight: what both sides have left, who uses a skill just now, and who does most.</summary>
-[Screen(eSceneTaskType.BATTLE_RUN_START, eSceneTaskType.BATTLE_SIMULATE)]
+[Screen(eSceneTaskType.BATTLE_RUN_START, eSceneTaskType.BATTLE_SIMULATE, Layer = -1)]
 public sealed class BattleUISimulate : UIBase
 {
     /// <summary>So far up, the gauges are out of sight.</summary>
@@ -15,6 +15,7 @@ public sealed class BattleUISimulate : UIBase
 
     private readonly Node gauges;
     private readonly Shelf log;
+    private readonly UnitBattleLogView deeds = new();
 
     public BattleUISimulate()
     {
@@ -26,8 +27,8 @@ public sealed class BattleUISimulate : UIBase
             new Image(Icons.Heart, 88).At(8, 138),
             new Image(Icons.Boss, 88).At(984, 138),
         });
-        Add(new ScreenBox(align: eAlign.Start) { playerSkillLogItems.At(20, 1000, 344, 380), enemySkillLogItems.At(716, 1000, 344, 380) });
-        Add(log = new Shelf(new ScreenBox(align: eAlign.Start) { new UnitBattleLogView().At(0, 1410, 1080, 510) }));
+        Add(new ScreenBox(align: eAlign.Start) { playerSkillLogItems.At(20, 1090, 344, 300), enemySkillLogItems.At(716, 1090, 344, 300) });
+        Add(log = new Shelf(new ScreenBox(align: eAlign.Start) { deeds.At(0, 1410, 1080, 510) }));
     }
 
     private static BattleManager Battle => BattleManager.Instance;
@@ -51,7 +52,9 @@ public sealed class BattleUISimulate : UIBase
             default:
                 playerSkillLogItems.Clear();
                 enemySkillLogItems.Clear();
-                if (wasShown && inCurrentViewType == eSceneTaskType.BATTLE_RESULT) Leave();
+                if (!wasShown || inCurrentViewType != eSceneTaskType.BATTLE_RESULT) break;
+                if (inData is [true, false]) IsActive = true; // why the run was lost can still be read
+                else Leave();
                 break;
         }
     }
@@ -74,6 +77,7 @@ public sealed class BattleUISimulate : UIBase
 
     private void Enter()
     {
+        deeds.Clear();
         log.Rise();
         gauges.StopTweens();
         gauges.Y = -HIDDEN;

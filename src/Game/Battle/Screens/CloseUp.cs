@@ -6,22 +6,27 @@ namespace Fair.Game.Battle.Screens;
 /// Brings a small fight near, so that a few friends are not lost on a wide meadow. It only changes how the field is seen:
 /// the camera's place and size, which rules know, stay.
 /// </summary>
-public sealed class CloseUp(BattleManager inBattle) : Node("CloseUp")
+public sealed class CloseUp(BattleScene scene) : Node("CloseUp")
 {
     /// <summary>How much larger everybody becomes at most.</summary>
     public const float NEAREST = 1.65f;
 
+    /// <summary>Half of what a figure takes up beside it, weapon and all, for each unit of its size.</summary>
+    private const float WIDTH = 1.5f;
+
     /// <summary>Where feet may stand on the screen.</summary>
-    private static readonly Vector2 roomFrom = new(140, 580), roomTo = new(940, 1190);
+    private static readonly Vector2 roomFrom = new(70, 580), roomTo = new(1010, 1190);
 
     /// <summary>So much of the way is left after a second.</summary>
     private const float LEFT_COMING = 0.1f, LEFT_GOING = 0.02f;
 
+    private BattleManager Battle => scene.Battle;
+
     protected override void OnLateUpdate()
     {
-        if (inBattle.isPause) return;
-        var camera = inBattle.Field.Camera;
-        bool isFight = inBattle.Scene.IsSimulatePhase;
+        if (Battle.isPause) return;
+        var camera = Battle.Field.Camera;
+        bool isFight = scene.IsFightSeen;
         var (zoom, aside) = isFight ? Frame() : (1, Vector2.Zero);
         float step = 1 - MathF.Pow(isFight ? LEFT_COMING : LEFT_GOING, Clock.Delta);
         camera.Zoom += (zoom - camera.Zoom) * step;
@@ -32,14 +37,15 @@ public sealed class CloseUp(BattleManager inBattle) : Node("CloseUp")
     private (float Zoom, Vector2 Aside) Frame()
     {
         Vector2 from = new(float.PositiveInfinity), to = new(float.NegativeInfinity);
-        foreach (var unit in inBattle.Unit.SpawnedAllUnits)
+        foreach (var unit in Battle.Unit.SpawnedAllUnits)
         {
             if (!unit.activeSimulation || !unit.isInBattle) continue;
             var place = Meadow.Inside(unit.WorldPosition + unit.Aside);
-            (from, to) = (Vector2.Min(from, place), Vector2.Max(to, place));
+            var wide = new Vector2(WIDTH * unit.UnitAreaSize * unit.Scale.X, 0);
+            (from, to) = (Vector2.Min(from, place - wide), Vector2.Max(to, place + wide));
         }
-        if (from.X > to.X) return (inBattle.Field.Camera.Zoom, inBattle.Field.Camera.Aside);
-        var field = inBattle.Field;
+        if (from.X > to.X) return (Battle.Field.Camera.Zoom, Battle.Field.Camera.Aside);
+        var field = Battle.Field;
         float pixels = field.UnitPixels / field.Camera.Zoom;
         var room = (roomTo - roomFrom) / (pixels * Vector2.Max(to - from, new Vector2(0.1f)));
         float zoom = Math.Clamp(MathF.Min(room.X, room.Y), 1, NEAREST);

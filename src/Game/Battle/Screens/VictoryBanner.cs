@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Fair.Game.Battle.Screens;
 
-/// <summary>A wave is won: friends pop up behind the ribbon, and coins burst out and are counted. A touch skips the rest.</summary>
+/// <summary>A wave is won, or all of them: friends pop up behind the ribbon, and coins burst out and are counted. A touch skips the rest.</summary>
 public sealed class VictoryBanner : Node
 {
     private const float SECONDS = 1.45f, RIBBON_Y = 720, COUNT = 0.5f;
@@ -12,15 +12,17 @@ public sealed class VictoryBanner : Node
 
     private static readonly Vector2 purse = new(540, 930);
 
+    private double end;
+
     public VictoryBanner() => IsActive = false;
 
-    public async Task Play(int inCoins, IReadOnlyList<string> inFriends)
+    public async Task Play(int inCoins, IReadOnlyList<string> inFriends, string? inTitle = null)
     {
         this.StopTweens();
         Clear();
         (IsActive, Alpha) = (true, 1);
         var rays = new Rays(2400, Colors.Of(0xFFE9A8).At(0.18f)) { Speed = 14 };
-        var ribbon = new Ribbon(Texts.BattleWaveWon, eMood.Victory, 780, Lettering.Loud);
+        var ribbon = new Ribbon(inTitle ?? Texts.BattleWaveWon, eMood.Victory, 780, Lettering.Loud);
         var friends = new Node();
         Add(new ScreenBox(align: eAlign.Start) { rays.At(540 - 1200, 780 - 1200) }, new Confetti(), friends);
         Add(new ScreenBox(align: eAlign.Start) { ribbon.Anchored(eAlign.Center, eAlign.Start, 0, RIBBON_Y) });
@@ -29,12 +31,14 @@ public sealed class VictoryBanner : Node
         ribbon.Over(0.24f).MoveFrom(new Vector2(0, RIBBON_Y - 80), Ease.Back);
         for (int i = 0; i < inFriends.Count; i++) friends.Add(Friend(inFriends[i], i, inFriends.Count));
         if (inCoins > 0) CountCoins(inCoins);
-        await Waits.Milliseconds(1000 * SECONDS, BattleManager.Instance.RunEnded);
+        end = Clock.RealTime + SECONDS;
+        await Waits.Until(() => Clock.RealTime >= end, BattleManager.Instance.RunEnded);
         Skip();
     }
 
     public void Skip()
     {
+        end = 0;
         if (!IsActive) return;
         this.StopTweens();
         this.Over(0.16f).FadeTo(0, Ease.In).Then(() => IsActive = false);

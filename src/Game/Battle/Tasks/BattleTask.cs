@@ -1,3 +1,5 @@
+using Fair.Game.Battle.Screens;
+
 namespace Fair.Game.Battle.Tasks;
 
 /// <summary>A phase of a run. Its flow reads from top to bottom and ends with the run: then it leads nowhere any more.</summary>
@@ -7,7 +9,10 @@ public abstract class BattleTask : TaskBase
 
     public sealed override void OnActivateTask() => Play().Forget(Name);
 
-    public override void OnTouchAndroidBackKeyClear() => Scene.PopupSystem.RegistPopup(new PopupRegistData(ePopupType.BATTLE_PAUSE));
+    public override void OnTouchAndroidBackKeyClear()
+    {
+        if (Scene.UISystem.GetSceneControl<BattleUICommon>()?.CloseMenu() != true) Scene.PopupSystem.RegistPopup(new PopupRegistData(ePopupType.BATTLE_PAUSE));
+    }
 
     protected abstract Task Play();
 

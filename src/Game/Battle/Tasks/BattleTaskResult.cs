@@ -1,9 +1,14 @@
+using Fair.Game.Battle.Screens;
+
 namespace Fair.Game.Battle.Tasks;
 
 /// <summary>The wave is decided: the run ends, or the wave pays and the run goes on. Data: whether the run ends, whether the wave was won.</summary>
 [Task(eSceneTaskType.BATTLE_RESULT)]
 public sealed class BattleTaskResult : BattleTask
 {
+    /// <summary>Nobody of ours is left, and this was no golem's fight.</summary>
+    public bool IsRunLost => TaskData is [true, false];
+
     public override void OnTouchAndroidBackKeyClear() { }
 
     protected override async Task Play()
@@ -12,6 +17,7 @@ public sealed class BattleTaskResult : BattleTask
         if (isEnd)
         {
             Battle.Wave.ClearWave = isClear ? Battle.Wave.CurrentWave : Battle.Wave.CurrentWave - 1;
+            if (Scene.UISystem.GetSceneControl<BattleUINews>() is { } news) await news.ShowEndOfRun(isClear);
             GoOn(eSceneTaskType.BATTLE_EXIT, Battle.Player.BestWave);
             return;
         }

@@ -2,6 +2,9 @@ namespace Fair.Game.Shell;
 
 public sealed class ToastControl : Node, IToastControl
 {
+    /// <summary>So long a card holds up whoever shows it; it stays a little longer.</summary>
+    private const double READING = 1;
+
     private readonly ScreenBox layer = new(align: eAlign.Start);
     private Widget? currentToast;
     private ISceneBase? scene;
@@ -30,7 +33,8 @@ public sealed class ToastControl : Node, IToastControl
     {
         ShowToast(new ToastShowData(eToastType.BATTLE_UPGRADE, null, inCard));
         var toast = currentToast;
-        return Waits.Until(() => currentToast != toast, Ended);
+        double end = Clock.RealTime + READING;
+        return Waits.Until(() => currentToast != toast || (Clock.RealTime >= end && toast is not BattleUpgradeToast { IsExplained: true }), Ended);
     }
 
     internal void Init(ISceneBase inScene) => scene = inScene;
