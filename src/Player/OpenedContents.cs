@@ -20,15 +20,21 @@ public sealed class OpenedContents(ContentsPartSystem inHub)
         }
     }
 
-    /// <summary>Opens what is due, and gives what the player has not been told of, each once. The hard boards open without a word.</summary>
-    public IReadOnlyList<eOutGameOpenWaveType> Take()
+    /// <summary>
+    /// Opens what is due, and gives the next that the player has not been told of; none when he knows all. It counts as told from now on.
+    /// The hard boards open without a word.
+    /// </summary>
+    public eOutGameOpenWaveType? TakeNext()
     {
-        string[] told = SPlayerPrefs.GetString(memory).Split(' ');
+        string told = SPlayerPrefs.GetString(memory);
         var due = Due.ToList();
         due.ForEach(Open);
-        SPlayerPrefs.SetString(memory, string.Join(' ', due));
-        return [.. due.Where(one => !told.Contains(one.ToString())
-            && one is not (eOutGameOpenWaveType.SPEED_RANKING_HARD or eOutGameOpenWaveType.CONQUEROR_RANKING_HARD))];
+        foreach (var one in due.Where(one => !told.Split(' ').Contains(one.ToString())))
+        {
+            SPlayerPrefs.SetString(memory, told = $"{told} {one}");
+            if (one is not (eOutGameOpenWaveType.SPEED_RANKING_HARD or eOutGameOpenWaveType.CONQUEROR_RANKING_HARD)) return one;
+        }
+        return null;
     }
 
     /// <summary>Whoever comes to this machine from another one knows what is open already.</summary>

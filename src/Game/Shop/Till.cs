@@ -66,15 +66,16 @@ public static class Till
     /// <summary>Pays and takes. If the server misses money that the game thought the player has, the two no longer agree, and the game begins anew.</summary>
     internal static async Task<bool> Take(ShopInfo inEntry, eShopCostType inCost, int inGoods)
     {
-        var watched = Own.Watched;
-        if (inCost == eShopCostType.AD && !watched.Contains(inEntry.Id) && !await Hub.Ads.ShowRewardAds(VIDEO_PLACE)) return false;
+        if (inCost == eShopCostType.AD && !await Hub.Ads.Watch(VIDEO_PLACE, inEntry.StringId)) return false;
         bool isPaid = inCost is eShopCostType.GOLD or eShopCostType.DIAMOND;
         bool isCovered = !isPaid || Hub.Assets.Live(inCost.Currency).Value >= inEntry.CostValue;
         (int Code, string Error) answer;
         using (Scene?.Busy()) answer = await Hub.Shop.Buy(inEntry, inCost, inGoods);
-        if (inCost == eShopCostType.AD && answer.Code != 0) watched.Add(inEntry.Id);
-        else watched.Remove(inEntry.Id);
-        if (answer.Code == 0) return true;
+        if (answer.Code == 0)
+        {
+            Hub.Ads.Spend(inEntry.StringId);
+            return true;
+        }
         if (isPaid && isCovered && answer.Code == (int)GameServerError.SHOP_NOT_ENOUGH_COST && Scene is { } scene)
         {
             await scene.ShowOver(new DialogContext(answer.Error) { Title = Texts.Notice, YesText = Texts.CommonOk, IsUseNo = false });
@@ -123,8 +124,5 @@ public static class Till
     {
         public bool IsServing;
         public readonly Reactive<int> Sold = new(0);
-
-        /// <summary>Goods whose video was watched and which the server refused all the same: they can be tried again without another.</summary>
-        public readonly HashSet<int> Watched = [];
     }
 }

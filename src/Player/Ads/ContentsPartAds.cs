@@ -6,6 +6,7 @@ public sealed class ContentsPartAds(ContentsPartSystem inHub) : ContentsPartBase
 
     private static State Own => Stage.Current.Get<State>();
 
+    private readonly HashSet<string> unspent = [];
     private DbAd ads = new();
 
     /// <summary>The platform puts its videos here.</summary>
@@ -28,6 +29,17 @@ public sealed class ContentsPartAds(ContentsPartSystem inHub) : ContentsPartBase
         onRewardedAction?.Invoke(isEarned);
         return isEarned;
     }
+
+    public async Task<bool> Watch(string inPlacement, string inThing)
+    {
+        if (!unspent.Contains(KeyOf(inThing)) && !await ShowRewardAds(inPlacement)) return false;
+        unspent.Add(KeyOf(inThing));
+        return true;
+    }
+
+    public void Spend(string inThing) => unspent.Remove(KeyOf(inThing));
+
+    private static string KeyOf(string inThing) => $"{Store.RoleId} {inThing}";
 
     /// <summary>The music is silent meanwhile.</summary>
     private async Task<bool> Watch()

@@ -13,6 +13,13 @@ public interface IContentsPartAds
     /// <param name="onRewardedAction">Gets whether the reward was earned, before this ends.</param>
     Task<bool> ShowRewardAds(string inPlacement, Action<bool>? onRewardedAction = null);
 
+    /// <summary>
+    /// Shows a video for something. One that was watched for it and has brought nothing yet still counts: call <see cref="Spend"/> when the thing has come.
+    /// </summary>
+    Task<bool> Watch(string inPlacement, string inThing);
+
+    void Spend(string inThing);
+
     /// <summary>Videos watched to the end.</summary>
     int GetAdCompleteCount();
 }

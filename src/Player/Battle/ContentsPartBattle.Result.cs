@@ -82,6 +82,7 @@ public sealed partial class ContentsPartBattle
         getLegendUpgradeCount = inRun.LegendaryUpgradeCount,
         upgradeSpinCount = inRun.TotalUpgradeSpinCount,
         unitSpinCount = inRun.TotalUnitSpinCount,
+        spinUnitCount = inRun.SpinUnitCount,
         coinSpinCount = inRun.TotalGoldSpinCount,
         totalSpinCount = inRun.TotalSpinCount,
         spawnedUnitCount = [inRun.NormalUnitCount, inRun.RareUnitCount, inRun.EpicUnitCount, inRun.LegendUnitCount, inRun.MythUnitCount],

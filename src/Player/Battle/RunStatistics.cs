@@ -21,6 +21,10 @@ public sealed record RunStatistics
     public int MissionClearCount { get; init; }
     public int TotalUpgradeSpinCount { get; init; }
     public int TotalUnitSpinCount { get; init; }
+
+    /// <summary>Units that those spins brought.</summary>
+    public int SpinUnitCount { get; init; }
+
     public int TotalGoldSpinCount { get; init; }
     public int TotalSpinCount { get; init; }
 

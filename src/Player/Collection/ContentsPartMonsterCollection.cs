@@ -46,6 +46,11 @@ public sealed class ContentsPartMonsterCollection(ContentsPartSystem inHub) : Co
     {
         if (NextReward(inMonsterId) is not { } reward)
         {
+            if (Find(inMonsterId) is { } entry && GoalsOf(inMonsterId) is { } goals)
+            {
+                if (entry.discoverList is not [true, ..]) Log.Warning("Not Discovered State");
+                else if (entry.level >= goals.ProgressExp.Length) Log.Warning("Max Level Approached");
+            }
             Hub.Screen?.Say(Texts.NothingToClaim);
             return false;
         }
@@ -81,9 +86,10 @@ public sealed class ContentsPartMonsterCollection(ContentsPartSystem inHub) : Co
     private MonsterCollectionData? Find(int inMonsterId) => album.TryGetCollection(inMonsterId, out var entry) ? entry : null;
 
     private CollectionReward? NextReward(int inMonsterId) =>
-        Find(inMonsterId) is { } entry
-        && GameControl.LocalSheet.MonsterInfo.MonsterDic.TryGetValue(inMonsterId, out var monster)
-        && GameControl.LocalSheet.MonsterCollection.MonsterCollectionDic.TryGetValue(monster.Grade, out var goals)
-            ? CollectionReward.Next(goals, entry.level, entry.killCount, entry.discoverList)
+        Find(inMonsterId) is { } entry && GoalsOf(inMonsterId) is { } goals ? CollectionReward.Next(goals, entry.level, entry.killCount, entry.discoverList) : null;
+
+    private static MonsterCollectionInfo? GoalsOf(int inMonsterId) =>
+        GameControl.LocalSheet.MonsterInfo.MonsterDic.TryGetValue(inMonsterId, out var monster)
+            ? GameControl.LocalSheet.MonsterCollection.MonsterCollectionDic.GetValueOrDefault(monster.Grade)
             : null;
 }

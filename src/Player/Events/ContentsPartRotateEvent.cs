@@ -10,6 +10,8 @@ public sealed class ContentsPartRotateEvent(ContentsPartSystem inHub) : Contents
         [eRotateOutGameType.SPIN_WHEEL] = PlayerPrefDefines.SPIN_WHEEL_INVITE,
     };
 
+    private const string NO_WHEEL = "가져온 IUserSpinWheelData를 SpinWheelData로 변경할 수 없었습니다";
+
     private DbRotateEvent events = new();
     private LuckyRun? race;
 
@@ -28,14 +30,19 @@ public sealed class ContentsPartRotateEvent(ContentsPartSystem inHub) : Contents
     public void ConvertFromServer(DbRotateEvent inEvents)
     {
         events = inEvents;
-        if (events.rotateEventData.GetValueOrDefault(eRotateOutGameType.LUCKY_RUN) is UserLuckyRunData run) Race.Advance(run, TimeStandard.Utc);
+        Advance();
         foreach (var (kind, invitation) in invitations)
             Invite(invitation.ToString(), events.rotateEventData.GetValueOrDefault(kind)?.targetTime ?? default);
     }
 
     public async Task RefreshAll()
     {
-        if (events.rotateEventData.GetValueOrDefault(eRotateOutGameType.LUCKY_RUN) is UserLuckyRunData run) Race.Advance(run, TimeStandard.Utc);
+        if (!Hub.IsLoaded)
+        {
+            Log.Error("로테이션 이벤트 데이터가 비어있습니다 !");
+            return;
+        }
+        Advance();
         bool hasEnded = events.rotateEventData.Values.Any(static data => data.targetTime <= TimeStandard.Utc);
         if (hasEnded && await Fetch() is { } next) ConvertFromServer(next);
     }
@@ -47,9 +54,13 @@ public sealed class ContentsPartRotateEvent(ContentsPartSystem inHub) : Contents
 
     public void CreateNewEvent(eRotateOutGameType inType)
     {
-        var system = TableLoader.Table.RotateOutGameSystem.Values.Where(row => !events.rotateEventData.ContainsKey(row.SystemType)
-            && (inType == eRotateOutGameType.NONE || inType == row.SystemType)).ToList();
-        if (system.Count == 0) return;
+        if (events.rotateEventData.ContainsKey(inType)) return;
+        var system = TableLoader.Table.RotateOutGameSystem.Values.Where(row => inType == eRotateOutGameType.NONE ? !events.rotateEventData.ContainsKey(row.SystemType) : row.SystemType == inType).ToList();
+        if (system.Count == 0)
+        {
+            Log.Error($"{inType}에 맞는 데이터가 테이블에 없습니다");
+            return;
+        }
         var luck = Luck.Well512;
         var kind = system[inType == eRotateOutGameType.NONE ? (int)luck.Next(0, system.Count) : 0].SystemType;
         CommonRotateEventData? created = kind == eRotateOutGameType.LUCKY_RUN
@@ -59,6 +70,7 @@ public sealed class ContentsPartRotateEvent(ContentsPartSystem inHub) : Contents
         events.rotateEventData[kind] = created;
         if (kind == eRotateOutGameType.SPIN_WHEEL) events.tavoraCount++;
         Invite(invitations[kind].ToString(), created.targetTime);
+        RefreshAll().Forget("the events");
     }
 
     public async Task<CommonRotateEventData?> GetRotateEventData(eRotateOutGameType inType)
@@ -72,6 +84,7 @@ public sealed class ContentsPartRotateEvent(ContentsPartSystem inHub) : Contents
     public async Task SetLuckyRunMyWave(int inWave)
     {
         if (await GetRace() is { } run) Race.AddMyWaves(run, inWave);
+        else Log.Warning("가져온 IUserLuckyRunData를 LuckyRunData로 변경할 수 없었습니다");
     }
 
     public async Task SetLuckyRunRewarded()
@@ -84,17 +97,23 @@ public sealed class ContentsPartRotateEvent(ContentsPartSystem inHub) : Contents
     public async Task AddSpinWheelPoint(int inPoint)
     {
         if (await GetWheel() is { } wheel) wheel.spinPoint = Sum(wheel.spinPoint, inPoint);
+        else Log.Warning(NO_WHEEL);
     }
 
     public async Task AddGaugePoint(int inPoint)
     {
         if (await GetWheel() is { } wheel) wheel.gaugePoint = Sum(wheel.gaugePoint, inPoint);
+        else Log.Warning(NO_WHEEL);
     }
 
     public async Task<bool> SetSpinWheelRewarded(int inLevel)
     {
         var tiers = TableLoader.Table.SpinWheelReward.Values;
-        if (await GetWheel() is not { } wheel || inLevel <= wheel.lastRewardedId || inLevel > tiers.Max(static tier => tier.Id)) return false;
+        int highest = tiers.Max(static tier => tier.Id);
+        var wheel = await GetWheel();
+        if (wheel == null) Log.Error(NO_WHEEL);
+        else if (inLevel > highest) Log.Error($"돌림판 최대 보상 Id값은 {highest}이기 때문에 {inLevel} 값으로븐 보상 받을 수 없습니다.");
+        if (wheel == null || inLevel > highest || inLevel <= wheel.lastRewardedId) return false;
         wheel.gaugePoint = SpinWheel.GaugeAfter(tiers, wheel.lastRewardedId, inLevel, wheel.gaugePoint);
         wheel.lastRewardedId = inLevel;
         return true;
@@ -124,6 +143,17 @@ public sealed class ContentsPartRotateEvent(ContentsPartSystem inHub) : Contents
         if (reply.code == 0 && reply.GetData()?.serverData is { } next) return ContentsPartSystem.ConvertToDbRotateEvent(next);
         Log.Error(reply.code == 0 ? "ServerData is null" : "获取信息错误");
         return null;
+    }
+
+    /// <summary>Lets the others of the race run up to now.</summary>
+    private void Advance()
+    {
+        if (events.rotateEventData.GetValueOrDefault(eRotateOutGameType.LUCKY_RUN) is not UserLuckyRunData { allUserData: { } runners } run) return;
+        var before = run.lastUpdatedTime;
+        Race.Advance(run, TimeStandard.Utc);
+        if (run.lastUpdatedTime == before) return;
+        foreach (var lost in runners.Where(static one => one is { AIType: not eDummyAIType.PLAYER, ConfirmRank: < 0 } && TableLoader.Table.LuckyRunAiInfo.GetData(one.TableId) == null))
+            Log.Error($"{lost.TableId}에 해당하는 테이블 Id가 LuckyRunAiInfo 테이블에 없습니다");
     }
 
     private static int Sum(int inHave, int inMore) => (int)Math.Clamp((long)inHave + inMore, int.MinValue, int.MaxValue);

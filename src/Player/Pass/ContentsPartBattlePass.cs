@@ -38,7 +38,11 @@ public sealed class ContentsPartBattlePass(ContentsPartSystem inHub) : ContentsP
         await BattlePassService.CheckDailyUpdate(new BattlePass_CheckDailyUpdate());
     }
 
-    public void AddBattlePassExp() => UpdateBattlePassCallback?.Invoke();
+    public void AddBattlePassExp(int inGetValue)
+    {
+        pass.passExp = (int)Math.Clamp((long)pass.passExp + inGetValue, 0, int.MaxValue);
+        UpdateBattlePassCallback?.Invoke();
+    }
 
     public bool HasRewardAbleToBuy() => Due(isUpgrade: false).Count > 0 || Due(isUpgrade: true).Count > 0;
 

@@ -19,8 +19,7 @@ public interface IContentsPartBattlePass
     /// <summary>Begins the next period if this one is over.</summary>
     Task CheckDailyUpdate();
 
-    /// <summary>The player has seen new experience.</summary>
-    void AddBattlePassExp();
+    void AddBattlePassExp(int inGetValue);
 
     /// <summary>Something can be taken now.</summary>
     bool HasRewardAbleToBuy();

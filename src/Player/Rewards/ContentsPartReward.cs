@@ -208,7 +208,7 @@ public sealed class ContentsPartReward(ContentsPartSystem inHub) : ContentsPartB
             switch (asset)
             {
                 case eAssetType.USER_EXP: Hub.Account.AddExp(); break;
-                case eAssetType.PASS_EXP: Hub.BattlePass.AddBattlePassExp(); break;
+                case eAssetType.PASS_EXP: Hub.BattlePass.UpdateBattlePassCallback?.Invoke(); break;
                 default: Hub.Purse.Tell(asset, isUpdate || asset == eAssetType.PICKUP_TOKEN); break;
             }
     }

@@ -7,12 +7,12 @@ public static class ShopRewardHelper
 
     public static void GetMultipleReward(IContentsPartReward inReward, int[] goodsType, int[] goodsIds, int[] goodsValues)
     {
-        var goods = goodsType.Zip(goodsIds, goodsValues).Where(static one => one.First != NOTHING).ToList();
-        foreach (var (kind, id, _) in goods)
-            if (kind is not (ASSET or UNIT)) Log.Error($"잘못된 값입니다. 0은 무시, 1은 에셋, 2는 유닛입니다. ({kind}, {id})");
+        var goods = goodsType.Zip(goodsIds, goodsValues).ToList();
+        if (goods.Count == 0) Log.Warning("줄 보상이 없었습니다.");
+        else if (!goodsType.Any(static kind => kind is ASSET or UNIT)) Log.Error("보상인데 Asset도 Unit도 주지 않고 있습니다");
+        else foreach (var _ in goods.Where(static one => one.First is not (NOTHING or ASSET or UNIT))) Log.Error("잘못된 값입니다. 0은 무시, 1은 에셋, 2는 유닛입니다.");
         var assets = Of(ASSET, static (id, count) => new AssetRewardLocalData(id, count));
         var units = Of(UNIT, static (id, count) => new UnitRewardLocalData(id, count));
-        if (assets.Count == 0 && units.Count == 0) Log.Warning("줄 보상이 없었습니다.");
         if (assets.Count > 0) inReward.ShowAssets(assets).Forget("the goods of a day");
         if (units.Count > 0) inReward.ShowUnits(units).Forget("the units of a day");
 

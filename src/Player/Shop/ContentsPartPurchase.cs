@@ -5,6 +5,7 @@ namespace Fair.Game.Player;
 public sealed class ContentsPartPurchase(ContentsPartSystem inHub) : ContentsPartBase(inHub), IContentsPartPurchase, IContentsPartPurchase.IData
 {
     private const int FIRST_PAY_REWARD = -10000;
+    private const long NO_SUBSCRIPTION = -10;
 
     private DbPurchase purchases = new();
 
@@ -24,7 +25,7 @@ public sealed class ContentsPartPurchase(ContentsPartSystem inHub) : ContentsPar
         OpenOrders.Keep(order); // the money is taken, even if nothing can be sent now
         var reply = await ShopService.BuyProduct(order);
         if (reply.code != 0 || reply.GetData() is not { } answer) return false;
-        ConfirmPurchase(inPurchaseStringId, ContentsPartSystem.ConvertGDtoPdContainer(answer.changeContainer));
+        ConfirmPurchase(inPurchaseStringId, ContentsPartSystem.ConvertGDtoPdContainer(answer.changeContainer), NO_SUBSCRIPTION);
         return true;
     }
 
@@ -48,9 +49,9 @@ public sealed class ContentsPartPurchase(ContentsPartSystem inHub) : ContentsPar
         return false;
     }
 
-    public void ConfirmPurchase(string inTableStringId, ChangeContainer inChanges)
+    public void ConfirmPurchase(string inTableStringId, ChangeContainer inChanges, long inSubscribeExpireTicks)
     {
-        if (TableLoader.Table.ShopInfo.GetData(inTableStringId) == null)
+        if (TableLoader.Table.ShopInfo.GetData(inTableStringId) is not { } entry)
         {
             Log.Error(inTableStringId + "으로 된 데이터가 ShopInfo에 없습니다");
             return;
@@ -60,7 +61,9 @@ public sealed class ContentsPartPurchase(ContentsPartSystem inHub) : ContentsPar
             Log.Error(inTableStringId + "으로 된 데이터가 ShopProductList에 없습니다");
             return;
         }
-        Hub.Shop.ConfirmPurchase(inChanges);
+        if (entry is { GoodsType: eGoodsType.PACKAGE, ShopType: not eShopItemType.TRIGGER } && TableLoader.Table.PackageProductInfo.GetData(inTableStringId) == null)
+            Log.Error(inTableStringId + "에 해당하는 Package가 없습니다");
+        Hub.Shop.ConfirmPurchase(entry.Id, inChanges);
     }
 
     public bool HasFirstPayReward => Find(FIRST_PAY_REWARD) != null;
@@ -73,7 +76,7 @@ public sealed class ContentsPartPurchase(ContentsPartSystem inHub) : ContentsPar
             Hub.Screen?.Say(reply.error);
             return false;
         }
-        Hub.Shop.ConfirmPurchase(ContentsPartSystem.ConvertGDtoPdContainer(reply.GetData()?.changeContainer));
+        Hub.Shop.ConfirmPurchase(FIRST_PAY_REWARD, ContentsPartSystem.ConvertGDtoPdContainer(reply.GetData()?.changeContainer));
         return true;
     }
 

@@ -43,7 +43,7 @@ public sealed class ContentsPartShop(ContentsPartSystem inHub) : ContentsPartBas
 
     public DateTime GetRefreshTargetTime() => new(shop.updateTimeTicks);
 
-    public void ConfirmPurchase(ChangeContainer inChanges)
+    public void ConfirmPurchase(int inShopId, ChangeContainer inChanges)
     {
         AssetRewardLocalData[] assets = [.. Gained(inChanges.changedAssets).Select(static row => AssetRewardLocalData.Of(row.Key, row.Value))];
         if (assets.Length > 0) Hub.Reward.ShowAssets(assets, isOver: true).Forget("the goods of a purchase");
@@ -52,8 +52,8 @@ public sealed class ContentsPartShop(ContentsPartSystem inHub) : ContentsPartBas
         Hub.Trigger.ActivateTriggerProductsWithResponse(inChanges.changedTrigger);
     }
 
-    public async Task<bool> BuyProductAsync(string inStringId, eShopCostType inCostType) =>
-        await Order(new Shop_BuyProduct { shopStringId = inStringId, usingCostType = (int)inCostType }) is (0, _);
+    public async Task<bool> BuyProductAsync(string inStringId, eShopCostType inCostType, int inShopId) =>
+        await Order(new Shop_BuyProduct { shopStringId = inStringId, usingCostType = (int)inCostType }, inShopId) is (0, _);
 
     public async Task<(int Code, string Error)> Buy(ShopInfo inEntry, eShopCostType inCost, int inGoods = -1)
     {
@@ -63,15 +63,15 @@ public sealed class ContentsPartShop(ContentsPartSystem inHub) : ContentsPartBas
             return ((int)GameServerError.SHOP_NOT_ENOUGH_COST, inCost == eShopCostType.GOLD ? Texts.NotEnoughGold : Texts.NotEnoughDiamonds);
         // A free currency is booked like one for a video; only goods of the day are booked as free.
         var booked = inCost == eShopCostType.FREE && inEntry.ShopType != eShopItemType.DAILY ? eShopCostType.AD : inCost;
-        return await Order(new Shop_BuyProduct { shopStringId = inEntry.StringId, usingCostType = (int)booked, unitId = inGoods }, payment);
+        return await Order(new Shop_BuyProduct { shopStringId = inEntry.StringId, usingCostType = (int)booked, unitId = inGoods }, inEntry.Id, payment);
     }
 
-    private async Task<(int Code, string Error)> Order(Shop_BuyProduct inOrder, Payment? inPayment = null)
+    private async Task<(int Code, string Error)> Order(Shop_BuyProduct inOrder, int inShopId, Payment? inPayment = null)
     {
         var reply = await ShopService.BuyProduct(inOrder);
         if (reply.code != 0) return (reply.code, reply.error);
         inPayment?.Settle();
-        ConfirmPurchase(ContentsPartSystem.ConvertGDtoPdContainer(reply.GetData()?.changeContainer));
+        ConfirmPurchase(inShopId, ContentsPartSystem.ConvertGDtoPdContainer(reply.GetData()?.changeContainer));
         return (0, "");
     }
 

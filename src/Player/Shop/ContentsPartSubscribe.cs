@@ -30,9 +30,13 @@ public sealed class ContentsPartSubscribe(ContentsPartSystem inHub) : ContentsPa
         if (reply.code == 0) Log.Info("CheckDailyUpdate 有订阅数据");
     }
 
-    public bool CheckDaily(int inTableId) =>
-        TableLoader.Table.SubscribeProductInfo.GetData(inTableId) is { } product && Find(inTableId) is { } record && IsRunning(record)
-        && Subscription.CanClaim(record.getRewardTickList, product.SubscribeDay, TimeStandard.Utc);
+    public bool CheckDaily(int inTableId)
+    {
+        if (TableLoader.Table.SubscribeProductInfo.GetData(inTableId) is not { } product) Log.Error($"{inTableId}에 해당하는 데이터가 SubscribeProductInfo 테이블에 없습니다");
+        else if (Find(inTableId) is not { } record) Log.Error("no user sub data");
+        else return IsRunning(record) && Subscription.CanClaim(record.getRewardTickList, product.SubscribeDay, TimeStandard.Utc);
+        return false;
+    }
 
     public bool ConfirmSubscribe(string inStringId, long inExpireTicks)
     {
@@ -73,7 +77,12 @@ public sealed class ContentsPartSubscribe(ContentsPartSystem inHub) : ContentsPa
 
     public bool ConfirmReceiveDailyReward(int inTableId)
     {
-        if (TableLoader.Table.SubscribeProductInfo.GetData(inTableId) is not { DailyGoodsType.Length: > 0 } product) return false;
+        if (TableLoader.Table.SubscribeProductInfo.GetData(inTableId) is not { } product)
+        {
+            Log.Error($"{inTableId} id를 가진 테이블이 SubscribeProductInfo에 없습니다");
+            return false;
+        }
+        if (product.DailyGoodsType is not { Length: > 0 }) return false;
         ShopRewardHelper.GetMultipleReward(Hub.Reward, product.DailyGoodsType, product.DailyGoodsIds, product.DailyGoodsValues);
         return true;
     }

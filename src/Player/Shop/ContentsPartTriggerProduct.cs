@@ -82,9 +82,14 @@ public sealed class ContentsPartTriggerProduct(ContentsPartSystem inHub) : Conte
 
     public bool ConfirmTriggerProduct(string inStringId)
     {
-        if (Find(inStringId) is not { } offer || !IsAbleToBuy(offer))
+        if (Find(inStringId) is not { } offer)
         {
-            Log.Error($"{inStringId}: 구매가 불가능한 트리거입니다.");
+            Log.Error(inStringId + "로 해당하는 데이터가 없었습니다");
+            return false;
+        }
+        if (!IsAbleToBuy(offer))
+        {
+            Log.Error($"isShowing : {offer.isShowing} / 구매가 불가능한 트리거입니다.");
             return false;
         }
         offer.isPurchased = true;
@@ -115,9 +120,13 @@ public sealed class ContentsPartTriggerProduct(ContentsPartSystem inHub) : Conte
     private UserTriggerData? Find(string inStringId) => offers.Find(offer => offer.tableStringId == inStringId);
 
     /// <summary>An offer that shows, or is bought up, comes again only when asked to.</summary>
-    private bool CanCome(string inStringId, bool inRefresh) =>
-        Find(inStringId) is { } offer && TableLoader.Table.ShopProductList.GetData(inStringId) != null
-        && (inRefresh || !(offer.isShowing || offer is { isPurchased: true, ablePurchaseCount: < 1 }));
+    private bool CanCome(string inStringId, bool inRefresh)
+    {
+        if (Find(inStringId) is not { } offer || (!inRefresh && (offer.isShowing || offer is { isPurchased: true, ablePurchaseCount: < 1 }))) return false;
+        if (TableLoader.Table.ShopProductList.GetData(inStringId) != null) return true;
+        Log.Error(inStringId + "에 해당하는 ShopProductList 테이블 데이터가 없었습니다");
+        return false;
+    }
 
     /// <summary>Offers that an answer has brought. Listeners hear of them even if there were some before.</summary>
     private void Announce(IEnumerable<PackageProductInfo> inPackages)

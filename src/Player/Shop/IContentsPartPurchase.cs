@@ -18,8 +18,9 @@ public interface IContentsPartPurchase
 
     bool IsInitialized { get; }
 
-    /// <summary>Hands over what a store purchase brought, once for each.</summary>
-    void ConfirmPurchase(string inTableStringId, ChangeContainer inChanges);
+    /// <summary>Shows what a store purchase brought.</summary>
+    /// <param name="inSubscribeExpireTicks">The server has entered a subscription already.</param>
+    void ConfirmPurchase(string inTableStringId, ChangeContainer inChanges, long inSubscribeExpireTicks);
 
     bool HasFirstPayReward { get; }
 

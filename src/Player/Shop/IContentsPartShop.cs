@@ -30,13 +30,14 @@ public interface IContentsPartShop
     void ConvertFromServer(DbShop inShop);
 
     /// <summary>Shows what a purchase or a gift has brought, and tells of the offers that it opened.</summary>
-    void ConfirmPurchase(ChangeContainer inChanges);
+    /// <param name="inShopId">The server has counted the purchase already.</param>
+    void ConfirmPurchase(int inShopId, ChangeContainer inChanges);
 
     /// <summary>The end of the shop's day, in standard time.</summary>
     DateTime GetRefreshTargetTime();
 
     /// <summary>Buys at the server and hands over. Gold or diamonds are taken by the caller, a video is shown before.</summary>
-    Task<bool> BuyProductAsync(string inStringId, eShopCostType inCostType);
+    Task<bool> BuyProductAsync(string inStringId, eShopCostType inCostType, int inShopId);
 
     /// <summary>Pays, buys and hands over.</summary>
     /// <param name="inGoods">What the day chose for this entry; nothing for one that says it itself.</param>

@@ -1,5 +1,6 @@
 using System.Runtime.CompilerServices;
 using System.Text.RegularExpressions;
+using Fair.Game.Tests.Player;
 using Fair.Game.Tests.Shell;
 
 namespace Fair.Game.Tests.Example;
@@ -20,19 +21,22 @@ public sealed partial class ExampleTests
     [Fact]
     public void AndItWorks()
     {
-        var (scene, player) = TestScene.Open();
-        var purse = ContentsPartSystem.Instance.Assets;
-        ContentsPartSystem.Instance.Load(new GDRole { asset = { gold = 1200, stamina = 0 } });
+        using var days = new PlayerDays();
+        var (scene, player, assets) = (ScenebaseSystem.CurrentScene!, days.Player, PlayerDays.Hub.Assets);
+        var pack = GameControl.LocalSheet.Shop.StaminaProductDic[1002];
+        days.Give(eAssetType.CASH, 1000 + pack.CostValue);
+        int stamina = assets.Data.AssetData.Stamina;
         scene.UpdateActiveTask(Numbers.LOBBY_STALL);
         player.Watch(0.1);
-        Assert.True(player.Sees("1,200"));
         player.Press(Texts.StaminaTitle);
         player.Watch(0.5);
-        purse.AddStamina(7, isUpdate: false);
-        Assert.True(player.Sees($"7/{purse.MaxStamina}"));
-        player.Press("50"); // without a diamond
-        player.Press(eKey.Escape);
-        player.Watch(0.3);
+        player.Press($"{pack.CostValue}");
+        player.WaitFor(Texts.CommonClaim);
+        Assert.True(player.Sees($"{stamina}/{assets.MaxStamina}"));
+        player.Press(Texts.CommonClaim);
+        player.WaitFor(Texts.ThankYou);
+        Assert.Equal(stamina + pack.GoodsValue, assets.Data.AssetData.Stamina);
+        days.AssertInStep();
         player.Press(eKey.Escape);
         Assert.Equal(TestScene.First, scene.TaskSystem.CurrentSceneTask);
     }

@@ -5,6 +5,8 @@ namespace Fair.Game.Tests.Example;
 [Screen(LOBBY_STALL)]
 public sealed class StallScreen : UIBase
 {
+    private const int BY_DIAMONDS = 1002;
+
     public StallScreen() => Add(new ScreenBox
     {
         new CounterPill(Icons.Gold, Hub.Assets.Live(eAssetType.GOLD)).Anchored(eAlign.Start, eAlign.Start, 24, 24),
@@ -15,6 +17,7 @@ public sealed class StallScreen : UIBase
 
     private async Task Offer()
     {
-        if (await Scene.Show(new OfferStamina("shop_stamina", Price: 50))) Scene.FlyReward(eAssetType.STAMINA, 10);
+        var pack = GameControl.LocalSheet.Shop.StaminaProductDic[BY_DIAMONDS];
+        if (await Scene.Show(new OfferStamina(pack))) Scene.ToastSystem.Say(Texts.ThankYou);
     }
 }

@@ -3,7 +3,7 @@ using static Fair.Game.Tests.Example.Numbers;
 namespace Fair.Game.Tests.Example;
 
 /// <summary>Offers stamina; the answer is whether the player took it.</summary>
-public sealed record OfferStamina(string Product, int Price) : PopupWish<bool>;
+public sealed record OfferStamina(ShopInfo Pack) : PopupWish<bool>;
 
 [Popup(LOBBY_STALL_OFFER)]
 public sealed class StaminaPopup : PopupBase<OfferStamina, bool>
@@ -24,21 +24,12 @@ public sealed class StaminaPopup : PopupBase<OfferStamina, bool>
 
     protected override Task OnOpenPopup()
     {
-        buyButton.Text = $"{Wish.Price}";
+        buyButton.Text = $"{Wish.Pack.CostValue}";
         return Task.CompletedTask;
     }
 
     private async Task Buy()
     {
-        using var busy = Scene.Busy();
-        using var payment = Hub.Assets.Pay(eAssetType.CASH, Wish.Price); // comes back unless it is settled
-        if (payment == null) return;
-        var reply = await ShopService.BuyProduct(new Shop_BuyProduct { shopStringId = Wish.Product });
-        if (reply.code == 0)
-        {
-            payment.Settle();
-            Close(true);
-        }
-        else Scene.ToastSystem.Say(reply.error);
+        if (await Till.BuyPackage(Wish.Pack)) Close(true); // takes the price, asks the server and shows the goods, or says why not
     }
 }

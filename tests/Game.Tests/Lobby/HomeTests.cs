@@ -276,7 +276,7 @@ public sealed class HomeTests : IDisposable
         Await(Hub.Battle.TryBattleResult(9, 500, false, new RunStatistics()));
         Hub.Reward.ConfirmAssetReward(isUpdate: true);
         Hub.Reward.ConfirmLevelUpReward(isUpdate: true);
-        Hub.OpenedContents.Take();
+        while (Hub.OpenedContents.TakeNext() != null) { }
     }
 
     /// <summary>The server gives it, and nobody has shown it yet.</summary>

@@ -182,7 +182,7 @@ public sealed class AnyDays : IDisposable
         bool isPaid = cost is eShopCostType.GOLD or eShopCostType.DIAMOND;
         using var payment = isPaid ? Hub.Assets.Pay(cost == eShopCostType.GOLD ? eAssetType.GOLD : eAssetType.CASH, entry.CostValue) : null;
         if (isPaid && payment == null) return;
-        if (await Hub.Shop.BuyProductAsync(entry.StringId, cost)) payment?.Settle();
+        if (await Hub.Shop.BuyProductAsync(entry.StringId, cost, entry.Id)) payment?.Settle();
     }
 
     private async Task FetchAchievement()

@@ -37,7 +37,6 @@ public sealed class GrowthDays : IDisposable
         days.Do(() => Hub.Trigger.ActivateTriggerProduct(eTriggerType.LEVEL_3_ARRIVAL, inNeedRefresh: true));
         Assert.True(Hub.Trigger.IsBuyAbleTrigger(eTriggerType.LEVEL_3_ARRIVAL) && Hub.Trigger.HasTriggerProperty.Value && Hub.Trigger.TriggerRedDot);
         days.AssertInStep();
-
     }
 
     /// <summary>The first copy is the friend himself.</summary>

@@ -132,7 +132,7 @@ public sealed class PartTests
     [Fact]
     public void AChangeOfNothingChangesNothing()
     {
-        hub.Shop.ConfirmPurchase(new ChangeContainer());
+        hub.Shop.ConfirmPurchase(0, new ChangeContainer());
         Assert.Empty(hub.Reward.Data.UserRewardData.UnprocessedAssetReward);
         Assert.Empty(hub.Unit.Data.UserUnitList);
     }

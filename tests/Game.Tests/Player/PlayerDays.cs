@@ -144,7 +144,8 @@ public sealed class PlayerDays : IDisposable, ILoginPlatform
     /// <summary>Opens what the player has come far enough for, as the lobby does, and gives what it announces.</summary>
     public IReadOnlyList<eOutGameOpenWaveType> OpenContents()
     {
-        var opened = Hub.OpenedContents.Take();
+        List<eOutGameOpenWaveType> opened = [];
+        while (Hub.OpenedContents.TakeNext() is { } next) opened.Add(next);
         Do(Hub.RotateEvent.AwaitCheckNewEvent);
         return opened;
     }

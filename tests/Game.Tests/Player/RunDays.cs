@@ -43,7 +43,8 @@ public sealed class RunDays : IDisposable
         Assert.NotNull(days.Do(Hub.Battle.TryBattleStart));
         Assert.Equal(0, days.Do(() => Hub.Battle.TryBattleResult(9, 500, false, new RunStatistics())).Code);
         Assert.True(days.Do(Hub.RefreshUser));
-        Assert.Equal([eOutGameOpenWaveType.ARTIFACT_TAB, eOutGameOpenWaveType.STAMINA_LEVEL], days.OpenContents());
+        Assert.Equal(eOutGameOpenWaveType.ARTIFACT_TAB, Hub.OpenedContents.TakeNext()); // and the game ends
+        Assert.Equal([eOutGameOpenWaveType.STAMINA_LEVEL], days.OpenContents());
         Assert.Empty(days.OpenContents());
 
         SPlayerPrefs.DeleteAll(); // another machine
@@ -85,6 +86,37 @@ public sealed class RunDays : IDisposable
         Assert.Single(days.Shown, $"{DIAMONDS}");
         Assert.Single(days.Shown, $"{STONES}");
         days.AssertInStep();
+    }
+
+    /// <summary>While all of it waits to be shown, the counters stand still.</summary>
+    [Fact]
+    public void TwoRunsBeforeTheWayHomePayEachLevelOnce()
+    {
+        var before = Counters();
+        for (int run = 0; run < 2; run++)
+        {
+            Assert.NotNull(days.Do(Hub.Battle.TryBattleStart));
+            Assert.Equal(0, days.Do(() => Hub.Battle.TryBattleResult(40, 2400, false, new RunStatistics())).Code);
+            Assert.Equal(before, Counters());
+        }
+        Hub.Reward.ConfirmAssetReward(isUpdate: true);
+        Hub.Reward.ConfirmLevelUpReward(isUpdate: true);
+        days.AssertInStep();
+
+        static (int, int, int, long) Counters() =>
+            (Hub.Assets.Data.AssetData.Gold, Hub.Assets.Data.AssetData.Cash, Hub.Assets.Data.AssetData.PickupToken, Hub.Account.Data.AccountData.UserExp);
+    }
+
+    [Fact]
+    public void OnlyTheRunThatFirstClearsTheLastWaveIsCheered()
+    {
+        foreach (var (wave, isCheered) in ((int, bool)[])[(55, false), (60, true), (55, false), (60, false)])
+        {
+            days.Give(eAssetType.STAMINA, 10);
+            days.Play(wave);
+            Assert.Equal(isCheered, SPlayerPrefs.HasKey(nameof(PlayerPrefDefines.CLEAR_50)));
+            SPlayerPrefs.DeleteKey(nameof(PlayerPrefDefines.CLEAR_50));
+        }
     }
 
     [Theory]

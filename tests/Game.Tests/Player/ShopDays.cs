@@ -117,7 +117,7 @@ public sealed class ShopDays : IDisposable
     private bool Buy(ShopInfo inEntry)
     {
         var cost = Rules.ShopPrice.NextCost(inEntry, Hub.Shop.GetUserPurchaseData(inEntry.Id).PurchaseCount);
-        return days.Do(() => Hub.Shop.BuyProductAsync(inEntry.StringId, cost));
+        return days.Do(() => Hub.Shop.BuyProductAsync(inEntry.StringId, cost, inEntry.Id));
     }
 
     private sealed class Screen : IRewardedVideo

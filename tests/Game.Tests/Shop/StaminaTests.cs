@@ -54,17 +54,4 @@ public sealed class StaminaTests : IDisposable
         stall.Player.Press("Buy");
         stall.WaitUntil(() => Stall.Hub.Assets.Data.AssetData.Cash == diamonds - pack.CostValue, "it is paid");
     }
-
-    private sealed class Projector : IRewardedVideo
-    {
-        public int Shown { get; private set; }
-
-        public Task Preload(string inId) => Task.CompletedTask;
-
-        public Task<eVideoEnd> Show(string inId)
-        {
-            Shown++;
-            return Task.FromResult(eVideoEnd.Finished);
-        }
-    }
 }

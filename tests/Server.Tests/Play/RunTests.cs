@@ -13,6 +13,7 @@ public sealed class RunTests : Visitor
         var result = new Battle_SetBattleResult
         {
             battleMode = 1, clearWave = 10, playTime = 300, costRatio = 3, hasWatchedAd = true, luckyPoint = 40, totalSpinCount = 20,
+            spawnedUnitCount = [30, 9, 0, 0, 0], spinUnitCount = 30, // the others came of merging
         };
         var answer = await Ask(result);
 
@@ -24,7 +25,7 @@ public sealed class RunTests : Visitor
         Assert.Equal(40, Role.ranking.luckyRanking.luckyPoint);
         Assert.True(Role is { artifact.isContentsOpen: true, staminaLevel.isContentsOpen: true });
         Assert.True(Role is { rotateEvent.isContentsOpen: false, battle.hardData.isContentsOpen: false });
-        Assert.Equal((1, 1, 0), (Quest(eDailyQuestType.PLAY_BATTLE), Quest(eDailyQuestType.KILL_BOSS), Quest(eDailyQuestType.SPAWN_UNIT)));
+        Assert.Equal((1, 1, 30), (Quest(eDailyQuestType.PLAY_BATTLE), Quest(eDailyQuestType.KILL_BOSS), Quest(eDailyQuestType.SPAWN_UNIT)));
 
         // The game lost the answer, logged in anew and asks once more
         await Client.Connect();

@@ -120,6 +120,7 @@ public sealed class BattleTaskExit : BattleTask
             MissionClearCount = log.MissionClearCount,
             TotalUpgradeSpinCount = log.TotalUpgradeSpinCount,
             TotalUnitSpinCount = log.TotalUnitSpinCount,
+            SpinUnitCount = inBattle.Unit.spawnUnitCount,
             TotalGoldSpinCount = log.TotalGoldSpinCount,
             TotalSpinCount = log.TotalSpinCount,
             NormalUnitCount = log.NormalUnitCount,

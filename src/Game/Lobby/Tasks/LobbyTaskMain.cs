@@ -57,7 +57,7 @@ public sealed partial class LobbyTaskMain : TaskBase
 
     private async Task CheckOpenOutGameContents()
     {
-        foreach (var contents in Hub.OpenedContents.Take()) await Scene.Show(new NewContents(contents));
+        for (int now = visit; now == visit && Hub.OpenedContents.TakeNext() is { } contents;) await Scene.Show(new NewContents(contents));
     }
 
     private async Task CheckArtifactReward()

@@ -36,6 +36,7 @@ public sealed class Battle_SetBattleResult : ReqBase<Battle_SetBattleResultR>
     public int getLegendUpgradeCount;
     public int upgradeSpinCount;
     public int unitSpinCount;
+    public int spinUnitCount; // Units that those spins brought
     public int coinSpinCount;
     public int totalSpinCount;
 }

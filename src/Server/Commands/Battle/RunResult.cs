@@ -51,7 +51,7 @@ internal static class RunResult
         tally.Quest(eDailyQuestType.PLAY_BATTLE, 1);
         tally.Quest(eDailyQuestType.KILL_BOSS, bosses);
         tally.Quest(eDailyQuestType.KILL_ENEMY, beaten.Values.Sum() - bosses);
-        tally.Quest(eDailyQuestType.SPAWN_UNIT, units.Sum());
+        tally.Quest(eDailyQuestType.SPAWN_UNIT, Plausible(inResult.spinUnitCount));
         tally.Add(eDeed.PLAY_RUN, 1);
         tally.Add(eDeed.SPIN, Plausible(inResult.totalSpinCount));
         tally.Add(eDeed.SUMMON_UNIT, units.Sum());
