@@ -24,7 +24,7 @@ public static class UiUtil
     private static Widget ItemOf(Widget inContent, int inIndex) => inContent.Children.OfType<Widget>().Where(static child => child.IsActive).ElementAt(inIndex);
 
     /// <param name="inOffset">Where the list must stand, from the item's place in it and the sizes of item and view.</param>
-    private static void ScrollTo(this ScrollView scrollRect, Widget inItem, Func<Vector2, Vector2, Vector2, float> inOffset, float delay, Ease? ease)
+    internal static void ScrollTo(this ScrollView scrollRect, Widget inItem, Func<Vector2, Vector2, Vector2, float> inOffset, float delay, Ease? ease)
     {
         scrollRect.Stage?.LayOut(); // the list may have been filled just now
         var start = new Vector2(scrollRect.Offset);

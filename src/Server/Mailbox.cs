@@ -1,5 +1,6 @@
 using System.Globalization;
 using Fair.Protocol;
+using Fair.Rules;
 using Fair.Tables;
 
 namespace Fair.Server;
@@ -34,12 +35,13 @@ public sealed class Mailbox
     }
 
     /// <summary>Sends goods that the player did not fetch in time.</summary>
+    /// <param name="inText">Of <see cref="LetterWords"/>, as the title, which has no values.</param>
     public void SendGifts(string inTitleId, string inText, IEnumerable<eAssetType> inAssets, IEnumerable<int> inAmounts)
     {
         var kind = ((int)eGoodsType.ASSET).ToString(CultureInfo.InvariantCulture);
         Send(new UMailUserMail
         {
-            title = turn.Text(inTitleId),
+            title = LetterWords.Write(inTitleId),
             content = inText,
             expireAt = turn.Clock.Milliseconds + DAYS_KEPT * FairClock.DaySeconds * 1000,
             attachments = [.. inAssets.Zip(inAmounts, (asset, amount) =>

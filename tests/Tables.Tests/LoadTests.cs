@@ -32,6 +32,19 @@ public sealed class LoadTests
     }
 
     [Fact]
+    public void AReferenceThatCannotWorkIsToldOnceAndNotForEachRow()
+    {
+        var result = new TableSetLoad(new Dusk()).Run(Texts(("Bat", "Id,StringId,Number,Lamps\n1,a,1,x\n2,b,1,x"), ("Lamp", "Id,StringId\n1,x")));
+        Assert.Equal(
+            [
+                $"Bat.csv:2: unknown source type!. source:Number {typeof(int)}. target:NumberRef {typeof(Lamp)}",
+                $"Bat.csv:2: unknown reference pair!. source:Lamps {typeof(string)}, target:LampsRef {typeof(Lamp)}",
+                "Bat.csv:2: not found reference source!. MoonRef",
+            ],
+            result.Errors.Select(static error => error.ToString()));
+    }
+
+    [Fact]
     public void ARowMayObject()
     {
         var result = Load(("Moth", "Id,StringId,Lamp\n"), ("Lamp", "Id,StringId\n1,a\n13,b"));
@@ -112,6 +125,29 @@ public sealed class LoadTests
     {
         public DataContainer<Moth> Moth { get; set; } = null!;
         public DataContainer<Lamp> Lamp { get; set; } = null!;
+    }
+
+    private sealed class Dusk : IGameDataCenter
+    {
+        public DataContainer<Bat> Bat { get; set; } = null!;
+        public DataContainer<Lamp> Lamp { get; set; } = null!;
+    }
+
+    private sealed class Bat : ITableData
+    {
+        public int Id { get; init; }
+        public string StringId { get; init; } = "";
+        public int Number { get; init; }
+        public string[] Lamps { get; init; } = [];
+
+        [Csv.CsvIgnore]
+        public Lamp? NumberRef { get; set; }
+
+        [Csv.CsvIgnore]
+        public Lamp? LampsRef { get; set; }
+
+        [Csv.CsvIgnore]
+        public Lamp? MoonRef { get; set; }
     }
 
     private sealed class Moth : ITableData

@@ -40,6 +40,9 @@ public sealed class Unit_105204 : MythUnitBase
         bulletGOContainer.IsActive = true;
     }
 
+    /// <summary>It reaches as far as before again.</summary>
+    public void OffMultiLuckyShowMode() => statData.attackRange = preAttackRange;
+
     protected override void OnEnterDead()
     {
         base.OnEnterDead();
@@ -113,7 +116,7 @@ public sealed class Unit_105204 : MythUnitBase
     private void StackedShot()
     {
         LuckyShot();
-        if (--leftLuckyStack <= 0) statData.attackRange = preAttackRange;
+        if (--leftLuckyStack <= 0) OffMultiLuckyShowMode();
     }
 
     private void LuckyShot()

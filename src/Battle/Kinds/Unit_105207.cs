@@ -42,6 +42,15 @@ public sealed class Unit_105207 : MythUnitBase
         base.Dispose();
     }
 
+    /// <summary>Ties it to another one; the strength that was shared stays where it is.</summary>
+    public void ChangeSupportTarget(PlayerUnitBase? inPartner)
+    {
+        if (inPartner == null) return;
+        RemoveSupportTarget(this);
+        supportSpawnId = inPartner.spawnId;
+        Tie(inPartner);
+    }
+
     protected override void OnEnterDead()
     {
         base.OnEnterDead();
@@ -54,8 +63,7 @@ public sealed class Unit_105207 : MythUnitBase
     {
         RemoveSupportTarget(this);
         if (UnitsOn(Stone?.LeftSlot).FirstOrDefault() is not { } partner || partner.UnitId == UnitId) return;
-        supportSpawnId = partner.spawnId;
-        Tie(partner);
+        ChangeSupportTarget(partner);
         if (Skill(3) is not { } step) return;
         Announce(step);
         var (strength, health) = (BuffOf(step), BuffOf(step));

@@ -27,8 +27,8 @@ public sealed class UnitStat : IUnitState
     /// <summary>What both sides have in common: attack and health by level, and everything else as if nothing had happened yet.</summary>
     public void SetOrigin(int inLevel, int inAttack, float inAttackPerLevel, int inHp, float inHpPerLevel)
     {
-        attackValue = attackOriginValue = inAttack + (inLevel - 1) * Ratio.Share(inAttack, inAttackPerLevel);
-        hpValue = hpOriginValue = inHp + (inLevel - 1) * Ratio.Share(inHp, inHpPerLevel);
+        attackValue = attackOriginValue = UnitGrowth.ValueAt(inLevel, inAttack, inAttackPerLevel);
+        hpValue = hpOriginValue = UnitGrowth.ValueAt(inLevel, inHp, inHpPerLevel);
         atkSpdMax = 30;
         defWeight = dmgRefWeight = 0;
         dodgeProb = shieldValue = 0;

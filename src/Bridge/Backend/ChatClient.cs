@@ -14,8 +14,12 @@ public sealed class ChatClient : IDisposable
         ActivateChannelIfNotActivated options)
     {
         if (isDisposed) return Task.FromException<(ResultCode, IDuplexChannel?)>(new ObjectDisposedException(nameof(ChatClient)));
-        if (!channels.TryGetValue(channelKey, out var channel) && (channel = Platform(channelKey)) != null) channels[channelKey] = channel;
-        return Task.FromResult<(ResultCode, IDuplexChannel?)>((ResultCode.SUCCESS, channel));
+        IDuplexChannel? channel = null;
+        bool isThere = Log.Guard(() =>
+        {
+            if (!channels.TryGetValue(channelKey, out channel) && (channel = Platform(channelKey)) != null) channels[channelKey] = channel;
+        }, $"the channel {channelKey}");
+        return Task.FromResult((isThere ? ResultCode.SUCCESS : ResultCode.ERROR_UNKNOWN, channel));
     }
 
     public void Dispose()

@@ -55,15 +55,15 @@ public static class TextCodes
         for (int at = 0; at < strSource.Length;)
         {
             int end = strSource[at] == '&' ? strSource.IndexOf(';', at) : -1;
+            var letter = default(Rune);
             bool isLetter = end >= at + 3
-                && int.TryParse(strSource.AsSpan(at + 2, end - at - 2), NumberStyles.None, CultureInfo.InvariantCulture, out int letter);
-            text.Append(isLetter ? LetterOf(strSource[(at + 2)..end]) : strSource[at]);
+                && int.TryParse(strSource.AsSpan(at + 2, end - at - 2), NumberStyles.None, CultureInfo.InvariantCulture, out int number) && Rune.TryCreate(number, out letter);
+            if (isLetter) text.Append(letter);
+            else text.Append(strSource[at]);
             at = isLetter ? end + 1 : at + 1;
         }
         return text.ToString();
     }
-
-    private static char LetterOf(string inNumber) => (char)int.Parse(inNumber, CultureInfo.InvariantCulture);
 
     private static string? LeftSide(string? inText) => HasHalves(inText) ? inText[..(inText.Length / 2)] : null;
 

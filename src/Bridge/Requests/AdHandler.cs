@@ -21,14 +21,14 @@ public static class AdHandler
 
     private static void HandleShowAdResponse(MsgResponse<ExtraDataAdResponse> inEvent)
     {
-        string id = inEvent.extra!.placementId ?? Own.showings.Keys.FirstOrDefault(""); // a fault names no place
+        string id = inEvent.extra?.placementId ?? Own.showings.Keys.FirstOrDefault(""); // a fault names no place
         if (!Own.showings.TryGetValue(id, out var showing))
         {
             Console.Log($"No video is shown at {id}.");
             return;
         }
         int code = inEvent.meta.errCode;
-        switch (inEvent.extra.callbackName)
+        switch (inEvent.extra?.callbackName)
         {
             case var name when code != 0 || name is "onInterstitialAdVideoError" or "onRewardedVideoAdPlayFailed" or "yh_adPlayError":
                 Own.showings.Remove(id);

@@ -25,12 +25,14 @@ public static class SwitchesHandler
         return await promise.Task;
     }
 
-    /// <summary>The states come in the order of the question. One that was not told counts as not on.</summary>
+    /// <summary>The states come in the order of the question. One that was not told counts as not on. A failure that names no question ends the oldest.</summary>
     private static void HandleResponse(MsgResponse<MsgSwitchesResult> inReply)
     {
-        var (number, data) = (inReply.extra!.sequence, inReply.extra.data ?? []);
+        var (number, data) = (inReply.extra?.sequence ?? 0, inReply.extra?.data ?? []);
+        bool isFailure = inReply.meta.errCode != 0;
+        if (isFailure && !Own.open.ContainsKey(number)) number = Own.open.Keys.DefaultIfEmpty().Min();
         if (!Own.open.Remove(number, out var question)) return;
-        if (inReply.meta.errCode != 0)
+        if (isFailure)
             question.Promise.Reject(new PlatformException($"The switches cannot be told: {inReply.meta.errCode}."));
         else if (data.Length > question.Ids.Length)
             question.Promise.Reject(new PlatformException("More switches were told than asked for."));

@@ -18,7 +18,7 @@ public static class IEnumerableExtensions
     public static T? GetRandomValue<T>(this IReadOnlyList<T>? originList, Func<T, bool>? predicate = null, int seed = 0)
     {
         var fitting = originList.WhereFits(predicate);
-        return fitting.Count == 0 ? default : fitting[Draw(fitting.Count, seed)];
+        return fitting.Count == 0 ? default : fitting[Draw(fitting.Count, seed == 0 ? null : seed)];
     }
 
     /// <summary>Swaps each element with any other. Some orders come up a little more often than others; players are used to that.</summary>
@@ -27,7 +27,7 @@ public static class IEnumerableExtensions
     {
         for (int i = 0; i < originList.Count; i++)
         {
-            int other = Draw(originList.Count, seed == 0 ? 0 : seed + i, inLuck);
+            int other = Draw(originList.Count, seed == 0 ? null : seed + i, inLuck);
             (originList[i], originList[other]) = (originList[other], originList[i]);
         }
     }
@@ -61,6 +61,6 @@ public static class IEnumerableExtensions
     private static IReadOnlyList<T> WhereFits<T>(this IReadOnlyList<T>? inList, Func<T, bool>? inPredicate) =>
         inList == null ? [] : inPredicate == null ? inList : [.. inList.Where(inPredicate)];
 
-    private static int Draw(int inCount, int inSeed, Well512? inLuck = null) =>
-        (int)(inSeed == 0 ? (inLuck ?? Luck.Well512).Next(0, inCount) : Well512.GetRandomWithSeed(0, inCount, inSeed));
+    private static int Draw(int inCount, int? inSeed, Well512? inLuck = null) =>
+        (int)(inSeed is { } seed ? Well512.GetRandomWithSeed(0, inCount, seed) : (inLuck ?? Luck.Well512).Next(0, inCount));
 }

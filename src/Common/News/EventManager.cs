@@ -55,6 +55,10 @@ public static class EventManager
     {
         public Listeners actions = new("Action"), functions = new("Function");
 
-        public State() => Stage.Current.SceneUnloaded += ClearAllListeners;
+        public State() => Stage.Current.SceneUnloaded += static () =>
+        {
+            Log.Info("[EventManager] 场景卸载，清理所有事件监听器");
+            ClearAllListeners();
+        };
     }
 }

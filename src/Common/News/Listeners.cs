@@ -11,21 +11,28 @@ internal sealed class Listeners(string inKind)
 
     public void Add(eEventName eventName, Delegate inHandler, Action<object?[]> inCall, bool isOnce = false)
     {
+        string name = inHandler.Method.Name;
         if (events.TryGetValue(eventName, out var listeners) && listeners.Exists(known => !known.IsOnce && known.Handler == inHandler))
         {
-            Log.Warning($"[EventManager] 事件重复注册: {eventName}, {inKind}: {inHandler.Method.Name}");
+            Log.Info($"[EventManager] 检查{inKind}是否存在: {eventName}, 已存在");
+            if (isOnce) Log.Info($"[EventManager] Once事件已存在: {eventName}, {inKind}: {name}");
+            else Log.Warning($"[EventManager] 事件重复注册: {eventName}, {inKind}: {name}");
             return;
         }
-        if (listeners == null) events[eventName] = listeners = [];
+        if (listeners == null)
+        {
+            events[eventName] = listeners = [];
+            Log.Info($"[EventManager] 创建新事件列表: {eventName}");
+        }
         listeners.Add(new Listener(inHandler, inCall, isOnce));
-        Log.Info($"[EventManager] 注册{inKind}: {eventName}, {inKind}: {inHandler.Method.Name}, 当前监听数: {listeners.Count}");
+        Log.Info($"[EventManager] 注册{inKind}: {eventName}, {inKind}: {name}, 当前监听数: {listeners.Count}");
     }
 
     public void Remove(eEventName eventName, Delegate inHandler)
     {
         if (!events.TryGetValue(eventName, out var listeners) || listeners.RemoveAll(known => known.Handler == inHandler) == 0) return;
         Log.Info($"[EventManager] 移除{inKind}: {eventName}, {inKind}: {inHandler.Method.Name}, 剩余监听数: {listeners.Count}");
-        if (listeners.Count == 0) events.Remove(eventName);
+        DropIfEmpty(eventName, listeners);
     }
 
     public void RemoveAll(eEventName eventName)
@@ -40,7 +47,11 @@ internal sealed class Listeners(string inKind)
         Log.Info($"[EventManager] 执行{inKind}事件: {eventName}, 监听数: {listeners.Count}");
         foreach (var listener in listeners.ToArray())
         {
-            if (listener.IsOnce) Forget(eventName, listener);
+            if (listener.IsOnce)
+            {
+                Log.Info($"[EventManager] 触发Once事件: {eventName}, {inKind}: {listener.Handler.Method.Name}");
+                Forget(eventName, listener);
+            }
             try
             {
                 listener.Call(args);
@@ -63,6 +74,13 @@ internal sealed class Listeners(string inKind)
 
     private void Forget(eEventName eventName, Listener inListener)
     {
-        if (events.TryGetValue(eventName, out var listeners) && listeners.Remove(inListener) && listeners.Count == 0) events.Remove(eventName);
+        if (events.TryGetValue(eventName, out var listeners) && listeners.Remove(inListener)) DropIfEmpty(eventName, listeners);
+    }
+
+    private void DropIfEmpty(eEventName eventName, List<Listener> inListeners)
+    {
+        if (inListeners.Count > 0) return;
+        events.Remove(eventName);
+        Log.Info($"[EventManager] 移除空事件列表: {eventName}");
     }
 }

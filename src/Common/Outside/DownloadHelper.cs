@@ -52,7 +52,13 @@ public static class DownloadHelper
         }
         catch (Exception fault)
         {
-            Log.Error($"[RemoteImgHelper] 下载失败: {fault.Message}, URL: {url}");
+            string what = fault switch
+            {
+                HttpRequestException or OperationCanceledException => "下载失败",
+                InvalidDataException => "处理图片失败",
+                _ => "下载图片失败",
+            };
+            Log.Error($"[RemoteImgHelper] {what}: {fault.Message}, URL: {url}");
             throw;
         }
         finally

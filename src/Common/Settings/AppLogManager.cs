@@ -51,15 +51,19 @@ public sealed class AppLogManager : IAppLogManager
         Tell(Platform, "c_guide_completed", new OrderedDictionary<string, object> { ["guide_step"] = Text(inTutorialId / 100), ["id"] = Text(inTutorialId % 100) });
     }
 
-    public void SendCustomAppEvent(string inEventKey, IReadOnlyDictionary<string, object> inParams)
+    public void SendCustomAppEvent(string inEventKey, IReadOnlyDictionary<string, object> inParams) => Tell(Platform, inEventKey, () =>
     {
         var data = PublicParams();
         foreach (var (key, value) in inParams) data.TryAdd(key, value);
-        Tell(Platform, inEventKey, data);
-    }
+        return data;
+    });
 
     private static void Tell(Action<string, IReadOnlyDictionary<string, object>> inTo, string inEventKey, IReadOnlyDictionary<string, object> inData) =>
-        Log.Guard(() => inTo(inEventKey, inData), $"the event {inEventKey}");
+        Tell(inTo, inEventKey, () => inData);
+
+    /// <summary>Whatever goes wrong with an event, from the gathering of its data on, the game does not notice.</summary>
+    private static void Tell(Action<string, IReadOnlyDictionary<string, object>> inTo, string inEventKey, Func<IReadOnlyDictionary<string, object>> inGather) =>
+        Log.Guard(() => inTo(inEventKey, inGather()), $"the event {inEventKey}");
 
     private static string Text(long inNumber) => inNumber.ToString(CultureInfo.InvariantCulture);
 

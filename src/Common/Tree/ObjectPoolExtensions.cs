@@ -36,7 +36,7 @@ public static class ObjectPoolExtensions
 
     public static int CountSpawned(this NodeTemplate template) => ScenePool().CountTaken(template);
 
-    private static NodePool ScenePool()
+    internal static NodePool ScenePool()
     {
         if (Own.pool is { IsDestroyed: false } && Own.pool.Stage == Stage.Current) return Own.pool;
         var scene = Stage.Current.Scene ?? throw new InvalidOperationException("No scene is there to hold the pool.");

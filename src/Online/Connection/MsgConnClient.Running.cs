@@ -71,6 +71,13 @@ public sealed partial class MsgConnClient
         }
     }
 
+    /// <summary>Has the server speak another language from its next word on, over later lines too.</summary>
+    public void Speak(string inLanguage)
+    {
+        connectOptions = connectOptions with { lang = inLanguage };
+        if (sm.StaysIn(State.Running)) DoSend(enc.Encrypt(new SendMsg(SysCmd.Language) { hint = inLanguage }.Encode(0, TimeUtil.LocalTime, TakeAck())));
+    }
+
     private void SendHeartbeat()
     {
         nextHeartbeatTime = Now + rpc.heartbeatInterval;

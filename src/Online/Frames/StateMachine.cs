@@ -4,6 +4,7 @@ namespace Fair.Game.Online;
 public sealed class StateMachine<T> where T : struct, Enum
 {
     private readonly Dictionary<T, StateMachineState<T>> states = [];
+    private StateMachineState<T>? current;
     private T? nextState;
 
     public T curState { get; private set; }
@@ -14,8 +15,6 @@ public sealed class StateMachine<T> where T : struct, Enum
     public bool firstUpdate { get; private set; } = true;
 
     public bool firstFixedUpdate { get; private set; } = true;
-
-    private StateMachineState<T>? Current => states.GetValueOrDefault(curState);
 
     /// <summary>The state lasts and no change to another waits.</summary>
     public bool StaysIn(T inState) => curState.Equals(inState) && nextState == null;
@@ -29,10 +28,10 @@ public sealed class StateMachine<T> where T : struct, Enum
     /// <summary>Also into the state that lasts already: it ends and begins anew.</summary>
     public void ChangeState(T state)
     {
-        Current?.exit?.Invoke();
-        (preState, curState) = (curState, state);
+        current?.exit?.Invoke();
+        (preState, curState, current) = (curState, state, states.GetValueOrDefault(state));
         firstUpdate = firstFixedUpdate = true;
-        Current?.enter?.Invoke();
+        current?.enter?.Invoke();
     }
 
     /// <summary>Changes at the next update; the last wish counts.</summary>
@@ -45,13 +44,13 @@ public sealed class StateMachine<T> where T : struct, Enum
             nextState = null;
             ChangeState(next);
         }
-        Current?.update?.Invoke();
+        current?.update?.Invoke();
         firstUpdate = false;
     }
 
     public void FixedUpdate()
     {
-        Current?.fixedUpdate?.Invoke();
+        current?.fixedUpdate?.Invoke();
         firstFixedUpdate = false;
     }
 

@@ -30,6 +30,7 @@ public static partial class LoginManager
         conn.OnClose += OnClose;
         conn.OnPreconnect += OnPreconnect;
         conn.OnConnected += OnConnected;
+        NLocalization.LanguageChanged += TellLanguage;
     }
 
     private static void RemoveListeners()
@@ -39,6 +40,7 @@ public static partial class LoginManager
         conn.OnClose -= OnClose;
         conn.OnPreconnect -= OnPreconnect;
         conn.OnConnected -= OnConnected;
+        NLocalization.LanguageChanged -= TellLanguage;
         Unblock(); // nobody would hear that the connection is back
     }
 
@@ -60,6 +62,8 @@ public static partial class LoginManager
         else Unblock(); // it goes on, but nobody has to sit still for so long
         if (BitOperations.IsPow2(args.times)) Shell?.ShowToast(Texts.OnlineConnecting); // more and more rarely
     }
+
+    private static void TellLanguage() => Sender.Default.conn.client?.Speak(NLocalization.CurrentLanguage);
 
     private static void OnConnected(EventConnectedArgs args) => Unblock();
 

@@ -27,8 +27,11 @@ public sealed class ReceiveMsg
     /// <summary>Room for whoever passes the message on.</summary>
     public long receiveTime;
 
-    internal SendMsg? sendMsg;
     private QevValue? _rawData;
+
+    /// <summary>The request that it answers, as it was sent.</summary>
+    [QevProp(ignore = true)]
+    public SendMsg? sendMsg { get; internal set; }
 
     /// <summary>The body as a tree of values.</summary>
     [QevProp(ignore = true)]

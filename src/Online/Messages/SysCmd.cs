@@ -5,6 +5,9 @@ internal static class SysCmd
 {
     public const string Ack = "_sys/ack";
 
+    /// <summary>The player reads another language from now on.</summary>
+    public const string Language = "_sys/lang";
+
     /// <summary>The line is bad, the session stands.</summary>
     public const string Error = "_sys/error";
 

@@ -97,7 +97,7 @@ public sealed partial class ContentsPartBattle(ContentsPartSystem inHub) : Conte
 
     public void OpenHardModeContents() => battle.hardData.isContentsOpen = true;
 
-    public async Task<IBattleRpc.BattleStartResponse?> TryBattleStart()
+    public async Task<BattleStartResponse?> TryBattleStart()
     {
         var reply = await BattleService.StartBattle(new Battle_StartBattle
         {
@@ -111,7 +111,7 @@ public sealed partial class ContentsPartBattle(ContentsPartSystem inHub) : Conte
             return null;
         }
         staminaLevel.todayBoostCount = answer.staminaBoostCount;
-        return new IBattleRpc.BattleStartResponse { userStaminaCount = answer.userStaminaCount, staminaBoostCount = answer.staminaBoostCount };
+        return new BattleStartResponse { userStaminaCount = answer.userStaminaCount, staminaBoostCount = answer.staminaBoostCount };
     }
 
     private DbBattleMode? ModeOf(eBattleMode inMode) => inMode switch

@@ -55,7 +55,7 @@ public interface IContentsPartBattle
     BattleInfoLogData GetInfoLogData { get; }
 
     /// <summary>Pays for a run. None if the server refuses; the player has read why.</summary>
-    Task<IBattleRpc.BattleStartResponse?> TryBattleStart();
+    Task<BattleStartResponse?> TryBattleStart();
 
     /// <summary>Keeps the end of the run on this machine until the server has answered: a game that is closed before tells it at its next start.</summary>
     void KeepBattleResult(int inClearWave, int inPlayTimeSec, bool isWatchedRewardAd, RunStatistics inRun);

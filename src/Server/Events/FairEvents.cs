@@ -66,7 +66,7 @@ internal static class FairEvents
     private static void SendPrize(UserLuckyRunData inRace, Turn inTurn)
     {
         if (inRace.MyData is { IsRewarded: false } me && inTurn.Tables.LuckyRunReward.GetData(me.ConfirmRank) is { } prize)
-            inTurn.Mails.SendGifts("mail_event_title", inTurn.Text("mail_event_text"), prize.RewardTypes, prize.RewardValues);
+            inTurn.Mails.SendGifts("mail_event_title", LetterWords.Write("mail_event_text"), prize.RewardTypes, prize.RewardValues);
     }
 
     private static int LevelOf(Turn inTurn) => inTurn.Sheets.Account.GetAccountLevel(inTurn.Role.account.userExp).Level;

@@ -47,6 +47,7 @@ internal sealed class Sessions(Players inPlayers, Referee inReferee, Desk inDesk
         var session = player.Session;
         var isNews = session.Confirm(Math.Min(inRequest.ack, session.sent));
         if (inRequest.cmd == SystemMessages.Acknowledge) Send(player, SystemMessages.Confirm);
+        if (inRequest is { cmd: SystemMessages.Language, hint: { } language }) inConnection.Language = language;
         if (inRequest.seq <= session.received)
         {
             if (isNews) inPlayers.SaveSession(player); // Whoever ends the game now has heard all the same

@@ -1,4 +1,5 @@
 using Fair.Protocol;
+using Fair.Rules;
 using Fair.Tables;
 
 namespace Fair.Server;
@@ -48,7 +49,7 @@ internal static class Leaderboards
             if (mine.rank == 0) continue;
             PreviousReward(role.ranking, board) = clock.Milliseconds;
             var (prizes, amounts) = RankingPrizes.Of(inTurn.Tables, board, mine.rank);
-            inTurn.Mails.SendGifts("mail_ranking_title", inTurn.Text("mail_ranking_text", mine.rank), prizes, amounts);
+            inTurn.Mails.SendGifts("mail_ranking_title", LetterWords.Write("mail_ranking_text", mine.rank), prizes, amounts);
         }
         conqueror.lastConquerorRankDate = (clock.ThisWeek + WEEK_SECONDS) * 1000;
     }

@@ -16,7 +16,8 @@ internal sealed class Connection(WebSocket inSocket, IEncryptor inScrambler, str
     private readonly CancellationTokenSource end = new();
     private volatile bool dismissed;
 
-    public string Language => inLanguage;
+    /// <summary>What the player reads. Only the desk asks and changes it.</summary>
+    public string Language { get; set; } = inLanguage;
 
     /// <summary>Whom the connection speaks for. Only the desk asks.</summary>
     public Player? Player { get; set; }

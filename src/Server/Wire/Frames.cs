@@ -6,6 +6,7 @@ public sealed class Request
     public int seq;
     public int ack;
     public string cmd = "";
+    public string? hint;
     public byte[]? body;
 }
 

@@ -5,6 +5,9 @@ internal static class SystemMessages
 {
     public const string Acknowledge = "_sys/ack";
 
+    /// <summary>The player chose another language, which the hint names.</summary>
+    public const string Language = "_sys/lang";
+
     private const int FAILED = -1;
     private const int NEED_LOG_IN = -3;
     private const int LOST_SESSION = -5;

@@ -10,5 +10,8 @@ public sealed record CsvSerializerSettings
     /// <summary>Marks header cells of columns that only people read.</summary>
     public string SkipColumnPrefix { get; init; } = "~";
 
+    /// <summary>Goes along with the others; the layout of all sheets says where data begins.</summary>
+    public int SkipRowsAfterHeaderRow { get; init; } = 1;
+
     public int DataStartLine { get; init; } = NollvikTableSetting.DataStartLine;
 }

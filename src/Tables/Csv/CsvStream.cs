@@ -40,6 +40,9 @@ public sealed class CsvStream
 
     public bool Read() => ++linePosition < lines.Count;
 
+    /// <summary>The lines as they stand, without the first two and as many more as are to be skipped.</summary>
+    public IEnumerable<string> GetRows(int skipRows) => lines.Skip(skipRows + 2).Select(static line => line.Text);
+
     /// <summary>The cells of the row that begins here. A row with an open quote goes on in the next line.</summary>
     public string[] GetRowData(DiagnosticReporter inReporter)
     {

@@ -10,6 +10,7 @@ internal sealed class ReferenceBinder(IReadOnlyCollection<ITableData> inRows, Di
 {
     private const BindingFlags ANY_MEMBER = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic;
 
+    private readonly HashSet<PropertyInfo> faulty = [];
     private readonly Dictionary<Type, PropertyInfo[]> members = [];
     private readonly Dictionary<Type, ILookup<string, ITableData>> rowsById = [];
     private readonly Dictionary<Type, ILookup<string, ITableData>> rowsByGroup = [];
@@ -39,10 +40,15 @@ internal sealed class ReferenceBinder(IReadOnlyCollection<ITableData> inRows, Di
     private void BindMember(object inRecord, PropertyInfo inMember)
     {
         var rowType = ElementOf(inMember.PropertyType);
-        object? key = inRecord.GetType().GetProperty(inMember.Name.Replace("Ref", ""), ANY_MEMBER)?.GetValue(inRecord);
-        switch (key, inMember.PropertyType.IsArray)
+        var source = inRecord.GetType().GetProperty(inMember.Name.Replace("Ref", ""), ANY_MEMBER);
+        if (FaultOf(source, inMember) is { } fault)
         {
-            case ("", _):
+            if (faulty.Add(inMember)) inReporter.Report(fault);
+            return;
+        }
+        switch (source!.GetValue(inRecord), inMember.PropertyType.IsArray)
+        {
+            case ("" or null, _):
                 break;
             case (string id, false):
                 inMember.SetValue(inRecord, Find(rowType, id, $"not found {rowType.Name}. id:{id}"));
@@ -56,11 +62,19 @@ internal sealed class ReferenceBinder(IReadOnlyCollection<ITableData> inRows, Di
                 inMember.SetValue(inRecord, ToArray(
                     rowType, [.. ids.Select(id => Find(rowType, id, $"not found {rowType.Name} Array item. id:{id}"))]));
                 break;
-            default:
-                inReporter.Report("not found reference source!. " + inMember.Name);
-                break;
         }
     }
+
+    /// <summary>What is wrong with a reference in every row.</summary>
+    private static string? FaultOf(PropertyInfo? inSource, PropertyInfo inMember) => inSource switch
+    {
+        null => "not found reference source!. " + inMember.Name,
+        _ when ElementOf(inSource.PropertyType) != typeof(string) =>
+            $"unknown source type!. source:{inSource.Name} {inSource.PropertyType}. target:{inMember.Name} {inMember.PropertyType}",
+        { PropertyType.IsArray: true } when !inMember.PropertyType.IsArray =>
+            $"unknown reference pair!. source:{inSource.Name} {ElementOf(inSource.PropertyType)}, target:{inMember.Name} {ElementOf(inMember.PropertyType)}",
+        _ => null,
+    };
 
     private ITableData? Find(Type inRowType, string inId, string inComplaint)
     {

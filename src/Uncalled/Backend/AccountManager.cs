@@ -3,7 +3,7 @@ namespace Fair.Game.Bridge.Backend;
 /// <summary>Accounts of other platforms, tied to the saved game. There are none on a desktop, and every answer says so.</summary>
 public sealed class AccountManager
 {
-    private static readonly string sAccountId = "hello_" + Luck.Well512.Next(0, 1000);
+    private static readonly string sAccountId = "hello_" + Luck.Chance.Range(0, 1000);
 
     public string AccountId { get; set; } = sAccountId;
 
@@ -19,6 +19,8 @@ public sealed class AccountManager
     public Task<LoginResult> LoginAsync(LoginOption loginOption, AuthenticatePlatformResult? platformAuthenticateResult = null,
         CancellationToken cancellationToken = default) =>
         Refused<LoginResult>(CorluneErrorCode.LoginFailed);
+
+    public Task<LoginResult> LoginAsync(LoginOption loginOption, CancellationToken cancellationToken) => LoginAsync(loginOption, null, cancellationToken);
 
     public Task<LoginResult> LoginSilentlyAsync(LoginOption loginOption, CancellationToken cancellationToken = default) =>
         LoginAsync(loginOption);

@@ -1,3 +1,4 @@
+using Fair.Game.Bridge.Backend;
 using Fair.Tables;
 
 namespace Fair.Rules.Records;
@@ -10,11 +11,6 @@ public interface IRankRpc
     Task<SetLastRewardRankResponse> GetLastReward(RankLastRewardReq request);
 
     Task<UpdateRankResponse> SetConquerorClearCount(RankSetConquerorClearReq request);
-
-    abstract class Response
-    {
-        public int ErrorCode { get; set; }
-    }
 
     sealed class RankLastRewardReq
     {
@@ -40,17 +36,17 @@ public interface IRankRpc
         public eRankingType rankType;
     }
 
-    sealed class UpdateRankResponse : Response
+    sealed class UpdateRankResponse : BaseResponse
     {
         public long lastRankUpdatedTicks;
     }
 
-    sealed class GetLuckyRewardResponse : Response
+    sealed class GetLuckyRewardResponse : BaseResponse
     {
         public long lastRankUpdatedTicks;
     }
 
-    sealed class SetLastRewardRankResponse : Response
+    sealed class SetLastRewardRankResponse : BaseResponse
     {
         public eRankingType[] successTypes = [];
     }

@@ -24,6 +24,7 @@ public sealed class EffectTableTests
         try
         {
             var battle = skirmish.Battle;
+            UnplacedEffects.AddTo(battle.Templates);
             foreach (string name in battle.Templates.Names.Where(name => !name.StartsWith("Unit_", StringComparison.Ordinal) && !name.StartsWith("Fx_", StringComparison.Ordinal)))
             {
                 if (name.StartsWith("projectile", StringComparison.Ordinal))

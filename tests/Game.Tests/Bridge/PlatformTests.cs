@@ -90,6 +90,18 @@ public sealed class PlatformTests : IHostActivity
     }
 
     [Fact]
+    public void AFailureThatNamesNothingEndsWhatWaitsLongest()
+    {
+        var (first, second) = (Platform.CheckSwitches(new CheckSwitchesOption(["a"])), Platform.CheckSwitches(new CheckSwitchesOption(["b"])));
+        string? failed = null;
+        Platform.ShowRewardedVideoAd(new ShowRewardedVideoAdOption("x", error => failed = $"{error.errCode}", null, null));
+        foreach (string action in (string[])["get-check-switchs", "show_ad"]) SDK.NativeSendMsgToOSDK($$$"""{"action":"{{{action}}}","meta":{"errCode":5}}""");
+        Assert.Throws<PlatformException>(() => End(first));
+        Assert.False(second.IsCompleted);
+        Assert.Equal("5", failed);
+    }
+
+    [Fact]
     public void SwitchesThatCannotBeToldStayAsTheyWere()
     {
         Ask("[0,1]", 0);

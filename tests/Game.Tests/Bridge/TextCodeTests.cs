@@ -25,6 +25,7 @@ public sealed class TextCodeTests
 
     [Theory]
     [InlineData("&#45804;&#48731; &#65;", "달빛 A")]
+    [InlineData("&#128049;&#55357;", "🐱&#55357;")] // half a letter is none
     [InlineData("salt & pepper; &x; &#a1;", "salt & pepper; &x; &#a1;")]
     public void NumbersBecomeLetters(string inText, string inDecoded) => Assert.Equal(inDecoded, TextCodes.Decode(inText));
 

@@ -35,6 +35,23 @@ public sealed class ScenePartTests
         Assert.False(spark.SpawnObject(stage.Scene).IsDestroyed);
     }
 
+    [Theory]
+    [InlineData(eStartPoolMode.OnCreate, 3, 3)]
+    [InlineData(eStartPoolMode.OnFirstFrame, 0, 3)]
+    [InlineData(eStartPoolMode.CallManually, 0, 0)]
+    public void CopiesAreMadeAheadWhenTheSceneSaysSo(eStartPoolMode inMode, int inAtOnce, int inAfterAFrame)
+    {
+        stage.ShowScene(static () => new Node());
+        var pool = new ObjectPool(inMode, new StartPool(new NodeTemplate<Node>("leaf", static () => new Node("leaf")), 3));
+        stage.Scene!.Add(pool);
+        Assert.Equal(inAtOnce, ObjectPool.CountAllPooled());
+        stage.Advance(0.1);
+        Assert.Equal(inAfterAFrame, ObjectPool.CountAllPooled());
+        pool.CreateStartPool();
+        pool.CreateStartPool();
+        Assert.Equal(3, ObjectPool.CountAllPooled());
+    }
+
     [Fact]
     public void WhatIsDrawnIsFoundByNameAndItsCopiesAreKnown()
     {

@@ -43,6 +43,7 @@ public sealed class FrameTests
     {
         var machine = new StateMachine<Mood>();
         Assert.Equal("[cur:Calm] [pre:Calm]", machine.ToString());
+        machine.Register(Mood.Calm, exit: () => told.Add("calm no more"), fixedUpdate: () => told.Add("calm")); // it has not begun
         machine.Register(Mood.Busy, () => told.Add("busy"), () => told.Add("done"), () => told.Add("work"), () => told.Add("step"));
         machine.ChangeStateNextFrame(Mood.Tired);
         machine.ChangeStateNextFrame(Mood.Busy);

@@ -1,11 +1,10 @@
-using System.Reflection;
-
 namespace Fair.Game.Common;
 
 /// <summary>What the game keeps on this machine beyond <see cref="SPlayerPrefs"/>: a file for each type of <see cref="ISaveData"/>.</summary>
 public static class LocalDataManager
 {
     private const string EXTENSION = ".json";
+    private const string OWN = "Fair."; // how all parts of the game are called
     private const string RemovableNameSpace = "Fair.Game.Player.";
 
     private static State Own => Stage.Current.Get<State>();
@@ -32,8 +31,9 @@ public static class LocalDataManager
     {
         if (Own.storages.Count > 0) return;
         var create = typeof(LocalDataManager).GetMethod(nameof(CreateOrGetStorage))!;
-        foreach (var type in Assembly.GetExecutingAssembly().GetTypes().Where(static type => type is { IsClass: true, IsAbstract: false }))
-            if (type.IsAssignableTo(typeof(ISaveData))) create.MakeGenericMethod(type).Invoke(null, null);
+        var types = AppDomain.CurrentDomain.GetAssemblies().Where(static part => part.GetName().Name!.StartsWith(OWN, StringComparison.Ordinal)).SelectMany(static part => part.GetTypes());
+        foreach (var type in types.Where(static type => type is { IsClass: true, IsAbstract: false } && type.IsAssignableTo(typeof(ISaveData))))
+            create.MakeGenericMethod(type).Invoke(null, null);
     }
 
     /// <summary>Keeps the value; nothing happens for a type without a storage.</summary>

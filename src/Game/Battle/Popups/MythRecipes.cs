@@ -85,9 +85,9 @@ public sealed class MythRecipes : Overlay
         int level = Battle.Player.GetUnitLevel(inLegendUnitId);
         unitInfoTitleNameText.Text = Texts.Of(GameUtil.GetLocalizationKeyUnitName(inLegendUnitId));
         unitInfoTitleLevelText.Text = $"Lv.{level}";
-        atkText.Text = $"{unit.AtkValue + unit.AtkValue * unit.AtkUpgradePerValue * (level - 1):N0}";
+        atkText.Text = $"{UnitGrowth.ValueAt(level, unit.AtkValue, unit.AtkUpgradePerValue):N0}";
         atkSpeedText.Text = unit.AtkSpeed.ToString("0.##", CultureInfo.InvariantCulture);
-        hpText.Text = $"{unit.HpValue + unit.HpValue * unit.HpUpgradePerValue * (level - 1):N0}";
+        hpText.Text = $"{UnitGrowth.ValueAt(level, unit.HpValue, unit.HpUpgradePerValue):N0}";
         (skillName.Text, unitInfoTitleDescText.Text) = SkillOf(inLegendUnitId, level);
         portrait.Clear();
         portrait.Add(new MythStage(unit.ResId).Filling());

@@ -47,7 +47,7 @@ public sealed class MailViewSlot : Button
     public void Initialize(UMailUserMail inMail)
     {
         data = inMail;
-        (titleText.Text, contentText.Text) = (inMail.title, inMail.content);
+        (titleText.Text, contentText.Text) = (LetterWords.Read(inMail.title), LetterWords.Read(inMail.content));
         (scrollObj.IsActive, contentText.IsActive, scrollObj.Offset) = (inMail.haveAttachments, !inMail.haveAttachments, 0);
         scrollObj.IsTouchable = inMail.attachments.Count > GIFTS + 1; // else a press there opens the letter too
         gifts.Clear();

@@ -23,16 +23,21 @@ public static class RewardHelper
 
         bool isOver = scene.PopupSystem.CurrentAddPopup != null;
         var shown = new List<Task>();
-        if (assets.Length > 0) shown.Add(part.ShowAssets(assets, () => Show(new AssetRewards(assets))));
-        if (units.Length > 0) shown.Add(part.ShowUnits(units, () => Show(new UnitRewards(units))));
-        if (artifacts.Length > 0) shown.Add(Show(new ArtifactRewards(artifacts)));
-        if (isOver && shown.Count > 0) scene.PopupSystem.OpenAddQueuePopup().Forget();
+        if (assets.Length > 0) shown.Add(part.ShowAssets(assets, () => Show("assetRewards", new AssetRewards(assets))));
+        if (units.Length > 0) shown.Add(part.ShowUnits(units, () => Show("unitRewards", new UnitRewards(units))));
+        if (artifacts.Length > 0) shown.Add(Show("artifactRewards", new ArtifactRewards(artifacts)));
+        if (isOver && shown.Count > 0)
+        {
+            Log.Info("[RewardsHelper] 打开次级弹框");
+            scene.PopupSystem.OpenAddQueuePopup().Forget();
+        }
         await Task.WhenAll(shown);
 
         IEnumerable<GDRewardData> Of(int inType) => rewardList.Where(reward => reward.type == inType && IsSound(reward));
 
-        async Task<bool> Show(PopupWish inRewards)
+        async Task<bool> Show(string inKind, PopupWish inRewards)
         {
+            Log.Info("[RewardsHelper]添加" + inKind);
             await scene.ShowInTurn(inRewards);
             await Stage.Current.Waits.Milliseconds(MOMENT_MS);
             return true;

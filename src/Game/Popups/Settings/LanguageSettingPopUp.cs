@@ -25,7 +25,8 @@ public sealed class LanguageSettingPopUp : LobbySubPopUp
     private FairButton Choice(LanguageCode inCode, string inName)
     {
         bool isChosen = GameControl.LocalServer.LocalLanguage == inCode;
-        var choice = new FairButton(isChosen ? eButtonKind.Sun : eButtonKind.Cream, inName, style: isChosen ? Lettering.Name : Lettering.Number.In(Colors.Ink)) { OnClick = () => ChangeLanguage(inCode) };
+        var letters = (isChosen ? Lettering.Name : Lettering.Number.In(Colors.Ink)) with { Language = LocalizationManager.LettersOf(inCode.ToSystemLanguage()) };
+        var choice = new FairButton(isChosen ? eButtonKind.Sun : eButtonKind.Cream, inName, style: letters) { OnClick = () => ChangeLanguage(inCode) };
         return isChosen ? choice.Holding(new Tick(64).Anchored(eAlign.End, eAlign.Center, -20)) : choice;
     }
 }

@@ -164,6 +164,7 @@ public abstract class SceneBase(eSceneType inSceneType) : Node(inSceneType.ToStr
     {
         isInOldLanguage = false;
         tooltips.CloseTooltip();
+        sounds.Renew();
         screens.Renew();
         popups.Renew();
     }

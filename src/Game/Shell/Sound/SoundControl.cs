@@ -6,15 +6,20 @@ public sealed class SoundControl(Sounds inSounds) : ISoundControl
     private readonly SoundPlayer sfxPlayer = new(inSounds);
     private readonly Dictionary<string, SoundPlayer> controllableSfxPlayers = [];
     private readonly SoundFlood flood = new();
-    private bool isEnded;
+    private bool isEnded, isLobbyBgm;
 
     private static ILocalServer Settings => GameControl.LocalServer;
 
-    public void PlayLobbyBgm() => PlayBGM(SoundLocalization.bgm_velkarun_outgame);
+    public void PlayLobbyBgm()
+    {
+        PlayBGM(SoundLocalization.bgm_velkarun_outgame);
+        isLobbyBgm = true;
+    }
 
     public void PlayBGM(string inBgClipName, bool isLoop = true, bool inForcePlay = false)
     {
         if (isEnded) return;
+        isLobbyBgm = false;
         if (!Settings.SettingMusic || inBgClipName == "")
         {
             StopBGM();
@@ -63,6 +68,12 @@ public sealed class SoundControl(Sounds inSounds) : ISoundControl
     }
 
     public void SetMuteBGM(bool needToMute) => bgmPlayer.IsMuted = needToMute;
+
+    /// <summary>The player's language has changed, and the lobby's music has its own for each.</summary>
+    internal void Renew()
+    {
+        if (isLobbyBgm && bgmPlayer.IsPlaying) PlayLobbyBgm();
+    }
 
     /// <summary>Flows of its scene that go on start no music over that of the next, nor a sound that nobody could stop.</summary>
     internal void Dispose()

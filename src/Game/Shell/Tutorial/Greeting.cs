@@ -7,7 +7,7 @@ internal sealed class Greeting : ScreenBox
 
     private static readonly char[] ends = ['.', '!', '?', '。', '！', '？'];
 
-    private readonly Label title = new(Lettering.Title.Plain().In(Colors.Ink)), text = new("", Lettering.Sentence.At(40).In(Colors.Ink), fit: eTextFit.Wrap), next = new(Texts.CommonTapOn, Lettering.Sentence.In(Colors.Brown));
+    private readonly Label title = new(Lettering.Title.Plain().In(Colors.Ink)), text = new("", Lettering.Sentence.At(40).In(Colors.Ink), fit: eTextFit.Wrap), next = new(Lettering.Sentence.In(Colors.Brown));
     /// <summary>Still: so large, moving limbs would cost as much as the whole battle behind.</summary>
     private readonly FigureImage hare = new("judge-hare", scale: SCALE);
     private readonly Widget paper;
@@ -39,7 +39,7 @@ internal sealed class Greeting : ScreenBox
     public void Say(string inText)
     {
         int end = inText.IndexOfAny(ends) + 1;
-        (title.Text, text.Text, IsActive) = (inText[..end], EachAlone(inText[end..].Trim()), true);
+        (title.Text, text.Text, next.Text, IsActive) = (inText[..end], EachAlone(inText[end..].Trim()), Texts.CommonTapOn, true);
         paper.Height = text.Text.Length == 0 ? 250 : 420;
         hare.ScaleFrom(0.7f, Motion.Slow, Ease.Back);
         paper.ScaleFrom(0.9f, Motion.Normal, Ease.Back);

@@ -11,7 +11,7 @@ internal sealed class TutorialMessage : Overlay
     private static readonly float[] places = [230, 1160, 1432, 1690];
 
     private readonly Panel paper = Panel.Paper(0);
-    private readonly Label text = new("", Lettering.Sentence, fit: eTextFit.Wrap), next = new(Texts.CommonTapOn, Lettering.Sentence.At(26).In(Colors.Brown), eTextAlign.Right);
+    private readonly Label text = new("", Lettering.Sentence, fit: eTextFit.Wrap), next = new("", Lettering.Sentence.At(26).In(Colors.Brown), eTextAlign.Right);
 
     public TutorialMessage() : base(align: eAlign.Start)
     {
@@ -28,7 +28,7 @@ internal sealed class TutorialMessage : Overlay
     /// <param name="hasNext">Any touch will go on, and a line says so.</param>
     public void Say(string inText, eMSGPosType inPlace, Area[] inSubjects, bool hasNext)
     {
-        next.IsActive = hasNext;
+        (next.Text, next.IsActive) = (Texts.CommonTapOn, hasNext);
         float height = hasNext ? HIGH : LOW, room = LOW - 44;
         Height = height;
         paper.At(0, 0, WIDTH, height);

@@ -1,3 +1,5 @@
+using Fair.Tables;
+
 namespace Fair.Game.Player;
 
 /// <summary>The beginning and the end of a run.</summary>
@@ -14,12 +16,6 @@ public interface IBattleRpc
         public BattleInfoLogData infoData;
         public eBattleMode battleMode;
         public int useStaminaLevel;
-    }
-
-    sealed class BattleStartResponse
-    {
-        public int userStaminaCount;
-        public int staminaBoostCount;
     }
 
     sealed class BattleResultReq

@@ -1,0 +1,3 @@
+namespace Fair.Tables;
+
+public sealed class InvalidCountryCodeException(string message) : Exception(message);

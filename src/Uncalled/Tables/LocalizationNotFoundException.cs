@@ -1,0 +1,3 @@
+namespace Fair.Tables;
+
+public sealed class LocalizationNotFoundException(string message) : Exception(message);
