@@ -94,7 +94,7 @@ public sealed class Stage
     public event Action? MotionDue;
 
     /// <summary>The old scene has ended and its nodes are gone; the next one has not woken yet.</summary>
-    public event Action? SceneUnloaded;
+    public event Action<Node>? SceneUnloaded;
 
     public event Action? SceneLoaded;
 
@@ -105,7 +105,7 @@ public sealed class Stage
         {
             Scene = null;
             old.DestroyNow();
-            Raise(SceneUnloaded);
+            Raise(SceneUnloaded, handler => handler(old));
         }
         var scene = inNew();
         Scene = scene;
@@ -279,14 +279,15 @@ public sealed class Stage
         leaving.Clear();
     }
 
-    private static void Raise(Action? inEvent)
+    private static void Raise(Action? inEvent) => Raise(inEvent, static handler => handler());
+
+    private static void Raise<T>(T? inEvent, Action<T> inTell) where T : Delegate
     {
-        if (inEvent == null) return;
         foreach (var handler in Delegate.EnumerateInvocationList(inEvent))
         {
             try
             {
-                handler();
+                inTell(handler);
             }
             catch (Exception fault)
             {

@@ -60,10 +60,10 @@ public sealed class FrameTests
         var beside = new Teller("beside", told);
         stage.Root.Add(beside);
         stage.ShowScene(() => new Teller("old", told));
-        stage.SceneUnloaded += () => told.Add("unloaded");
+        stage.SceneUnloaded += scene => told.Add($"{scene.Name} unloaded");
         told.Clear();
         stage.ShowScene(() => new Teller("new", told));
-        Assert.Equal(["old hide", "old destroy", "unloaded", "new awake", "new show"], told);
+        Assert.Equal(["old hide", "old destroy", "old unloaded", "new awake", "new show"], told);
         Assert.True(beside.IsLive);
     }
 

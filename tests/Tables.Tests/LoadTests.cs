@@ -76,6 +76,10 @@ public sealed class LoadTests
 
             Assert.Equal(["Lamp.csv"], Directory.GetFiles(player).Select(Path.GetFileName));
             Assert.Single(loader.Load<Lamp>("Lamp", new DiagnosticReporter())!.Rows);
+
+            File.WriteAllText(Path.Combine(player, "Lamp.csv"), "Id,for people\n\nId,StringId\n1,a");
+            loader = await new DataServiceLoader(player) { ColumnStartLine = 3 }.GetLoaderPathAsync();
+            Assert.Equal("Id,StringId\n1,a", loader.GetContent("Lamp"));
         }
         finally
         {

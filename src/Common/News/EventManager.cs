@@ -44,8 +44,8 @@ public static class EventManager
     public static void Emit(eEventName eventName, params object?[] args)
     {
         Log.Info($"[EventManager] 触发事件: {eventName}");
-        if (!Own.actions.Tell(eventName, args)) Log.Warning($"[EventManager] 事件不存在: {eventName}");
-        Own.functions.Tell(eventName, args);
+        if (!Own.actions.Emit(eventName, args)) Log.Warning($"[EventManager] 事件不存在: {eventName}");
+        Own.functions.Emit(eventName, args);
     }
 
     public static void ClearAllListeners() =>
@@ -53,11 +53,11 @@ public static class EventManager
 
     private sealed class State
     {
-        public Listeners actions = new("Action"), functions = new("Function");
+        public Listeners actions = new("Action", isTold: true), functions = new("Function", isTold: false);
 
-        public State() => Stage.Current.SceneUnloaded += static () =>
+        public State() => Stage.Current.SceneUnloaded += static scene =>
         {
-            Log.Info("[EventManager] 场景卸载，清理所有事件监听器");
+            Log.Info($"[EventManager] 场景卸载，清理所有事件监听器: {scene.Name}");
             ClearAllListeners();
         };
     }

@@ -1,7 +1,8 @@
 namespace Fair.Game.Common;
 
 /// <summary>Who hears which news, in the order in which they came.</summary>
-internal sealed class Listeners(string inKind)
+/// <param name="isTold">The log hears who comes and goes.</param>
+internal sealed class Listeners(string inKind, bool isTold)
 {
     private readonly Dictionary<eEventName, List<Listener>> events = [];
 
@@ -11,27 +12,31 @@ internal sealed class Listeners(string inKind)
 
     public void Add(eEventName eventName, Delegate inHandler, Action<object?[]> inCall, bool isOnce = false)
     {
-        string name = inHandler.Method.Name;
+        bool isPlain = TakesNothing(inHandler);
+        string who = $"{eventName}, {inKind}: {inHandler.Method.Name}";
         if (events.TryGetValue(eventName, out var listeners) && listeners.Exists(known => !known.IsOnce && known.Handler == inHandler))
         {
-            Log.Info($"[EventManager] 检查{inKind}是否存在: {eventName}, 已存在");
-            if (isOnce) Log.Info($"[EventManager] Once事件已存在: {eventName}, {inKind}: {name}");
-            else Log.Warning($"[EventManager] 事件重复注册: {eventName}, {inKind}: {name}");
+            if (isPlain) Log.Info($"[EventManager] 检查{inKind}是否存在: {eventName}, 已存在");
+            if (isOnce) Tell($"Once事件已存在: {who}");
+            else if (isTold) Log.Warning($"[EventManager] 事件重复注册: {who}");
             return;
         }
+        if (isPlain && !isOnce) Tell($"注册{inKind}: {who}");
         if (listeners == null)
         {
             events[eventName] = listeners = [];
-            Log.Info($"[EventManager] 创建新事件列表: {eventName}");
+            Tell($"创建新事件列表: {eventName}");
         }
         listeners.Add(new Listener(inHandler, inCall, isOnce));
-        Log.Info($"[EventManager] 注册{inKind}: {eventName}, {inKind}: {name}, 当前监听数: {listeners.Count}");
+        Tell($"注册{inKind}: {who}, 当前监听数: {listeners.Count}");
     }
 
     public void Remove(eEventName eventName, Delegate inHandler)
     {
         if (!events.TryGetValue(eventName, out var listeners) || listeners.RemoveAll(known => known.Handler == inHandler) == 0) return;
-        Log.Info($"[EventManager] 移除{inKind}: {eventName}, {inKind}: {inHandler.Method.Name}, 剩余监听数: {listeners.Count}");
+        string who = $"{eventName}, {inKind}: {inHandler.Method.Name}";
+        if (TakesNothing(inHandler)) Tell($"移除{inKind}: {who}");
+        Tell($"移除{inKind}: {who}, 剩余监听数: {listeners.Count}");
         DropIfEmpty(eventName, listeners);
     }
 
@@ -41,7 +46,7 @@ internal sealed class Listeners(string inKind)
     }
 
     /// <summary>False when nobody listens.</summary>
-    public bool Tell(eEventName eventName, object?[] args)
+    public bool Emit(eEventName eventName, object?[] args)
     {
         if (!events.TryGetValue(eventName, out var listeners)) return false;
         Log.Info($"[EventManager] 执行{inKind}事件: {eventName}, 监听数: {listeners.Count}");
@@ -49,7 +54,7 @@ internal sealed class Listeners(string inKind)
         {
             if (listener.IsOnce)
             {
-                Log.Info($"[EventManager] 触发Once事件: {eventName}, {inKind}: {listener.Handler.Method.Name}");
+                Tell($"触发Once事件: {eventName}, {inKind}: {listener.Handler.Method.Name}");
                 Forget(eventName, listener);
             }
             try
@@ -81,6 +86,13 @@ internal sealed class Listeners(string inKind)
     {
         if (inListeners.Count > 0) return;
         events.Remove(eventName);
-        Log.Info($"[EventManager] 移除空事件列表: {eventName}");
+        Tell($"移除空事件列表: {eventName}");
     }
+
+    private void Tell(string inText)
+    {
+        if (isTold) Log.Info("[EventManager] " + inText);
+    }
+
+    private static bool TakesNothing(Delegate inHandler) => inHandler is Action or Func<object?>;
 }

@@ -30,7 +30,7 @@ public class NodePool(string inName = "Pool") : Node(inName)
     {
         if (!taken.Remove(inCopy, out var template))
         {
-            Log.Warning($"{Name} DespawnObject() Despawn object is not spawned. ({inCopy})");
+            Log.Error($"{Name} DespawnObject() Despawn object is not spawned. ({inCopy})");
             return false;
         }
         if (inCopy.IsDestroyed) return true;

@@ -10,6 +10,9 @@ public sealed class DataServiceLoader(string inPath)
 
     public string Path => inPath;
 
+    /// <summary>The line of each file with which its sheet begins. What stands before it is not read.</summary>
+    public int ColumnStartLine { get; init; }
+
     /// <summary>Copies the game's own sheets from <paramref name="inBuiltInFolder"/> to <paramref name="inPath"/>.</summary>
     public static DataServiceLoader Create(string inBuiltInFolder, string inPath)
     {
@@ -30,5 +33,12 @@ public sealed class DataServiceLoader(string inPath)
     /// <summary>Reads the folder away from the main thread.</summary>
     public Task<InMemoryDataLoader> GetLoaderPathAsync() => Task.Run(GetLoaderPath);
 
-    public InMemoryDataLoader GetLoaderPath() => DataLoaderFactory.CreateFromFolder(inPath, "*" + EXTENSION, File.ReadAllText);
+    public InMemoryDataLoader GetLoaderPath() => DataLoaderFactory.CreateFromFolder(inPath, "*" + EXTENSION, Read);
+
+    private string Read(string inFile)
+    {
+        using var reader = new StreamReader(inFile);
+        for (int line = 1; line < ColumnStartLine; line++) reader.ReadLine();
+        return reader.ReadToEnd();
+    }
 }

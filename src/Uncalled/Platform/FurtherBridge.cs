@@ -1,3 +1,5 @@
+using Fair.Game.Host;
+
 namespace Fair.Game.Bridge;
 
 /// <summary>Older ways to ask the platform: each goes on to the handler of its kind.</summary>
@@ -19,12 +21,12 @@ public static class FurtherBridge
 
         public static void PostGameLog(PostGameLogOption opt) => TGAHandler.PostGameLog(opt);
 
-        /// <summary>Puts a host in the platform's place, unless somebody sits there.</summary>
-        public static void InitNativeBridge(Func<IHostActivity> mount)
+        /// <summary>Puts the game itself in the platform's place, unless somebody sits there.</summary>
+        public static void InitNativeBridge()
         {
             if (SDK.Host == null)
             {
-                SDK.Host = mount();
+                SDK.Host = new DesktopHost();
                 Log.Info("The platform's callback object was mounted.");
             }
             Log.Info("The bridge to the platform was initialized.");

@@ -29,7 +29,7 @@ public static class FurtherTables
 
     extension(Languages)
     {
-        /// <summary>A copy to change. Whoever only reads takes <see cref="Languages.GetCodeToNameMap"/>.</summary>
+        [Obsolete("GetCodeToNameMap makes no copy.")]
         public static Dictionary<string, string> GetLanguageCodeIDMap() => new(Languages.GetCodeToNameMap());
     }
 

@@ -67,5 +67,36 @@ public sealed class EventManagerTests
         Assert.Equal(1, heard);
     }
 
+    [Fact]
+    public void TheLogHearsWhoListensAndWhoStops()
+    {
+        stage.ShowScene(() => new Node("lobby"));
+        var told = new List<string>();
+        var sink = Log.Sink;
+        Log.Sink = line => told.Add(line.Replace("[EventManager] ", "", StringComparison.Ordinal));
+        try
+        {
+            EventManager.On(eEventName.Refresh_Rotate, Hear);
+            EventManager.On(eEventName.Refresh_Rotate, Hear);
+            EventManager.Once(eEventName.Refresh_Rotate, Hear);
+            EventManager.Off(eEventName.Refresh_Rotate, Hear);
+            EventManager.On(eEventName.Refresh_Rotate, static () => null);
+            stage.ShowScene(() => new Node());
+        }
+        finally
+        {
+            Log.Sink = sink;
+        }
+        Assert.Equal(
+            [
+                "注册Action: Refresh_Rotate, Action: Hear", "创建新事件列表: Refresh_Rotate", "注册Action: Refresh_Rotate, Action: Hear, 当前监听数: 1",
+                "检查Action是否存在: Refresh_Rotate, 已存在", "warning: 事件重复注册: Refresh_Rotate, Action: Hear",
+                "检查Action是否存在: Refresh_Rotate, 已存在", "Once事件已存在: Refresh_Rotate, Action: Hear",
+                "移除Action: Refresh_Rotate, Action: Hear", "移除Action: Refresh_Rotate, Action: Hear, 剩余监听数: 0", "移除空事件列表: Refresh_Rotate",
+                "场景卸载，清理所有事件监听器: lobby", "清理所有事件监听器, 移除Action: 0, Function: 1",
+            ],
+            told);
+    }
+
     private void Hear() => heard++;
 }

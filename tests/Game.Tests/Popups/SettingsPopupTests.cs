@@ -1,4 +1,5 @@
 using Fair.Game.Bridge.Backend;
+using Fair.Game.Tests.Online;
 
 namespace Fair.Game.Tests.Popups;
 
@@ -74,7 +75,7 @@ public sealed class SettingsPopupTests : LobbyVisit
         Player.Watch(0.2);
         var refused = RoleService.ChangeNickName(new Role_ChangeNickName { targetNickName = "" });
         Player.WaitUntil(() => refused.IsCompleted, "the server refuses");
-        Assert.Contains(refused.GetAwaiter().GetResult().error, static letter => letter is >= '가' and <= '힣');
+        Assert.Contains(refused.Ended().error, static letter => letter is >= '가' and <= '힣');
         Assert.Equal(("지난주 3위에 올랐어요. 장터에서 보내는 선물이에요!", "안녕"), (LetterWords.Read(LetterWords.Write("mail_ranking_text", 3)), LetterWords.Read("안녕")));
         Assert.Equal(["bgm_velkarun_outgame"], heard);
     }
