@@ -96,6 +96,8 @@ public sealed class PlatformController : ILoginPlatform
 
     Task<string> ILoginPlatform.Login() => Login(LoginType.Weak);
 
+    Task ILoginPlatform.Leave() => AccountHandler.Logout();
+
     private static void Post(string inName, EventType inType, IReadOnlyDictionary<string, object> inData) =>
         Platform.PostGameLog(new PostGameLogOption(inName, inType) { customData = inData });
 

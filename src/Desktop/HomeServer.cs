@@ -1,6 +1,8 @@
+using System.Globalization;
 using Fair.Engine;
 using Fair.Game.Bridge;
 using Fair.Game.Common;
+using Fair.Game.Host;
 using Fair.Server;
 using Fair.Tables;
 
@@ -13,6 +15,7 @@ namespace Fair.Desktop;
 internal sealed class HomeServer : IDisposable
 {
     private Task<GameServer>? running;
+    private bool isCopyWanted;
 
     private static string SavedGame => UserFiles.PathOf("fair.db");
 
@@ -36,8 +39,11 @@ internal sealed class HomeServer : IDisposable
         if (running is { IsCompletedSuccessfully: true }) Task.Run(running.Result.StopAsync).GetAwaiter().GetResult();
     }
 
-    /// <summary>Says what is wrong with the saved game. A damaged one makes room for a new one, which begins at the next attempt.</summary>
-    private static async Task<GameServer> Explained(Task<GameServer> inStart)
+    /// <summary>
+    /// Says what is wrong with the saved game. If there is a copy, the next attempt goes on with it: whoever asks for one has read that.
+    /// Otherwise a damaged one makes room for a new one.
+    /// </summary>
+    private async Task<GameServer> Explained(Task<GameServer> inStart)
     {
         try
         {
@@ -45,6 +51,11 @@ internal sealed class HomeServer : IDisposable
         }
         catch (SavedGameException fault)
         {
+            if (fault.Trouble is eSavedGameTrouble.Damaged or eSavedGameTrouble.Lost && GameServer.TimeOfCopy(SavedGame) is { } time)
+            {
+                isCopyWanted = true;
+                throw new KnownTrouble(Texts.SavedCopy(time.ToString("yyyy-MM-dd HH:mm", CultureInfo.InvariantCulture)), fault) { Yes = Texts.Yes };
+            }
             throw new KnownTrouble(fault.Trouble switch
             {
                 eSavedGameTrouble.InUse => Texts.SavedInUse,
@@ -54,5 +65,14 @@ internal sealed class HomeServer : IDisposable
         }
     }
 
-    private static Task<GameServer> Start() => Task.Run(static () => GameServer.Start(new ServerOptions { Database = SavedGame, Log = Log.Error }));
+    private Task<GameServer> Start()
+    {
+        bool isCopyTaken = isCopyWanted;
+        isCopyWanted = false;
+        return Task.Run(() =>
+        {
+            if (isCopyTaken) GameServer.TakeCopy(SavedGame);
+            return GameServer.Start(new ServerOptions { Database = SavedGame, IsPlayed = LocalPlayers.BesideSavedGame.Count > 0, Log = Log.Error });
+        });
+    }
 }

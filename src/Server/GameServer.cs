@@ -23,7 +23,8 @@ public sealed class GameServer : IAsyncDisposable
     private GameServer(ServerOptions inOptions)
     {
         Game = new Game(inOptions);
-        database = new Database(inOptions.Database);
+        database = new Database(inOptions.Database, inOptions.IsPlayed);
+        if (inOptions.Database != null) SavedFile.KeepCopy(inOptions.Database, database, inOptions.Log);
         players = new Players(Game, database);
         mails = new MailRows(database);
         desk = new Desk(database);
@@ -68,7 +69,13 @@ public sealed class GameServer : IAsyncDisposable
     }
 
     /// <summary>Takes a damaged saved game out of the way, so that a new one can begin, and says where it is now.</summary>
-    public static string PutAside(string inDatabase) => Database.PutAside(inDatabase);
+    public static string PutAside(string inDatabase) => SavedFile.PutAside(inDatabase);
+
+    /// <summary>When the copy beside a saved game was made; none if there is none.</summary>
+    public static DateTime? TimeOfCopy(string inDatabase) => SavedFile.TimeOfCopy(inDatabase);
+
+    /// <summary>Goes on with the copy. What stood in its place is put aside.</summary>
+    public static void TakeCopy(string inDatabase) => SavedFile.TakeCopy(inDatabase);
 
     /// <summary>Sends a mail to the player it names.</summary>
     public Task SendMail(UMailUserMail inMail) => desk.Do(() =>

@@ -12,6 +12,9 @@ public sealed record ServerOptions
     /// <summary>The file that keeps all players.</summary>
     public string? Database { get; init; }
 
+    /// <summary>Somebody has played here before, so there must be players in that file.</summary>
+    public bool IsPlayed { get; init; }
+
     public IPAddress Address { get; init; } = IPAddress.Loopback;
 
     /// <summary>0 takes any free port.</summary>

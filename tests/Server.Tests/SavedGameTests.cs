@@ -47,12 +47,61 @@ public sealed class SavedGameTests : IDisposable
         await using (await Start()) { }
     }
 
+    /// <summary>Whatever becomes of the file, the game goes on as it was at its last start.</summary>
+    /// <param name="place">Where its bytes are spoilt; none if it is gone, or emptied.</param>
+    [Theory]
+    [InlineData(18, eSavedGameTrouble.Damaged)] // opens, and cannot be written
+    [InlineData(47, eSavedGameTrouble.Damaged)]
+    [InlineData(4096, eSavedGameTrouble.Damaged)]
+    [InlineData(null, eSavedGameTrouble.Lost)]
+    [InlineData(0, eSavedGameTrouble.Lost)]
+    public async Task ACopyFromTheLastStartTakesThePlaceOfALostSavedGame(int? place, eSavedGameTrouble trouble)
+    {
+        await using (var first = await Start(isPlayed: true))
+        {
+            using var owl = await RawClient.Enter(first.Url, "owl");
+            await owl.Ask(new Role_ChangeNickName { targetNickName = "Nightcap" });
+        }
+        await using (await Start(isPlayed: true)) { }
+        var bytes = await File.ReadAllBytesAsync(Kept);
+        if (place is not { } from) File.Delete(Kept);
+        else if (trouble == eSavedGameTrouble.Lost) await File.WriteAllBytesAsync(Kept, []);
+        else
+        {
+            bytes.AsSpan(from, from < 100 ? 1 : 2048).Fill(0x5a);
+            await File.WriteAllBytesAsync(Kept, bytes);
+        }
+
+        Assert.Equal(trouble, (await Assert.ThrowsAsync<SavedGameException>(() => Start(isPlayed: true))).Trouble);
+        Assert.NotNull(GameServer.TimeOfCopy(Kept));
+        GameServer.TakeCopy(Kept);
+        await using var server = await Start(isPlayed: true);
+        using var back = await RawClient.Enter(server.Url, "owl");
+        Assert.Equal("Nightcap", (await back.Ask(new Role_RefreshUser())).Body.role!.account.userNickname);
+    }
+
+    /// <summary>Nor does the copy keep whoever was deleted for good.</summary>
+    [Fact]
+    public async Task WhereNobodyHasPlayedNothingIsMissed()
+    {
+        await using (var first = await Start(isPlayed: true))
+        {
+            using var owl = await RawClient.Enter(first.Url, "owl");
+        }
+        await using (await Start()) { }
+        Change("DELETE FROM players");
+        await using (await Start()) { }
+        Assert.Null(GameServer.TimeOfCopy(Kept));
+    }
+
     [Fact]
     public async Task NobodyElseOnTheMachineReadsIt()
     {
         if (OperatingSystem.IsWindows()) return;
         Directory.CreateDirectory(Path.GetDirectoryName(Kept)!);
         await File.WriteAllBytesAsync(Kept, []); // As a game from before left it
+        await using (var first = await Start())
+            using (await RawClient.Enter(first.Url, "owl")) { }
         await using var server = await Start();
         using var owl = await RawClient.Enter(server.Url, "owl");
         foreach (string file in Directory.GetFiles(Path.GetDirectoryName(Kept)!))
@@ -107,7 +156,7 @@ public sealed class SavedGameTests : IDisposable
         }
     }
 
-    private Task<GameServer> Start() => GameServer.Start(new ServerOptions { Database = Kept });
+    private Task<GameServer> Start(bool isPlayed = false) => GameServer.Start(new ServerOptions { Database = Kept, IsPlayed = isPlayed });
 
     private void Change(string inText)
     {
@@ -119,5 +168,5 @@ public sealed class SavedGameTests : IDisposable
     }
 
     private async Task Fails(eSavedGameTrouble inTrouble) =>
-        Assert.Equal(inTrouble, (await Assert.ThrowsAsync<SavedGameException>(Start)).Trouble);
+        Assert.Equal(inTrouble, (await Assert.ThrowsAsync<SavedGameException>(() => Start())).Trouble);
 }

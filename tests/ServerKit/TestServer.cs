@@ -1,6 +1,7 @@
 using System.Collections.Concurrent;
 using Fair.Protocol;
 using Fair.Server;
+using Microsoft.Data.Sqlite;
 
 namespace Fair.ServerKit;
 
@@ -80,6 +81,21 @@ public sealed class TestServer : IAsyncDisposable
         server = await GameServer.Start(options);
         Clock.Offset = offset;
         door.Server = new Uri(server.Url).Port;
+    }
+
+    /// <summary>From now on nobody can read what is kept of this player.</summary>
+    public async Task Spoil(long inPlayer)
+    {
+        await Kill();
+        await using (var database = new SqliteConnection($"Data Source={options.Database};Pooling=false"))
+        {
+            await database.OpenAsync();
+            await using var command = database.CreateCommand();
+            command.CommandText = "UPDATE players SET role = x'0102030405' WHERE id = $1";
+            command.Parameters.AddWithValue("$1", inPlayer);
+            await command.ExecuteNonQueryAsync();
+        }
+        await StartAgain();
     }
 
     public async ValueTask DisposeAsync()

@@ -19,7 +19,7 @@ public static class LocalPlayers
     /// <summary>The one who played last stands first.</summary>
     public static IReadOnlyList<LocalPlayer> All
     {
-        get => Read(static () => SPlayerPrefs.GetString(ALL)) ?? Read(static () => File.Exists(Copy) ? File.ReadAllText(Copy) : "") ?? [];
+        get => Read(static () => SPlayerPrefs.GetString(ALL)) ?? BesideSavedGame;
         private set
         {
             string text = JsonSerializer.Serialize(value);
@@ -34,6 +34,9 @@ public static class LocalPlayers
             }
         }
     }
+
+    /// <summary>They are known before the game has a window, too.</summary>
+    public static IReadOnlyList<LocalPlayer> BesideSavedGame => Read(static () => File.Exists(Copy) ? File.ReadAllText(Copy) : "") ?? [];
 
     public static LocalPlayer? Current =>
         SPlayerPrefs.GetString(CURRENT) is { Length: > 0 } key ? All.FirstOrDefault(player => player.Key == key) : null;

@@ -6,7 +6,7 @@ namespace Fair.Game.Startup;
 /// </summary>
 public abstract class TitleTask : TaskBase
 {
-    private string? trouble; // of the last step that failed, where it is known
+    private KnownTrouble? trouble; // of the last step that failed
 
     public sealed override void OnActivateTask() => Run().Forget(Name);
 
@@ -20,7 +20,7 @@ public abstract class TitleTask : TaskBase
     protected async Task<bool> Manage(string inFailure, Func<Task<bool>> inStep, string? inYes = null, string? inNo = null)
     {
         while (!await Try(inStep))
-            if (!await AskToGoOn(trouble ?? inFailure, inYes, inNo)) return false;
+            if (!await AskToGoOn(trouble?.Message ?? inFailure, trouble?.Yes ?? inYes, inNo)) return false;
         return true;
     }
 
@@ -47,7 +47,7 @@ public abstract class TitleTask : TaskBase
         catch (Exception fault)
         {
             Log.Fault(fault, Name);
-            trouble = (fault as KnownTrouble)?.Message;
+            trouble = fault as KnownTrouble;
             return false;
         }
     }

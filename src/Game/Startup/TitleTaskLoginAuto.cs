@@ -19,9 +19,16 @@ public sealed class TitleTaskLoginAuto : TitleTask
             var login = Try(static () => LoginManager.TryAutoLogin(false));
             if (!await StandBy(login)) return;
             isIn = await login;
-            if (!isIn && !await AskToGoOn()) return;
+            if (!isIn && !await GoOn()) return;
         }
         GoTo(eSceneTaskType.TITLE_GAMEASYNC);
+    }
+
+    private async Task<bool> GoOn()
+    {
+        if (!LoginManager.IsPlayerUnreadable) return await AskToGoOn();
+        await Scene.Show(new DialogContext(LoginManager.Trouble!) { Title = Texts.Notice, YesText = Texts.CommonOk, IsUseNo = false });
+        return true; // the platform then asks who plays
     }
 
     /// <summary>

@@ -8,4 +8,7 @@ public interface ILoginPlatform
 
     /// <summary>Logs in without troubling the player if possible. The answer is the platform's proof, JSON for the game server.</summary>
     Task<string> Login();
+
+    /// <summary>Next time somebody else may log in.</summary>
+    Task Leave();
 }

@@ -8,16 +8,25 @@ public static partial class LoginManager
     private const int ReLoginTime = 2000;
     private const int MOST_RELOGINS = 300;
 
+    private enum eWayOn
+    {
+        LogInAgain,
+        Quit,
+
+        /// <summary>The title asks who else plays.</summary>
+        Title,
+    }
+
     /// <summary>Why the server ends a session, by words in its reason, and what the player can do then. Without a text the reason speaks for itself.</summary>
-    private static readonly (string[] Words, string Log, Func<string>? Text, bool CanLogIn)[] endings =
+    private static readonly (string[] Words, string Log, Func<string>? Text, eWayOn WayOn)[] endings =
     [
-        (["kick", "offline"], "掉线 已离线，请重新登录！！！", static () => Texts.OnlineOffline, true),
-        (["other login", "redirect"], "账号重复登录 您的账号在其他地方重复登录，点击退出！！！", static () => Texts.OnlineElsewhere, true),
-        (["stopped"], "游戏维护 游戏维护中，点击退出！！！", static () => Texts.OnlineClosed, false),
-        (["服务器正在停机维护中"], "提示  ", null, false),
-        (["nothing can be kept"], "服务器无法保存数据", static () => Texts.SavedNotWritable, true),
-        (["unreadable role"], "角色数据无法读取", static () => Texts.SavedUnreadable, false),
-        (["session busy"], "游戏拥挤 当前登陆人数过多，服务器拥挤，请稍后再试！！！", static () => Texts.OnlineCrowded, true),
+        (["kick", "offline"], "掉线 已离线，请重新登录！！！", static () => Texts.OnlineOffline, eWayOn.LogInAgain),
+        (["other login", "redirect"], "账号重复登录 您的账号在其他地方重复登录，点击退出！！！", static () => Texts.OnlineElsewhere, eWayOn.LogInAgain),
+        (["stopped"], "游戏维护 游戏维护中，点击退出！！！", static () => Texts.OnlineClosed, eWayOn.Quit),
+        (["服务器正在停机维护中"], "提示  ", null, eWayOn.Quit),
+        (["nothing can be kept"], "服务器无法保存数据", static () => Texts.SavedNotWritable, eWayOn.LogInAgain),
+        (["unreadable role"], "角色数据无法读取", static () => Texts.SavedUnreadable, eWayOn.Title),
+        (["session busy"], "游戏拥挤 当前登陆人数过多，服务器拥挤，请稍后再试！！！", static () => Texts.OnlineCrowded, eWayOn.LogInAgain),
     ];
 
     private const double LONGEST_BLOCK = 10;
@@ -80,9 +89,10 @@ public static partial class LoginManager
             TryReLogin().Forget("the new log-in");
             return;
         }
-        var (_, log, text, canLogIn) = endings[found];
+        var (_, log, text, wayOn) = endings[found];
         Log.Error(text == null ? log + reason.error : log);
-        ShowCloseDialog(text?.Invoke() ?? reason.error, canLogIn).Forget("the end of a session");
+        if (wayOn == eWayOn.Title) GoToTitle();
+        else ShowCloseDialog(text?.Invoke() ?? reason.error, wayOn == eWayOn.LogInAgain).Forget("the end of a session");
     }
 
     /// <summary>Logs in again without asking, waiting longer before each attempt.</summary>
@@ -97,11 +107,22 @@ public static partial class LoginManager
             Own.tryReLoginTimes++;
             bool isIn = await ReLogin();
             Log.Info(isIn ? "_tryReLogin success" : "_tryReLogin fail");
+            if (IsPlayerUnreadable)
+            {
+                GoToTitle();
+                return;
+            }
             if (!isIn) continue;
             if (Own.reLogin == mine) StopReLogin();
             return;
         }
         await ShowCloseDialog(Texts.OnlineReconnect, canLogIn: true, Texts.OnlineLost);
+    }
+
+    private static void GoToTitle()
+    {
+        Leave();
+        Shell?.BackToTitle();
     }
 
     private static void StopReLogin()

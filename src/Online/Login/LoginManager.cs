@@ -15,6 +15,9 @@ public static partial class LoginManager
     /// <summary>Why the last log-in failed, if that is known and the player can do something about it.</summary>
     public static string? Trouble { get => Own.Trouble; private set => Own.Trouble = value; }
 
+    /// <summary>What is kept of the player cannot be read. The next log-in at the title asks who else plays.</summary>
+    public static bool IsPlayerUnreadable { get => Own.IsPlayerUnreadable; private set => Own.IsPlayerUnreadable = value; }
+
     /// <summary>Reads the player's state anew from <see cref="Store"/>, after the game came back by itself. If it cannot, the log-in has failed.</summary>
     public static Func<Task<bool>> ReloadPlayer { get => Own.ReloadPlayer; set => Own.ReloadPlayer = value; }
 
@@ -62,12 +65,17 @@ public static partial class LoginManager
         await ((Task)inEarlier).ConfigureAwait(ConfigureAwaitOptions.ContinueOnCapturedContext | ConfigureAwaitOptions.SuppressThrowing);
         Own.isLoggedIn &= isReLogin;
         RemoveListeners();
-        Trouble = null;
+        (Trouble, IsPlayerUnreadable) = (null, false);
         Sender.Default.conn.OnClose += NoteTrouble;
         try
         {
             bool isIn = await Login(isReLogin);
             Own.isLoggedIn |= isIn;
+            if (IsPlayerUnreadable && !isReLogin)
+            {
+                Store.Instance.role = null; // of whoever played before
+                await Platform!.Leave();
+            }
             return isIn;
         }
         finally
@@ -79,7 +87,8 @@ public static partial class LoginManager
 
     private static void NoteTrouble(CloseReason inReason)
     {
-        if (EndingOf(inReason) is >= 0 and var found) Trouble = endings[found].Text?.Invoke() ?? inReason.error;
+        if (EndingOf(inReason) is not (>= 0 and var found)) return;
+        (Trouble, IsPlayerUnreadable) = (endings[found].Text?.Invoke() ?? inReason.error, endings[found].WayOn == eWayOn.Title);
     }
 
     private static async Task<bool> Login(bool isReLogin)
@@ -148,6 +157,7 @@ public static partial class LoginManager
         public ILoginShell? Shell;
         public ILoginPlatform? Platform;
         public string? Trouble;
+        public bool IsPlayerUnreadable;
         public Func<Task<bool>> ReloadPlayer = static () => Task.FromResult(true);
         public double breakBegan;
         public int tryReLoginTimes;

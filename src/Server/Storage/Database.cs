@@ -27,20 +27,25 @@ internal sealed class Database : IDisposable
             WHERE NOT EXISTS (SELECT 1 FROM sqlite_sequence WHERE name = 'players');
         """;
 
-    private const int BUSY = 5, LOCKED = 6, CORRUPT = 11, NO_DATABASE = 26;
-    private const UnixFileMode OWNER_ONLY = UnixFileMode.UserRead | UnixFileMode.UserWrite;
+    /// <summary>A file that opens for writing and yet counts as read-only says something wrong of itself; so does one whose tables make no sense.</summary>
+    private const int NO_SENSE = 1, BUSY = 5, LOCKED = 6, READ_ONLY = 8, CORRUPT = 11, NO_DATABASE = 26;
 
     private readonly SqliteConnection connection;
     private readonly List<Statement> statements = [];
     private readonly Statement begin, commit, rollBack, mark, undo, forgetMark;
 
-    public Database(string? inFile)
+    /// <param name="isPlayed">Somebody has played here: if nobody is in the file, but in its copy, then it was lost.</param>
+    public Database(string? inFile, bool isPlayed = false)
     {
         var place = new SqliteConnectionStringBuilder { DataSource = inFile ?? ":memory:", Pooling = false, DefaultTimeout = 3 };
         connection = new SqliteConnection(place.ToString());
         try
         {
-            if (inFile != null) MakeFile(inFile);
+            if (inFile != null)
+            {
+                Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(inFile))!);
+                SavedFile.Make(inFile);
+            }
             connection.Open();
             foreach (var text in TABLES.Split(';', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries))
             {
@@ -49,6 +54,9 @@ internal sealed class Database : IDisposable
             }
             using var check = new Statement(connection, "PRAGMA quick_check(1)");
             if (check.One<string>() != "ok") throw new SavedGameException(eSavedGameTrouble.Damaged);
+            using var anybody = new Statement(connection, "SELECT 1 FROM players LIMIT 1");
+            HasPlayers = anybody.One<long>() == 1;
+            if (inFile != null && isPlayed && !HasPlayers && SavedFile.TimeOfCopy(inFile) != null) throw new SavedGameException(eSavedGameTrouble.Lost);
         }
         catch (Exception exception)
         {
@@ -56,7 +64,7 @@ internal sealed class Database : IDisposable
             throw exception switch
             {
                 SqliteException { SqliteErrorCode: BUSY or LOCKED } => new SavedGameException(eSavedGameTrouble.InUse, exception),
-                SqliteException { SqliteErrorCode: CORRUPT or NO_DATABASE } => new SavedGameException(eSavedGameTrouble.Damaged, exception),
+                SqliteException { SqliteErrorCode: NO_SENSE or READ_ONLY or CORRUPT or NO_DATABASE } => new SavedGameException(eSavedGameTrouble.Damaged, exception),
                 SavedGameException => exception,
                 _ => new SavedGameException(eSavedGameTrouble.NotWritable, exception),
             };
@@ -69,17 +77,13 @@ internal sealed class Database : IDisposable
         forgetMark = Prepare("RELEASE rule");
     }
 
-    /// <summary>Takes a damaged file out of the way, with the pages that belong to it. It is never deleted: someone may still mend it.</summary>
-    /// <returns>Where it is now.</returns>
-    public static string PutAside(string inFile)
+    public bool HasPlayers { get; }
+
+    /// <summary>Writes all that is kept into another file, which must be empty.</summary>
+    public void CopyTo(string inFile)
     {
-        var number = 1;
-        while (File.Exists($"{inFile}.damaged{number}")) number++;
-        var aside = $"{inFile}.damaged{number}";
-        File.Move(inFile, aside);
-        foreach (var pages in (string[])["-wal", "-shm"])
-            if (File.Exists(inFile + pages)) File.Move(inFile + pages, aside + pages);
-        return aside;
+        using var copy = new Statement(connection, "VACUUM INTO $1");
+        copy.Run(inFile);
     }
 
     public Statement Prepare(string inText)
@@ -112,15 +116,6 @@ internal sealed class Database : IDisposable
         {
             forgetMark.Run();
         }
-    }
-
-    /// <summary>The keys to all players are in it, so nobody else on the machine reads it. The files beside it are made like it.</summary>
-    private static void MakeFile(string inFile)
-    {
-        Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(inFile))!);
-        if (OperatingSystem.IsWindows()) return; // A user's folder is closed to others there
-        using (File.Open(inFile, new FileStreamOptions { Mode = FileMode.OpenOrCreate, Access = FileAccess.ReadWrite, Share = FileShare.ReadWrite, UnixCreateMode = OWNER_ONLY })) { }
-        File.SetUnixFileMode(inFile, OWNER_ONLY);
     }
 
     public void Dispose()

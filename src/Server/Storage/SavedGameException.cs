@@ -11,6 +11,9 @@ public enum eSavedGameTrouble
 
     /// <summary>It holds something else than it should.</summary>
     Damaged,
+
+    /// <summary>It is gone or empty, though somebody has played. There is a copy.</summary>
+    Lost,
 }
 
 /// <summary>The saved game cannot be opened.</summary>

@@ -200,6 +200,8 @@ public sealed class LoginTests : IDisposable, ILoginShell, ILoginPlatform
         throw new IOException("The platform is away.");
     }
 
+    Task ILoginPlatform.Leave() => Task.CompletedTask;
+
     private void Dismiss(string inReason)
     {
         _ = server.Running.DismissAll(inReason);

@@ -65,6 +65,8 @@ public sealed class PlayerDays : IDisposable, ILoginPlatform
 
     Task<string> ILoginPlatform.Login() => Task.FromResult("""{"id":"the player of the tests"}""");
 
+    Task ILoginPlatform.Leave() => Task.CompletedTask;
+
     /// <summary>While this popup of each flow is open, the first being 1, the game reads the player's state anew, as it does at midnight.</summary>
     public int ReadsAnewUnder { get; set; }
 

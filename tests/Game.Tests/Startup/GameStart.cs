@@ -69,6 +69,9 @@ public sealed class GameStart : IDisposable
 
     public void RepairContent() => ContentFiles.Folder = content;
 
+    /// <summary>From now on nobody can read what the server keeps of this player.</summary>
+    public void Spoil(GDRole inRole) => Task.Run(() => Server.Spoil(inRole.id)).GetAwaiter().GetResult();
+
     public void Dispose()
     {
         otherContent.Delete(recursive: true);

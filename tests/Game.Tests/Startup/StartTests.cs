@@ -165,6 +165,30 @@ public sealed class StartTests : IDisposable
         Assert.Equal(first, Store.RoleId);
     }
 
+    /// <summary>What is wrong with one player's saved game keeps nobody else out.</summary>
+    [Fact]
+    public void AfterAPlayerWhoCannotBeReadTheFairAsksWhoElsePlays()
+    {
+        LocalPlayers.Forget();
+        Enter("Maru");
+        start.Spoil(Store.Role!);
+        ScenebaseSystem.BackToTitle();
+        for (int tries = 0; tries < 2; tries++)
+        {
+            start.WaitFor(static () => Texts.SavedUnreadable);
+            start.Player.Watch(0.5);
+            start.Player.Press(Texts.CommonOk);
+            start.WaitFor(static () => Texts.DesktopLoginTitle);
+            start.Player.Watch(0.5);
+            if (tries == 0) start.Player.Press("Maru"); // he is still there, and no better
+        }
+        start.Player.Type("Bori");
+        start.Player.Press(Texts.DesktopLoginPlay);
+        start.WaitFor(static () => Texts.PressToStart);
+        Assert.Equal("Bori", Store.RoleName);
+        Assert.Equal(["Bori", "Maru"], LocalPlayers.All.Select(static player => player.Name).Take(2));
+    }
+
     [Fact]
     public void NewMailIsHeardOnceHoweverOftenTheGameBeginsAnew()
     {

@@ -1,0 +1,66 @@
+namespace Fair.Server;
+
+/// <summary>
+/// The saved game as a file among others. Beside it lies a copy from the last time it opened well.
+/// Nothing of a player is ever deleted here: someone may still mend it.
+/// </summary>
+internal static class SavedFile
+{
+    private const UnixFileMode OWNER_ONLY = UnixFileMode.UserRead | UnixFileMode.UserWrite;
+
+    /// <summary>The keys to all players are in it, so nobody else on the machine reads it. The files beside it are made like it.</summary>
+    public static void Make(string inFile)
+    {
+        var how = new FileStreamOptions { Mode = FileMode.OpenOrCreate, Access = FileAccess.ReadWrite, Share = FileShare.ReadWrite };
+        if (!OperatingSystem.IsWindows()) how.UnixCreateMode = OWNER_ONLY; // a user's folder is closed to others there
+        using (File.Open(inFile, how)) { }
+        if (!OperatingSystem.IsWindows()) File.SetUnixFileMode(inFile, OWNER_ONLY);
+    }
+
+    /// <summary>When the copy was made; none if there is none.</summary>
+    public static DateTime? TimeOfCopy(string inFile) => File.Exists(CopyOf(inFile)) ? File.GetLastWriteTime(CopyOf(inFile)) : null;
+
+    /// <summary>Takes the place of the copy before. A full disk keeps nobody from playing.</summary>
+    public static void KeepCopy(string inFile, Database inDatabase, Action<string> inLog)
+    {
+        string copy = CopyOf(inFile), beside = copy + ".new";
+        try
+        {
+            File.Delete(beside);
+            if (!inDatabase.HasPlayers)
+            {
+                File.Delete(copy); // whoever was in it has been deleted for good
+                return;
+            }
+            Make(beside);
+            inDatabase.CopyTo(beside);
+            using (var file = File.Open(beside, FileMode.Open, FileAccess.ReadWrite)) file.Flush(flushToDisk: true);
+            File.Move(beside, copy, overwrite: true);
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException or Microsoft.Data.Sqlite.SqliteException)
+        {
+            inLog($"There is no new copy of the saved game: {exception.Message}");
+        }
+    }
+
+    /// <summary>Puts the copy in the place of the saved game.</summary>
+    public static void TakeCopy(string inFile)
+    {
+        PutAside(inFile);
+        File.Move(CopyOf(inFile), inFile);
+    }
+
+    /// <summary>Takes a damaged file out of the way, with the pages that belong to it.</summary>
+    /// <returns>Where it is now.</returns>
+    public static string PutAside(string inFile)
+    {
+        var number = 1;
+        while (File.Exists($"{inFile}.damaged{number}")) number++;
+        var aside = $"{inFile}.damaged{number}";
+        foreach (var end in (string[])["", "-wal", "-shm"])
+            if (File.Exists(inFile + end)) File.Move(inFile + end, aside + end);
+        return aside;
+    }
+
+    private static string CopyOf(string inFile) => inFile + ".copy";
+}
