@@ -132,6 +132,20 @@ public sealed class InputTests
         Assert.Equal(["ground"], told);
     }
 
+    /// <summary>What has stood there all the time is meant, however fast one presses: the same again, or its neighbour under the next finger.</summary>
+    [Fact]
+    public void NoQuickPressIsIgnored()
+    {
+        Show(new Teller("left", told).At(0, 0, 100, 100), new Teller("right", told).At(100, 0, 100, 100));
+        player.Watch(0.5);
+        foreach (int x in (int[])[70, 130, 70, 70, 130, 250, 130])
+        {
+            player.Watch(0.05);
+            player.Tap(new Vector2(x, 50));
+        }
+        Assert.Equal(["left", "right", "left", "left", "right", "right"], told.Where(static one => one.EndsWith("click", StringComparison.Ordinal)).Select(static one => one.Split(' ')[0]));
+    }
+
     [Fact]
     public void AButtonIsNotBegunAgainByTheSecondHalfOfADoubleClick()
     {

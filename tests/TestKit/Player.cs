@@ -19,6 +19,9 @@ public sealed class Player(Stage inStage)
     /// <summary>And for an answer that keeps it from him.</summary>
     private const double ANSWERING = 10;
 
+    /// <summary>What he has seen for so long takes his press, or the game ignores him.</summary>
+    private const double SEEING = 0.5;
+
     private const double MOST_GAME_SECONDS = 60;
     private static readonly TimeSpan mostRealTime = TimeSpan.FromMinutes(2);
     private readonly Eyes eyes = new(inStage);
@@ -40,11 +43,12 @@ public sealed class Player(Stage inStage)
     public void Press(Widget inWidget)
     {
         var control = Eyes.Touched(inWidget);
-        Look(() => Stage.Input.Find(control.StageCenter) == control && Stage.Input.IsMeant(control.StageCenter));
+        Look(ARRIVING, () => Stage.Input.Find(control.StageCenter) == control);
+        See(() => control.StageCenter);
         var place = control.StageCenter;
         var front = Stage.Input.Find(place);
         if (front != control) throw new InvalidOperationException(front == null ? $"{control} cannot be pressed." : $"{front} lies over {control}.");
-        Hold(place);
+        Touch(place);
         LetGo(control.IsLive ? control.StageCenter : place); // it may still be on its way
     }
 
@@ -57,7 +61,7 @@ public sealed class Player(Stage inStage)
     /// <summary>Presses without letting go.</summary>
     public void Hold(Vector2 inPlace)
     {
-        Look(() => Stage.Input.IsMeant(inPlace));
+        See(() => inPlace);
         Touch(inPlace);
     }
 
@@ -122,14 +126,21 @@ public sealed class Player(Stage inStage)
         Do(new PointerPressed(inPlace));
     }
 
-    private void Look(Func<bool> inIsReady)
+    private void See(Func<Vector2> inPlace)
+    {
+        if (!Look(SEEING, () => Stage.Input.IsMeant(inPlace()))) throw new InvalidOperationException($"A press on {Stage.Input.Find(inPlace())} is ignored.");
+    }
+
+    private bool Look(double inSeconds, Func<bool> inIsReady)
     {
         double seen = 0;
-        for (double waited = 0; seen < ARRIVING && waited < ANSWERING && !inIsReady(); waited += FRAME)
+        for (double waited = 0; !inIsReady(); waited += FRAME)
         {
+            if (seen >= inSeconds || waited >= ANSWERING) return false;
             if (!IsWaitingOutside()) seen += FRAME;
             NextFrame();
         }
+        return true;
     }
 
     private void NextFrame()

@@ -4,9 +4,9 @@ namespace Fair.Engine;
 
 /// <summary>
 /// Tells a press that is meant for what it meets from one that was meant for what stood there before. What has just come, or does something new,
-/// takes none until it can be read. Whoever taps on at one place goes on with what he began: another button there waits for a pause in his tapping.
+/// takes none until it can be read. Whoever taps on where he has made something go is still at that: what stands there now waits for a pause.
 /// </summary>
-internal sealed class Aim(Clock clock)
+internal sealed class Aim(Clock clock, Func<Vector2, Widget?> find)
 {
     /// <summary>So long after a tap, the next one at the same place is a new thought.</summary>
     private const double PAUSE = 0.5;
@@ -15,20 +15,20 @@ internal sealed class Aim(Clock clock)
     private const float SPOT = 80;
 
     private double begun = double.NegativeInfinity, last = double.NegativeInfinity;
-    private Vector2 place;
+    private Vector2 start, place;
     private Widget? first;
 
     public bool IsMeantFor(Widget inWidget, Vector2 inPlace)
     {
         if (!inWidget.IsReadable) return false;
-        if (!GoesOn(inPlace) || inWidget == first) return true;
+        if (!GoesOn(inPlace) || inWidget == first || find(start) == first) return true; // his finger has gone to the next button
         return IsGround(inWidget) && clock.RealTime - begun >= PAUSE; // who taps to hurry a show, hurries it
     }
 
     /// <summary>A press has met this, taken or not.</summary>
     public void Remember(Widget? inWidget, Vector2 inPlace)
     {
-        if (!GoesOn(inPlace)) (first, begun) = (inWidget, clock.RealTime);
+        if (!GoesOn(inPlace) || find(start) == first) (first, start, begun) = (inWidget, inPlace, clock.RealTime);
         (place, last) = (inPlace, clock.RealTime);
     }
 

@@ -13,7 +13,7 @@ public sealed partial class Input
     internal Input(Stage inStage)
     {
         stage = inStage;
-        aim = new Aim(stage.Clock);
+        aim = new Aim(stage.Clock, Find);
         stage.InputDue += Handle;
     }
 

@@ -38,6 +38,9 @@ public partial class Widget
     /// </summary>
     public void Renew(float inUnread = UNREAD) => readableAt = Math.Max(readableAt, Clock.RealTime + inUnread);
 
+    /// <summary>How long it takes no press after it has come, and nothing in it does.</summary>
+    protected virtual float Unread => (Parent as Widget)?.Unread ?? UNREAD;
+
     /// <summary>Whether a place, in its own measures, belongs to it.</summary>
     public virtual bool Covers(Vector2 inPlace) => new Area(Vector2.Zero, Size).Grown(Reach).Holds(inPlace);
 
@@ -78,6 +81,6 @@ public partial class Widget
     private protected sealed override void NoteLive()
     {
         if (!IsLive) hiddenAt = Clock.RealTime;
-        else if (Clock.RealTime > hiddenAt) Renew();
+        else if (Clock.RealTime > hiddenAt) Renew(Unread);
     }
 }

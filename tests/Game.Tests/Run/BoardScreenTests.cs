@@ -105,6 +105,25 @@ public sealed class BoardScreenTests
         run.Finger.WaitUntil(static () => ScenebaseSystem.CurrentScene is LobbyScene, "the run is left");
     }
 
+    /// <summary>Whoever merges much knows where the button comes. Nobody is sold by the second half of a double click.</summary>
+    [Theory]
+    [InlineData("Merge", 1, 0.2, 1)]
+    [InlineData("Sell", 2, 0.15, 3)]
+    [InlineData("Sell", 2, 0.4, 2)]
+    public void TheBoardKeepsUpWithAQuickHand(string button, int presses, double pause, int left)
+    {
+        foreach (var friend in Battle.Unit.SpawnedPlayerUnits.ToArray()) Battle.UnitControl.DespawnPlayerUnit(friend.spawnId);
+        Battle.Unit.AddUnit([101005, 101005, 101005], eArrival.Warp);
+        run.Wait(0.5);
+        run.Finger.Press(run.PlaceOf(Battle.Slot.PlayerSlotDic.First(static one => one.Value.InUnitSpawnIdList.Count > 0).Key));
+        for (int i = 0; i < presses; i++)
+        {
+            run.Wait(pause);
+            run.Finger.Tap(run.Finger.Find(button).StageCenter);
+        }
+        Assert.Equal(left, Battle.Unit.SpawnedPlayerUnits.Count);
+    }
+
     private void Choose(int inSlot)
     {
         run.Wait(0.4);

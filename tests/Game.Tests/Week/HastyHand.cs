@@ -37,10 +37,12 @@ internal sealed class HastyHand(TestKit.Player inPlayer)
                     break;
                 default:
                     Wait(0.3 * mood.NextDouble());
-                    if (ScenebaseSystem.CurrentScene is not LobbyScene) break; // a robot plays the runs, and knows no pause
+                    if (ScenebaseSystem.CurrentScene is not LobbyScene lobby) break; // a robot plays the runs, and knows no pause
+                    var place = lobby.TaskSystem.CurrentSceneTask;
                     inPlayer.Hit(eKey.Escape);
                     Wait(0.2);
                     inPlayer.Hit(eKey.Escape);
+                    if (lobby.TaskSystem.CurrentSceneTask != place) lobby.UpdateActiveTask(place); // he had not done yet what he came for
                     break;
             }
         }

@@ -45,6 +45,9 @@ public sealed class UnitSlotMenu : Widget
 
     public Widget MergeButton => mergeButton;
 
+    /// <summary>It comes beside the finger, and whoever merges much knows where.</summary>
+    protected override float Unread => 0.12f;
+
     private static BattleManager Battle => BattleManager.Instance;
 
     /// <summary>The first press only asks.</summary>
@@ -56,6 +59,7 @@ public sealed class UnitSlotMenu : Widget
             sureTime = value ? SURE_SECONDS : 0;
             sellButton.Kind = value ? eButtonKind.Coral : eButtonKind.Cream;
             (coinSellPriceText.IsActive, sure.IsActive, sellIcon.Source) = (!value, value, value ? Icons.Check : Icons.Sell);
+            if (value) sellButton.Renew();
         }
     }
 
