@@ -51,6 +51,23 @@ public sealed class EffectTableTests
         Assert.Empty(told);
     }
 
+    [Fact]
+    public void WhatRidesOnAUnitWaitsWhileTheFightDoesAndThenGoesBackToThePool()
+    {
+        var skirmish = new Skirmish();
+        var battle = skirmish.Battle;
+        battle.Templates.Add("rider", static () => new UnitEffectBuffCoaking());
+        skirmish.Begin();
+        var rider = battle.Spawn<UnitEffectBuffCoaking>("rider", default)!;
+        rider.SetDurationSec(0.5f);
+        battle.BattlePause(true);
+        skirmish.Run(1);
+        Assert.True(rider.IsActive);
+        battle.BattlePause(false);
+        skirmish.Run(0.6);
+        Assert.False(rider.IsActive);
+    }
+
     /// <summary>Whether somebody watches, with effects or without, changes nothing in the fight.</summary>
     [Fact]
     public void TheSameSeedGivesTheSameFightWhoeverWatches()

@@ -67,5 +67,20 @@ public sealed class ScenePartTests
         Assert.Null(ResourceUtil.GetSprite("no-such-icon", "icons"));
     }
 
+    [Fact]
+    public void NamedThingsOutliveTheirSceneAndOfTwoWithOneNameTheFirstCounts()
+    {
+        stage.ShowScene(static () => new Node());
+        var shelf = Shelf.Instance;
+        Assert.Equal(["first"], shelf.Things);
+        stage.ShowScene(static () => new Node());
+        Assert.Same(shelf, Shelf.Instance);
+    }
+
     private sealed class Judge : SingletonComponent<Judge>;
+
+    private sealed class Shelf() : ResourceEditorTool<Shelf, string>(["first", null, "fourth"], static thing => thing[..1])
+    {
+        public IEnumerable<string> Things => DictResources.Values;
+    }
 }

@@ -19,6 +19,8 @@ public sealed class ScreenHelperTests
         Assert.Equal(700, list.Offset, 0.5);
         list.UpdateScrollRectPosVertical(items, 3);
         Assert.Equal(300, list.Offset, 0.5);
+        list.UpdateScrollRectPosVertical([.. items.Children.Cast<Widget>()], 7, anchorLeftTop: false, delay: 0);
+        Assert.Equal(745, list.Offset, 0.5);
         list.ScrollVertical(items, 9);
         Assert.Equal(490, list.Offset, 0.5);
         list.UpdateScrollRectPosVertical(items, 19);

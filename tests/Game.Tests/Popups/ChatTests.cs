@@ -1,5 +1,6 @@
 using System.Text;
 using Fair.Game.Bridge.Backend;
+using Fair.Game.Tests.Online;
 using Fair.Game.Tests.Shell;
 
 namespace Fair.Game.Tests.Popups;
@@ -26,6 +27,14 @@ public sealed class ChatTests
     private static ChatRoom Room => ChatRoom.Current;
 
     private static string[] Said => [.. Room.Lines.Select(static line => $"{line.Name}: {line.Text}")];
+
+    [Fact]
+    public void AChannelThatCannotBeOpenedIsNoneAndSaysSo()
+    {
+        ChatClient.Platform = static _ => throw new IOException("no line");
+        using var client = new ChatClient();
+        Assert.Equal((ResultCode.ERROR_UNKNOWN, null), client.GetChannelAsync(ChannelAccessType.Public, "global", new(TimeSpan.Zero)).Ended());
+    }
 
     /// <summary>Who writes that he is another is still himself, and his letters are only letters.</summary>
     [Fact]
