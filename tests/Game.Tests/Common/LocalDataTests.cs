@@ -22,6 +22,10 @@ public sealed class LocalDataTests : IDisposable
         Assert.True(LocalDataManager.HasFileData(file));
         LocalDataManager.ClearAllData();
         Assert.False(LocalDataManager.HasFileData(file) || SPlayerPrefs.HasKey("candles"));
+
+        LocalDataManager.CreateDefaultStorages(); // for the diary too, wherever in the game it stands
+        stage.Run(static () => LocalDataManager.SaveLocalData(new Diary()));
+        Assert.True(LocalDataManager.HasFileData(file));
         Assert.NotSame(storage, LocalDataManager.CreateOrGetStorage<Diary>());
     }
 

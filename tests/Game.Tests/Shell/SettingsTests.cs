@@ -63,5 +63,9 @@ public sealed class SettingsTests
         Game.Online.Store.Instance.role = null;
         Assert.Contains("\"tmp_gold\":900", told[7]);
         Assert.Contains("\"y\":\"2\"", told[7]);
+
+        AppLogManager.PublicParams = static () => throw new InvalidOperationException("nobody plays");
+        log.SendCustomAppEvent("custom", new Dictionary<string, object>());
+        Assert.Equal(8, told.Count);
     }
 }
