@@ -16,7 +16,7 @@ public static class UnitControlExtension
         return unit;
     }
 
-    /// <summary>Another unit for this fight only. It belongs to no stone.</summary>
+    /// <summary>Another unit for this fight only, however many there are. It belongs to no stone.</summary>
     public static PlayerUnitBase? SpawnChangePlayerUnit(this UnitControl inControl, int inSlotId, int inUnitId, int inLevel) =>
-        inControl.SpawnConsumablePlayerUnit(inUnitId, inLevel);
+        inControl.SpawnConsumablePlayerUnit(inUnitId, inLevel, isLimited: false);
 }

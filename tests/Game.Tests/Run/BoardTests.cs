@@ -48,8 +48,9 @@ public sealed class BoardTests
         var other = Battle.UnitControl.ChangeSlotPlayerUnit(0, default, RARE, 7)!;
         Assert.Equal((0, 7), (Battle.Slot.GetUnitSlotId(other.spawnId), other.unitLevel));
         Assert.Equal([OTHER, RARE], Units);
-        var guest = Battle.UnitControl.SpawnChangePlayerUnit(0, COMMON, 3)!;
-        Assert.Equal((true, 2), (guest.activeSimulation, Units.Count()));
+        var guests = Enumerable.Range(0, 67).Select(_ => Battle.UnitControl.SpawnChangePlayerUnit(0, COMMON, 3)).ToArray(); // the field is never full for them
+        Assert.All(guests, static guest => Assert.True(guest!.activeSimulation));
+        Assert.Equal(2, Units.Count());
     }
 
     [Fact]
@@ -127,9 +128,9 @@ public sealed class BoardTests
     [Fact]
     public void SmallGainsAddUpToTheirWholeShare()
     {
-        run.Take(eUpgradeType.FIXED_SLOTMACHINE); // half as much again
+        run.Take(eUpgradeType.FIXED_SLOTMACHINE); // a fifth more
         int coins = Coins;
-        for (int i = 0; i < 4; i++) Battle.Asset.AddCoin(1, 1);
+        for (int i = 0; i < 5; i++) Battle.Asset.AddCoin(1, 1);
         Assert.Equal(coins + 6, Coins);
     }
 

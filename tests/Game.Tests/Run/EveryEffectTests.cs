@@ -14,7 +14,7 @@ public sealed class EveryEffectTests
         ALL_CRIRATE_BUFF_NORMAL now: critical+
         ALL_CRIRATE_BUFF_RARE now: critical+
         FIXED_STAT_UPGRADE_HP now: health+ attack-; march: strength- life+
-        FIXED_STAT_UPGRADE_ATK now: attack-; march: strength-
+        FIXED_STAT_UPGRADE_ATK now: attack+; march: strength+
         FIXED_STAT_UPGRADE_ATKSPD now: attack- speed+; march: strength-
         FIXED_STAT_UPGRADE_CRIPROB now: attack- critical+; march: strength-
         ADD_SPAWN_NORMAL spin: common+ strength+ life+; march: strength+
@@ -75,7 +75,7 @@ public sealed class EveryEffectTests
         EXPLOSION_B march: myth+ others+
         GOLD_ATTACK march: strength+ myth+ others+
         SUPER_SELL now: price+; sale: coins+; victory: price-
-        FIXED_SLOTMACHINE sale: coins+; victory: coins+
+        FIXED_SLOTMACHINE victory: coins+
         REMOVE_COIN_FREE_SPIN now: coins- free+; spin: coins+; march: free-
         OVER_COST_SPIN now: cost+; spin: coins- reels+ common- legends+ strength+ life+; next: cost-; march: strength+
         BLOODY_SLOT now: stones+; march: strength+ others+

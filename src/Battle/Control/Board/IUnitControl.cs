@@ -87,7 +87,7 @@ public interface IUnitControl : IIngameControlBase
     int CombineUnit(int inTargetUnitId);
 
     /// <summary>Calls a unit into the fight for this wave; nobody comes when the field is full.</summary>
-    PlayerUnitBase? SpawnConsumablePlayerUnit(int inUnitId, int inLevel, Vector2 inPlace = default);
+    PlayerUnitBase? SpawnConsumablePlayerUnit(int inUnitId, int inLevel, Vector2 inPlace = default, bool isLimited = true);
 
     /// <inheritdoc cref="SpawnConsumablePlayerUnit"/>
     MonsterUnitBase? SpawnConsumableMonsterUnit(int inUnitId, int inLevel, Vector2 inPlace = default);

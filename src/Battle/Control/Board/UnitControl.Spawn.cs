@@ -61,9 +61,9 @@ public sealed partial class UnitControl
         if (isSorting) Battle.Slot.RefreshSortSlotUnit(false);
     }
 
-    public PlayerUnitBase? SpawnConsumablePlayerUnit(int inUnitId, int inLevel, Vector2 inPlace = default)
+    public PlayerUnitBase? SpawnConsumablePlayerUnit(int inUnitId, int inLevel, Vector2 inPlace = default, bool isLimited = true)
     {
-        var unit = Summon(spawnedConsumablePlayerUnits, inUnitId, inLevel, inPlace);
+        var unit = Summon(spawnedConsumablePlayerUnits, inUnitId, inLevel, inPlace, isLimited);
         if (unit == null) return null;
         UpdatePlayerUnitCountAction?.Invoke();
         UpdateTotalHp(eUnitSide.PLAYER);
@@ -112,9 +112,9 @@ public sealed partial class UnitControl
         }
     }
 
-    private T? Summon<T>(List<T> inSummoned, int inUnitId, int inLevel, Vector2 inPlace) where T : UnitBase
+    private T? Summon<T>(List<T> inSummoned, int inUnitId, int inLevel, Vector2 inPlace, bool isLimited = true) where T : UnitBase
     {
-        if (inSummoned.Count(static unit => unit.isInBattle) >= SPAWN_CONSUMABLE_UNIT_LIMIT_COUNT) return null;
+        if (isLimited && inSummoned.Count(static unit => unit.isInBattle) >= SPAWN_CONSUMABLE_UNIT_LIMIT_COUNT) return null;
         var unit = CreateUnit<T>(inUnitId, inLevel);
         if (unit == null) return null;
         unit.WorldPosition = inPlace;
