@@ -25,8 +25,9 @@ public sealed class RedDots(ContentsPartSystem inHub)
     /// <summary>The keys suffice for a draw.</summary>
     public bool ArtifactDraw => inHub.IsLoaded && inHub.Assets.Data.AssetData.ArtifactToken >= GameControl.LocalSheet.Pickup.ArtifactTokenCost;
 
-    /// <summary>One of the goods of the day is free.</summary>
-    public bool Shop => inHub.Shop.Data.UserShopData.CurrentDailyGoodsIdList?.Any(IsFree) == true;
+    /// <summary>One of the goods of the day is free, or something that is always there.</summary>
+    public bool Shop => inHub.Shop.Data.UserShopData.CurrentDailyGoodsIdList is { } today
+        && TableLoader.Table.ShopInfo.Values.Any(row => row is { isUse: true, FreeCount: > 0 } && (row.ShopType != eShopItemType.DAILY || today.Any(slot => slot.shopId == row.Id)) && IsFree(row));
 
     /// <summary>An offer has not been looked at.</summary>
     public bool Offers => inHub.Trigger.TriggerRedDot;
@@ -77,8 +78,7 @@ public sealed class RedDots(ContentsPartSystem inHub)
 
     private static bool HasAny(IReadOnlyCollection<Reactive<int>> inValues, int inLeast) => inValues.Any(value => value.Value >= inLeast);
 
-    private bool IsFree(UserDailyRecordData inSlot) =>
-        TableLoader.Table.ShopInfo.GetData(inSlot.shopId) is { } entry && inHub.Shop.GetUserPurchaseData(entry.Id).PurchaseCount < entry.FreeCount;
+    private bool IsFree(ShopInfo inEntry) => inHub.Shop.GetUserPurchaseData(inEntry.Id).PurchaseCount < inEntry.FreeCount;
 
     private bool HasGoodsOfDay(int inProduct) => TableLoader.Table.SubscribeProductInfo.GetData(inProduct)?.Type switch
     {

@@ -13,8 +13,11 @@ public sealed class DotDays : IDisposable
     {
         Assert.Equal("Recruit Shop BattlePass Quests", On());
         Assert.True(days.Do(Hub.BattlePass.TryConfirmAllReward));
-        var free = TableLoader.Table.ShopInfo.Values.First(row => row.FreeCount > 0 && Hub.Shop.Data.UserShopData.CurrentDailyGoodsIdList.Any(slot => slot.shopId == row.Id));
-        Assert.True(days.Do(() => Hub.Shop.BuyProductAsync(free.StringId, eShopCostType.FREE, free.Id)));
+        foreach (var free in TableLoader.Table.ShopInfo.Values.Where(static row => row is { isUse: true, FreeCount: > 0 }))
+        {
+            Assert.Contains("Shop", On());
+            Assert.True(days.Do(() => Hub.Shop.BuyProductAsync(free.StringId, eShopCostType.FREE, free.Id)));
+        }
         foreach (var quest in TableLoader.Table.DailyQuestInfo.Values.Where(Hub.Quest.CanClaim).ToList())
             Assert.Equal(0, days.Do(() => QuestService.SetQuestGauge(new Quest_SetQuestGauge { tableId = quest.Id })).code);
         foreach (var chest in TableLoader.Table.DailyQuestRewardInfo.Values.Where(Hub.Quest.CanClaim).ToList()) Hub.Quest.SetQuestRewardId(chest.Id);
