@@ -7,6 +7,7 @@ public class FairCard : Button
     private readonly Label title, text, count;
     private readonly Image moon;
     private readonly Overlay pill;
+    private readonly TouchArea counted = new("Count") { IsTouchable = false };
     private bool isGolden;
 
     public FairCard(string title, string text, Widget picture, int grade, Shade art, string count = "")
@@ -18,7 +19,7 @@ public class FairCard : Button
             new Panel(static size => new BoxPaint(size, 46, Colors.Of(0xFFF6E0), Colors.Ink)) { (moon = new Image(Icons.Grade(grade), 78)) }.At(118, 244, 92, 92),
             new Overlay { (this.title = new Label(title, Lettering.Name, fit: eTextFit.Wrap)) }.At(22, 338, 284, 96),
             new Column { (this.text = new Label(text, Lettering.Sentence.In(Colors.Ink), fit: eTextFit.Wrap)) }.At(25, 434, 278, 136),
-            (pill = new Label(count, Lettering.Counter.At(36).In(Colors.Of(0xFFE98A))).OnPill(1)).At(98, 572, 132, 56));
+            (pill = new Label(count, Lettering.Counter.At(36).In(Colors.Of(0xFFE98A))).OnPill(1)).At(98, 572, 132, 56), counted.At(84, 562, 160, 76));
         this.count = pill.Find<Label>()!;
         pill.IsActive = count.Length > 0;
     }
@@ -40,6 +41,12 @@ public class FairCard : Button
     {
         get => count.Text;
         set => (count.Text, pill.IsActive) = (value, value.Length > 0);
+    }
+
+    /// <summary>A touch of the count tells what it means.</summary>
+    public Action<Widget>? OnExplain
+    {
+        set => (counted.IsTouchable, counted.OnClick) = (value != null, () => value?.Invoke(counted));
     }
 
     public int Grade

@@ -26,6 +26,9 @@ public class PopupFrame : Widget
 
     public Ribbon Ribbon { get; }
 
+    /// <summary>The room for what stands on the paper.</summary>
+    public float PaperWidth => Width!.Value - paper.Padding.Sum.X;
+
     /// <summary>Puts a button to close it on the upper right corner.</summary>
     public Delegate? OnClose
     {

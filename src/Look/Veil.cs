@@ -21,6 +21,9 @@ public sealed class Veil : ScreenBox
     public static Veil Ground(float top) =>
         new(top, 940, (0, plumNight.WithAlpha(0)), (0.07f, plumNight.At(0.94f)), (0.11f, plumNight), (1, Colors.Night));
 
+    /// <summary>A meadow on which the light is going out.</summary>
+    public static Veil Dusk(float top) => new(top, 940, (0, plumNight.WithAlpha(0)), (0.05f, plumNight.At(0.45f)), (1, plumNight.At(0.45f)));
+
     /// <summary>Behind the counters at the upper edge.</summary>
     public static Veil Above(float height = 150) => new(0, height, (0, Colors.Night.At(0.85f)), (0.75f, Colors.Night.At(0.5f)), (1, Colors.Night.WithAlpha(0)));
 

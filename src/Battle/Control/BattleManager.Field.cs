@@ -5,7 +5,7 @@ namespace Fair.Game.Battle.Control;
 public sealed partial class BattleManager
 {
     private readonly NodePool pool = new();
-    private readonly Field battleField = new("BattleField");
+    private readonly BattleField battleField = new();
 
     /// <summary>The field itself; its camera shows the fight.</summary>
     public Field Field => battleField;

@@ -36,7 +36,7 @@ public sealed partial class Painter
 
     /// <summary>
     /// Draws a picture as wide as the screen, and to both sides of it its mirror images as far as the window shows them.
-    /// Their edges meet, so a wide window sees one long meadow, which lies in the shade where the game is not.
+    /// What there is only once is not in them. Their edges meet, so a wide window sees one long meadow, which lies in the shade where the game is not.
     /// </summary>
     public void DrawBackdrop(Picture inPicture, float inTop = 0)
     {
@@ -50,7 +50,7 @@ public sealed partial class Painter
             float side = (i & 1) != 0 ? -OVERLAP : OVERLAP;
             var middle = new Vector2((i + 0.5f) * room.Width, inTop);
             Push(Matrix3x2.CreateTranslation(-room.MidX, 0) * Matrix3x2.CreateScale(side, 1) * Matrix3x2.CreateTranslation(middle), 1);
-            DrawPicture(inPicture, room, shade);
+            DrawPicture(inPicture.Aside, room, shade);
             Pop();
         }
         room.Offset(0, inTop);

@@ -6,6 +6,8 @@ namespace Fair.Engine;
 /// <summary>A vector drawing by the name of its file, sharp at any size.</summary>
 public sealed class Picture
 {
+    private const string ONCE = "once";
+
     internal Picture(string inName, SvgDrawing inDrawing, bool isPlaceholder = false) =>
         (Name, Drawing, IsPlaceholder) = (inName, inDrawing, isPlaceholder);
 
@@ -15,6 +17,9 @@ public sealed class Picture
 
     /// <summary>Its own measures.</summary>
     public Vector2 Size => new(Drawing.Bounds.Width, Drawing.Bounds.Height);
+
+    /// <summary>The same without what there is only once, like the moon: it goes on with this beside the screen.</summary>
+    public Picture Aside => field ??= Drawing.Find(ONCE) == null ? this : new Picture(Name, Drawing.Without(ONCE));
 
     /// <summary>The file was missing or broken.</summary>
     public bool IsPlaceholder { get; }

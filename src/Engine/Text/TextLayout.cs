@@ -18,6 +18,7 @@ internal static class TextLayout
         if (inFit == eTextFit.Shrink && lines.Count == 1)
             for (float shrink = 1 - STEP; shrink > SMALLEST - 0.001f; shrink -= STEP)
                 if (IsNarrow(lines, inWidth / shrink)) return (lines, shrink);
+        if (lines.Count == 1 && inWidth > 0 && IsNumber(inText.Text)) return (lines, inWidth / lines[0].Width);
 
         for (float shrink = 1; shrink > SMALLEST - 0.001f; shrink -= STEP)
         {
@@ -27,6 +28,9 @@ internal static class TextLayout
         }
         return (Cut(inText, lines, inWidth / SMALLEST, inHeight / SMALLEST, inEllipsis), SMALLEST);
     }
+
+    /// <summary>"12.3K" and "5,000/10" are never cut: a smaller number is still read, half of one is another.</summary>
+    private static bool IsNumber(string inText) => inText.Any(char.IsAsciiDigit) && inText.Count(char.IsLetter) <= 2 && !inText.Any(static letter => char.IsLetter(letter) && !char.IsAscii(letter));
 
     private static bool IsNarrow(List<TextLine> inLines, float inWidth) => inLines.TrueForAll(line => line.Width <= inWidth + 0.001f);
 

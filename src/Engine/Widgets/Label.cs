@@ -50,6 +50,9 @@ public class Label : Widget
 
     public override string? Caption => Text;
 
+    /// <summary>Not all of it found room.</summary>
+    public bool IsCut => block.IsCut;
+
     protected override Vector2 MeasureContent(Vector2 inRoom)
     {
         block.Room = inRoom;

@@ -5,6 +5,8 @@ internal static class EventEnd
     /// <summary>The event on show is over: the player goes home and hears why, and the fair brings the next one.</summary>
     public static void Leave(ISceneBase inScene)
     {
+        foreach (var open in (PopupBase?[])[inScene.PopupSystem.CurrentAddPopup, inScene.PopupSystem.CurrentPopup])
+            if (open is SpinWheelRewardPreviewPopUp or SpinWheelGuidePopUp) open.Close();
         inScene.UpdateActiveTask(eSceneTaskType.LOBBY_MAIN);
         ContentsPartSystem.Instance.RotateEvent.RefreshAll().Forget("the next events");
         inScene.ToastSystem.Say(Texts.NotOpenNow);

@@ -9,14 +9,8 @@ internal static class Leaderboards
 {
     private const long WEEK_SECONDS = 7 * FairClock.DaySeconds;
     private const int OTHERS = 110;
-    private const int POINTS_PER_WAVE = 10_000;
-    private const int HOUR = 60 * 60;
 
     private static readonly eRankingType[] boards = Enum.GetValues<eRankingType>();
-
-    /// <summary>A higher wave beats any time; of two equal ones the faster wins.</summary>
-    public static long SpeedScore(int inWave, int inSeconds) =>
-        (long)inWave * POINTS_PER_WAVE + (inSeconds >= HOUR ? 0 : (HOUR - Math.Max(0, inSeconds)) * (POINTS_PER_WAVE - 1L) / HOUR);
 
     /// <summary>Enters a run on the boards that are open to the player.</summary>
     public static void Enter(Turn inTurn, eBattleMode inMode, int inWave, int inSeconds)
@@ -25,7 +19,7 @@ internal static class Leaderboards
         var (speedBoard, conquerorBoard, isSpeedOpen, isConquerorOpen) = inMode == eBattleMode.HARD
             ? (eRankingType.SPEED_RANKING_HARD, eRankingType.CONQUEROR_RANKING_HARD, speed.isHardContentsOpen, conqueror.isHardContentsOpen)
             : (eRankingType.SPEED_RANKING, eRankingType.CONQUEROR_RANKING, speed.isContentsOpen, conqueror.isContentsOpen);
-        if (isSpeedOpen) Note(inTurn, speedBoard, before => Math.Max(before, SpeedScore(inWave, inSeconds)));
+        if (isSpeedOpen) Note(inTurn, speedBoard, before => Math.Max(before, SpeedScore.Of(inWave, inSeconds)));
 
         // In both modes the wave counts that opens the board in the normal one
         var needs = inTurn.Tables.OutGameOpenWave.Values.FirstOrDefault(row => row.OutGameType == eOutGameOpenWaveType.CONQUEROR_RANKING);
@@ -66,7 +60,7 @@ internal static class Leaderboards
         for (var i = 0; i < rows.Count; i++)
         {
             rows[i].rank = i + 1;
-            rows[i].wave = (int)(rows[i].score / POINTS_PER_WAVE); // None on the boards that count clears
+            rows[i].wave = SpeedScore.WaveOf(rows[i].score); // None on the boards that count clears
         }
         if (mine == null) return (rows, RowOf(role));
         if (rows.Find(row => row.players.roleId == role.id) is { } placed) return (rows, placed);

@@ -41,7 +41,7 @@ internal static class Rivals
         var talent = inLuck.Next(0, 1000) * inLuck.Next(0, 1000) / 1_000_000.0;
         if (inBoard is eRankingType.CONQUEROR_RANKING or eRankingType.CONQUEROR_RANKING_HARD) return 1 + (long)(talent * MOST_CLEARS);
         var wave = (inBoard == eRankingType.SPEED_RANKING ? 10 : 1) + (int)(talent * (BEST_WAVE - 10));
-        return Leaderboards.SpeedScore(wave, wave * (int)inLuck.Next(25, 50));
+        return SpeedScore.Of(wave, wave * (int)inLuck.Next(25, 50));
     }
 
     private static int SeedOf(eRankingType inBoard, long inWeek) => (int)(inWeek / FairClock.DaySeconds) * 100 + (int)inBoard;

@@ -36,6 +36,14 @@ public sealed class SvgTests
         Assert.InRange(view.Pixels().Zip(golden.Bytes, static (drawn, kept) => Math.Abs(drawn - kept)).Max(), 0, 6);
     }
 
+    /// <summary>So a wide window has one moon, in the middle.</summary>
+    [Fact]
+    public void APartIsLeftOutWithAllThatBelongsToIt()
+    {
+        var night = SvgDrawing.Parse("<svg viewBox='0 0 9 9'><path d='M0 0H9'/><g id='once'><path d='M1 1H2'/><g id='crater'><path d='M2 2H3'/></g></g><path d='M0 5H9'/></svg>", "night");
+        Assert.Equal([0, 5], night.Without("once").Layers.Select(static layer => (int)layer.Bounds.MidY));
+    }
+
     [Theory]
     [InlineData("<svg viewBox='0 0 9 9'>\n<text>hi</text></svg>", "line 2", "<text>")]
     [InlineData("<svg viewBox='0 0 9 9'><path d='M0 0' filter='url(#x)'/></svg>", "line 1", "\"filter\"")]

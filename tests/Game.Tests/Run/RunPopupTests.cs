@@ -60,8 +60,9 @@ public sealed class RunPopupTests
         run.Finger.Hold(blade);
         for (int i = 0; i < 20; i++) run.Finger.Do(new PointerMoved(laces));
         run.Wait(run.Battle.Settings.EquipCombTime + 0.1);
-        Assert.True(run.Finger.Sees(Texts.BattleBagCombined));
         run.Finger.LetGo(laces);
+        run.Wait(0.1);
+        Assert.True(run.Finger.Sees(Texts.BattleBagCombined));
         int made = run.Battle.Equipment.InventoryEquipDic.Values.Max();
         Assert.Equal(2, run.Battle.Equipment.InventoryEquipDic.Count);
         int myth = run.Battle.Unit.MythUnitSlot[0];
@@ -72,6 +73,24 @@ public sealed class RunPopupTests
         run.Wait(0.3);
         run.Finger.Press($"Worn {made}");
         Assert.True(run.Finger.Sees(ItemTexts.Name(made)));
+    }
+
+    [Fact]
+    public void ThePageOfTheBagTurnsForAnItemThatIsHeldOverItsButton()
+    {
+        run.Wait(1);
+        run.Battle.Equipment.AddEquipment([1001, 1001, 1001, 1001, 1002, 1005]);
+        run.Finger.Press("Bag");
+        run.Wait(0.3);
+        var blade = run.Finger.Find("Item 1002").StageCenter;
+        run.Finger.Hold(blade);
+        for (int i = 0; i < 20; i++) run.Finger.Do(new PointerMoved(run.Finger.Find("Page").StageCenter));
+        run.Wait(0.5);
+        var laces = run.Finger.Find("Item 1005").StageCenter;
+        for (int i = 0; i < 20; i++) run.Finger.Do(new PointerMoved(laces));
+        run.Wait(run.Battle.Settings.EquipCombTime + 0.1);
+        run.Finger.LetGo(laces);
+        Assert.Equal(5, run.Battle.Equipment.InventoryEquipDic.Count);
     }
 
     /// <summary>What a spin or a boss brought is the player's, whether he watches or not, and the run goes on.</summary>

@@ -5,9 +5,6 @@ namespace Fair.Game.Battle.Control;
 /// <inheritdoc cref="ICameraControl"/>
 public sealed class CameraControl(BattleManager inBattle) : IngameControlBase(inBattle), ICameraControl
 {
-    /// <summary>From the middle of the field to the middle of a board.</summary>
-    private const float SIDE = 12;
-
     /// <summary>Half the height of what is seen at a board: figures then are as large as they are drawn.</summary>
     private const float SIZE = Stage.Height / 2 / Upright.PixelsPerUnit;
 
@@ -29,11 +26,11 @@ public sealed class CameraControl(BattleManager inBattle) : IngameControlBase(in
 
     private Tween? zoomTweener, positionTweener;
 
-    public Vector2 PlayerSidePosition => new(-SIDE, 0);
+    public Vector2 PlayerSidePosition => new(-BattleField.SIDE, 0);
 
     public Vector2 BattleFieldPosition => Vector2.Zero;
 
-    public Vector2 EnemySidePosition => new(SIDE, 0);
+    public Vector2 EnemySidePosition => new(BattleField.SIDE, 0);
 
     private Camera Camera => Battle.Field.Camera;
 

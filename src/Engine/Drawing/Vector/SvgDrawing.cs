@@ -32,6 +32,14 @@ public sealed class SvgDrawing
 
     public DrawingPart? Find(string inName) => byName.GetValueOrDefault(inName);
 
+    /// <summary>The same drawing without the parts of a name and all that belongs to them.</summary>
+    public SvgDrawing Without(string inName)
+    {
+        return new SvgDrawing(Bounds, Parts, [.. Layers.Where(layer => !IsOf(layer.Part))]);
+
+        bool IsOf(DrawingPart? inPart) => inPart != null && (inPart.Name == inName || IsOf(inPart.Parent));
+    }
+
     /// <summary>Draws everything at rest, in the drawing's own measures.</summary>
     public void Draw(SKCanvas inCanvas)
     {

@@ -35,7 +35,6 @@ public sealed class EquipmentInfoView : Overlay
         if (shown == now) return;
         (shown, held) = (now, 0);
         mergeSlider.Reset(0);
-        mergeSlider.Text = "";
         merging.IsActive = inTargetId > 0 && !mythUnitTrigger;
         Height = merging.IsActive ? HIGH : LOW;
         if (IsActive) Show(inTargetId > 0 ? inTargetId : inMainId, now.Item4);
@@ -46,9 +45,7 @@ public sealed class EquipmentInfoView : Overlay
         if (!merging.IsActive || held >= Battle.Settings.EquipCombTime) return;
         held += Clock.UnscaledDelta;
         mergeSlider.Reset(MathF.Min(1, held / Battle.Settings.EquipCombTime));
-        if (held < Battle.Settings.EquipCombTime) return;
-        mergeSlider.Text = Texts.BattleBagCombined;
-        Battle.Scene.Vibrate(isHeavy: false);
+        if (held >= Battle.Settings.EquipCombTime) Battle.Scene.Vibrate(isHeavy: false);
     }
 
     private void Show(int inEquipId, int inStacks)

@@ -11,12 +11,17 @@ public sealed class EquipmentInventory : Node
     private const int PER_PAGE = 5, PAGES = 2;
     private const float STEP = 200, TURN = 0.1f;
 
+    /// <summary>So long an item is held over the button until the page turns for it.</summary>
+    private const float TURN_FOR_ITEM = 0.35f;
+
     private readonly Row pages = new(gap: STEP - BattleEquipmentItem.SIZE, pack: eAlign.Start);
     private readonly Label pageText = new(Lettering.Button);
     private readonly BattleEquipmentItem[] cells = [.. Enumerable.Range(0, PER_PAGE * PAGES).Select(static _ => new BattleEquipmentItem())];
     private readonly EquipmentInfoView equipmentInfo = new();
     private readonly CarriedItem carried = new();
-    private int currentPage;
+    private readonly FairButton pageButton;
+    private int currentPage, itemsWhenTaken;
+    private float overButton;
 
     public EquipmentInventory()
     {
@@ -26,7 +31,7 @@ public sealed class EquipmentInventory : Node
         Panel.Add(
             new Label(Texts.BattleBag, Lettering.Name.In(Colors.GoldText)).Anchored(eAlign.Start, eAlign.Start, 40, 24),
             new Label(Lettering.Button.Plain()).Follow(CountText, static (label, count) => label.Text = count).OnPill(1).Sized(148, 64).Anchored(eAlign.Start, eAlign.Start, 240, 26),
-            new FairButton(eButtonKind.Lilac) { Name = "Page", OnClick = OnTouchTogglePage }.At(806, 20, 196, 92).Holding(new Row(gap: 18) { pageText, new Image(Icons.Arrow, 46) }),
+            (pageButton = new FairButton(eButtonKind.Lilac) { Name = "Page", OnClick = OnTouchTogglePage }.At(806, 20, 196, 92).Holding(new Row(gap: 18) { pageText, new Image(Icons.Arrow, 46) })),
             new PageWindow { pages.At(0, 12) }.At(20, 122, 996, 214),
             new Label(Texts.BattleBagEmpty, Lettering.Sentence.At(34).In(Colors.Haze)).ShowWhile(static () => Battle.Equipment.InventoryEquipDic.Count == 0).Anchored(eAlign.Center, eAlign.End, 0, -100));
         Add(new MythDusk(), Veil.Ground(1096), new ScreenBox(align: eAlign.Start) { new Floor(), Panel, equipmentInfo.At(24, 1500) }, carried);
@@ -64,6 +69,15 @@ public sealed class EquipmentInventory : Node
         MarkMyths(false);
     }
 
+    /// <summary>Items of different pages fit together, too: held over the button, one is taken along.</summary>
+    protected override void OnUpdate()
+    {
+        bool isOver = Battle.BattleTouch.DragEquipId > 0 && Input.Find(Input.Pointer.Place) == pageButton;
+        float before = overButton;
+        overButton = isOver ? overButton + Clock.UnscaledDelta : 0;
+        if (before < TURN_FOR_ITEM && overButton >= TURN_FOR_ITEM) OnTouchTogglePage();
+    }
+
     /// <summary>Only myths wear items.</summary>
     private static void MarkMyths(bool isOn)
     {
@@ -95,7 +109,14 @@ public sealed class EquipmentInventory : Node
     private void OnTouchEquipment(int inMainId, int inResultId, int inSlotId, bool isMyth)
     {
         equipmentInfo.UpdateEquipmentInfoView(inMainId, inResultId, isMyth);
-        if (inMainId < 1) UpdateInventory();
+        int items = Battle.Equipment.InventoryEquipDic.Count;
+        if (inMainId > 0)
+        {
+            itemsWhenTaken = items;
+            return;
+        }
+        UpdateInventory();
+        if (items < itemsWhenTaken && inSlotId < 0) Battle.Scene.Say(Texts.BattleBagCombined);
     }
 
     /// <summary>What lies under the bag cannot be pressed.</summary>

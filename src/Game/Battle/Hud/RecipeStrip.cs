@@ -54,6 +54,6 @@ public sealed class RecipeStrip : Widget
         (combineRedDot.IsActive, combineRedDotText.Text) = (hasPlace && myths.Length > 0, $"{myths.Length}");
         autoCombineItemList.Clear();
         if (hasPlace) autoCombineItemList.Add(myths.Take(MOST).Select(static id => new CombineQuickSpawnItem(id)));
-        MythSlotView.IsNarrow = autoCombineItemList.Children.Count == MOST;
+        MythSlotView.IsNarrow = hasPlace && myths.Length >= MOST; // the old ones are still in the row
     }
 }

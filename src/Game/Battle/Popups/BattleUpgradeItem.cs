@@ -19,13 +19,15 @@ public sealed class BattleUpgradeItem : Overlay
     {
         (Upgrade, tagAction, Width, Height) = (upgrade, inTagAction, 328, 960);
         var row = upgrade.TableData;
-        string count = row.ApplyCount < 1 ? "∞" : $"{(BattleManager.Current?.Upgrade.GetActiveUpgradeValue(row.FunctionType) ?? 0) + 1}/{row.ApplyCount}";
+        int times = (BattleManager.Current?.Upgrade.GetActiveUpgradeValue(row.FunctionType) ?? 0) + 1;
+        string count = row.ApplyCount < 1 ? "∞" : $"{times}/{row.ApplyCount}", meaning = row.ApplyCount < 1 ? Texts.BattleCardsAlways : Texts.BattleCardsTimes(row.ApplyCount, times);
         Add((card = new FairCard(UpgradeTexts.Name(row), UpgradeTexts.Description(row), CardPicture.Of(row, 230), row.Grade, grounds[row.Id % grounds.Length], count)
         {
             Name = $"Card {row.Id}",
             IsSilent = true,
             IsEnabled = false,
             OnClick = () => inTouchAction(this),
+            OnExplain = place => ScenebaseSystem.CurrentScene?.TooltipSystem.ShowText(place, meaning),
         }).At(0, 0));
         if (BattleManager.Current is { } battle) extra = row.TargetType == FOR_ONE_MYTH ? UpdateTarget(battle) : row.UpgradeType == UNIT_CARD ? UpdateTag(battle) : null;
         if (extra != null) Add(extra);

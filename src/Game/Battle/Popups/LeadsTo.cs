@@ -3,10 +3,11 @@ namespace Fair.Game.Battle.Popups;
 /// <summary>Unfolds the myths that a card would complete.</summary>
 public sealed class LeadsTo : Button
 {
-    private const float CLOSED = 92;
+    private const float CLOSED = 92, ROW = 140;
 
     private readonly Grid myths = new(columns: 2, gap: 12);
     private readonly Image arrow = new(Icons.Arrow, 44);
+    private float lifted;
 
     public LeadsTo(IEnumerable<string> figures)
     {
@@ -24,7 +25,10 @@ public sealed class LeadsTo : Button
         set
         {
             myths.IsActive = value;
-            Height = value ? CLOSED + 140 * ((myths.Children.Count + 1) / 2) : CLOSED;
+            int rows = value ? (myths.Children.Count + 1) / 2 : 0;
+            Height = CLOSED + ROW * rows;
+            float up = ROW * Math.Max(0, rows - 1); // below lies another button
+            (Y, lifted) = (Y + lifted - up, up);
             arrow.Rotation = value ? 180 : 0;
             if (value) myths.ScaleFrom(0.7f, 0.18f, Ease.Back);
         }

@@ -25,7 +25,7 @@ public sealed class MythStatisticsListItem : Overlay
         var log = BattleManager.Instance.BattleLog.UnitBattleTotalLogDic.GetValueOrDefault(unit.spawnId);
         Add(
             new FigureCell(unit.unitGO.Picture, unit.UnitGrade, 224).At(24, 24),
-            new Panel(static size => new BoxPaint(size, size.X / 2, Colors.Ink)) { new Label($"{place}", Lettering.Counter.At(36).In(Colors.Of(0xFFE27A))) }.At(8, 8, 64, 64),
+            new RoundSlot($"{place}", 72) { IsTouchable = false }.At(4, 4), // its place above the machine
             new Label(Texts.Of(GameUtil.GetLocalizationKeyUnitName(unit.UnitId)), Lettering.Name, eTextAlign.Left) { Width = 530 }.At(276, 30),
             new Label($"Lv.{unit.unitLevel}", Lettering.Button.Plain().In(Colors.Of(0xFFE98A))).OnPill(1).Sized(120, 56).Anchored(eAlign.End, eAlign.Start, -28, 34),
             Deeds(Icons.Sword, log?.CurAttackValue ?? 0, Colors.Of(0xC23A1E)).At(276, 110, 330, 78),

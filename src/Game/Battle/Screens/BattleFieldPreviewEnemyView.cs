@@ -18,7 +18,7 @@ public sealed class BattleFieldPreviewEnemyView : Node
     {
         IsActive = false;
         bool isHard = BattleManager.Instance.CurBattleMode == eBattleMode.HARD;
-        Add(Backdrop.Fight(isHard), new Gloom(), stones, Veil.Ground(966));
+        Add(Backdrop.Fight(isHard), new Gloom(), Veil.Dusk(400), stones, Veil.Ground(966));
         Add(new ScreenBox(align: eAlign.Start)
         {
             new WaveView().At(304, 26),

@@ -128,7 +128,7 @@ public sealed class UnitTooltip : Node
 
     private static string Plain(float inValue) => inValue.ToString("0.##", CultureInfo.InvariantCulture);
 
-    private static string Gain(int inGain) => inGain >= 1 ? $"+{inGain:N0}" : "";
+    private static string Gain(int inGain) => inGain switch { < 1 => "", < 100_000 => $"+{inGain:N0}", _ => $"+{StringUtil.ParsingNumberToString(inGain)}" };
 
     private static string Gain(float inGain) => inGain > 0 ? string.Create(CultureInfo.InvariantCulture, $"+{inGain:0.00}") : "";
 

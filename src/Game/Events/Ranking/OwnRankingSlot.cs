@@ -7,7 +7,8 @@ public sealed class OwnRankingSlot : Panel
 {
     private static readonly TextStyle placed = Lettering.Number.In(Colors.Of(0xFFE9A8)), unplaced = Lettering.Counter.In(Colors.Of(0xFFE9A8));
 
-    private readonly Label rankText = new(placed), scorePoint = new("", Lettering.Name.In(Colors.GoldText), eTextAlign.Right);
+    private readonly Label rankText = new(placed);
+    private readonly ScoreText scorePoint = new(Lettering.Name.In(Colors.GoldText), eTextAlign.Right, "--");
     private readonly Label nickName = new("", Lettering.Name, eTextAlign.Left) { IsPlain = true };
 
     public OwnRankingSlot() : base(static size => new ButtonPaint(eButtonKind.Mint, size, 34), align: eAlign.Start) => Add(
@@ -19,7 +20,7 @@ public sealed class OwnRankingSlot : Panel
     {
         rankText.Style = inEntry is { rank: > 0 } ? placed : unplaced;
         rankText.Text = inEntry is { rank: > 0 } ? $"{inEntry.rank:N0}" : Texts.RankingUnranked;
-        scorePoint.Text = inEntry is { score: > 0 } ? $"{inEntry.score:N0}" : "--";
+        scorePoint.Score = inEntry?.score ?? 0;
         nickName.Text = ContentsPartSystem.Instance.Account.Data.AccountData.UserNickname;
     }
 }

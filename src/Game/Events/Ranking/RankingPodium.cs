@@ -16,7 +16,8 @@ public sealed class RankingPodium : Node
 
     private readonly Node stand = new();
     private readonly Figure figure;
-    private readonly Label nickName = new(Lettering.Heading.In(Colors.Ink)) { IsPlain = true }, scorePoint = new(Lettering.Heading.In(Colors.Rust));
+    private readonly Label nickName = new(Lettering.Heading.In(Colors.Ink)) { IsPlain = true };
+    private readonly ScoreText scorePoint = new(Lettering.Heading.In(Colors.Rust), eTextAlign.Center, EMPTY_STRING);
 
     /// <param name="place">From 1.</param>
     public RankingPodium(int place, string figure)
@@ -44,7 +45,7 @@ public sealed class RankingPodium : Node
     public void Initialize(RankData? inEntry)
     {
         nickName.Text = inEntry?.userName is { Length: > 0 } known ? Shortened(known) : EMPTY_STRING;
-        scorePoint.Text = inEntry is { score: > 0 } ? $"{inEntry.score:N0}" : EMPTY_STRING;
+        scorePoint.Score = inEntry?.score ?? 0;
     }
 
     /// <summary>Comes up out of the floor.</summary>

@@ -9,7 +9,8 @@ public sealed class RankingSlot : Overlay
 
     private const string EMPTY_STRING = "--";
 
-    private readonly Label rankText = new(Lettering.Heading.In(Colors.Of(0xFFE9A8))), scorePoint = new("", Lettering.Heading, eTextAlign.Right);
+    private readonly Label rankText = new(Lettering.Heading.In(Colors.Of(0xFFE9A8)));
+    private readonly ScoreText scorePoint = new(Lettering.Heading, eTextAlign.Right, EMPTY_STRING);
     private readonly Label nickName = new("", Lettering.Heading.In(Colors.White), eTextAlign.Left) { IsPlain = true };
     private bool isOwn;
 
@@ -25,7 +26,7 @@ public sealed class RankingSlot : Overlay
     {
         isOwn = inEntry.pId == CorluneManager.AccountId;
         rankText.Text = inEntry.rank < 0 ? EMPTY_STRING : $"{inEntry.rank}";
-        scorePoint.Text = inEntry.score < 1 ? EMPTY_STRING : $"{inEntry.score:N0}";
+        scorePoint.Score = inEntry.score;
         nickName.Text = isOwn ? ContentsPartSystem.Instance.Account.Data.AccountData.UserNickname : inEntry.userName is { Length: > 0 } known ? known : EMPTY_STRING;
     }
 

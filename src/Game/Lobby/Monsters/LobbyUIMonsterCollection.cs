@@ -6,7 +6,7 @@ namespace Fair.Game.Lobby;
 [Screen(eSceneTaskType.LOBBY_MONSTER_COLLECTION)]
 public sealed class LobbyUIMonsterCollection : UIBase
 {
-    private const int WAVES_IN_GROUP = 10;
+    private const int WAVES_IN_GROUP = 10, SEEN = 12;
 
     private static readonly SKColor cover = Colors.Of(0x4A1838), night = Colors.Of(0x4B2FA8).At(0.36f);
 
@@ -58,9 +58,11 @@ public sealed class LobbyUIMonsterCollection : UIBase
     {
         base.UpdateView(inCurrentViewType, inData);
         if (!IsActive) return;
-        modes.Chosen = 0;
+        modes.Chosen = !HasWaiting(Hub.MonsterCollection.NormalMonsterCollection) && HasWaiting(Hub.MonsterCollection.HardMonsterCollection) ? 1 : 0;
         UpdateMonsterCollection();
     }
+
+    private static bool HasWaiting(IEnumerable<IReadOnlySet<int>> inMonsters) => Hub.RedDots.CollectionOf(inMonsters);
 
     /// <summary>The challenges have no pages yet.</summary>
     private void OnTouchMode(eCollectionMode inMode)
@@ -72,7 +74,7 @@ public sealed class LobbyUIMonsterCollection : UIBase
     private void OnTouchInfo() => Scene.Show(new ShowMonsterRules()).Forget("the rules of the album");
 
     private static Mark Dot(Func<IContentsPartMonsterCollection, IEnumerable<IReadOnlySet<int>>> inMonsters) =>
-        new Mark().ShowWhile(() => Hub.RedDots.CollectionOf(inMonsters(Hub.MonsterCollection)));
+        new Mark().ShowWhile(() => HasWaiting(inMonsters(Hub.MonsterCollection)));
 
     /// <summary>The last waves may fill no page; who comes only there is counted, but has no snapshot.</summary>
     private void UpdateMonsterCollection()
@@ -85,8 +87,11 @@ public sealed class LobbyUIMonsterCollection : UIBase
         MonsterCollectionGroup[] full = [.. Enumerable.Range(0, waves.Count / WAVES_IN_GROUP)
             .Select(i => new MonsterCollectionGroup(Texts.WavesFromTo(WAVES_IN_GROUP * i + 1, WAVES_IN_GROUP * (i + 1)), Known(blocks[i]), OnTouchItem))];
         root.Add(full);
+        var photos = full.SelectMany(static group => group.FindAll<MonsterItemView>()).ToList();
         scrollRect.Offset = 0;
-        full.SelectMany(static group => group.FindAll<MonsterItemView>()).AppearInTurn(12);
+        int waiting = photos.FindIndex(static photo => MonsterProgress.Of(photo.Monster.Id) is { IsNew: true } or { IsReady: true });
+        if (waiting >= SEEN) scrollRect.ShowItem(photos[waiting]);
+        photos.Skip(waiting >= SEEN ? waiting - SEEN / 2 : 0).AppearInTurn(SEEN);
 
         int[] all = [.. blocks.SelectMany(static block => block).Distinct()];
         int met = all.Count(static id => MonsterProgress.Of(id).IsMet);

@@ -21,13 +21,17 @@ public sealed record DialogContext(string Message) : PopupWish<bool>
 [Popup(ePopupType.COMMON_DIALOG)]
 public sealed class CommonDialogPopup : PopupBase<DialogContext, bool>
 {
+    /// <summary>Longer words are scrolled, so that the buttons stay on the screen.</summary>
+    private const float HIGHEST = 1000;
+
     private readonly PopupFrame frame;
+    private readonly ScrollView window = new();
     private readonly Label messageText;
     private readonly FairButton yesButton, noButton;
 
     public CommonDialogPopup() => Content = frame = new PopupFrame("", gap: 64)
     {
-        (messageText = new Label("", Lettering.Sentence.At(36).In(Colors.Ink), fit: eTextFit.Wrap)),
+        window.Holding(messageText = new Label("", Lettering.Sentence.At(36).In(Colors.Ink), fit: eTextFit.Wrap)),
         new Row(gap: 32)
         {
             (noButton = new FairButton(eButtonKind.Cream, "", style: Lettering.Name) { OnClick = OnTouchNo }.Sized(340, 128)),
@@ -38,6 +42,8 @@ public sealed class CommonDialogPopup : PopupBase<DialogContext, bool>
     protected override Task OnOpenPopup()
     {
         messageText.Text = Wish.Message;
+        window.Height = MathF.Min(HIGHEST, messageText.Measure(new(frame.PaperWidth, float.PositiveInfinity)).Y);
+        window.Offset = 0;
         (frame.Ribbon.Title, frame.Ribbon.IsActive) = (Wish.Title ?? "", !string.IsNullOrEmpty(Wish.Title));
         yesButton.Text = Wish.YesText is { Length: > 0 } yes ? yes : Texts.Yes;
         noButton.Text = Wish.NoText is { Length: > 0 } no ? no : Texts.No;

@@ -18,7 +18,7 @@ public sealed class SubscribeAdFreePermanent(SubscribeProductInfo product) : Sub
         Add(
             new Label(Texts.ShopSubscriptionQuiet, Lettering.Caption.In(IsHeld ? Colors.Ink : Pale), eTextAlign.Left).At(250, 84, 440, 44),
             new Label(Texts.ShopSubscriptionForever, Lettering.Button.In(Colors.GoldText)).At(698, 34, 310, 50),
-            new Moon().At(811, 92, 84, 84));
+            new Moon { new Label("∞", Lettering.Title.Plain().In(Colors.Rust)) }.At(811, 92, 84, 84));
         if (IsHeld) Add(new Image(Icons.Check, 110).At(798, 198));
         else Add(BuyButton());
         if (IsHeld || !HasExtras) return;
@@ -27,7 +27,7 @@ public sealed class SubscribeAdFreePermanent(SubscribeProductInfo product) : Sub
             TimeLeft(LastMoment, Colors.White).At(250, 264, 440, 56));
     }
 
-    private sealed class Moon : Widget
+    private sealed class Moon : Overlay
     {
         protected override void OnDraw(Painter inPainter) => new MoonPaint(42, 0.5f).DrawWith(inPainter);
     }
