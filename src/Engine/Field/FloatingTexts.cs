@@ -22,8 +22,8 @@ public sealed class FloatingTexts(int inMost = 256) : Upright("FloatingTexts")
     public int Count => floating.Count;
 
     /// <summary>
-    /// The place is beside this node, on the field or the screen. Where others stand already, it takes the emptiest column and they move up a line;
-    /// those at the top go. The oldest text makes room when there are too many.
+    /// The place is beside this node, on the field or the screen, and the text is never cut off at a side of the screen. Where others stand already,
+    /// it takes the emptiest column and they move up a line; those at the top go. The oldest text makes room when there are too many.
     /// </summary>
     public void Show(string inText, Vector2 inAt, FloatingStyle inStyle)
     {
@@ -33,9 +33,12 @@ public sealed class FloatingTexts(int inMost = 256) : Upright("FloatingTexts")
         var (middle, widest, least) = (text.Place, 0f, int.MaxValue);
         foreach (var other in floating)
             if (other.IsInWayOf(middle, size)) widest = Math.Max(widest, other.Size.X);
+        Matrix3x2.Invert(StageMatrix, out var toHere);
+        float left = Vector2.Transform(default, toHere).X + size.X / 2, right = Vector2.Transform(new Vector2(Fair.Engine.Stage.Width, 0), toHere).X - size.X / 2;
         foreach (int column in columns)
         {
             var place = middle + new Vector2(column * ((size.X + widest) / 2 + GAP), column == 0 ? 0 : size.Y / 2); // on one line they would read as one number
+            place.X = Math.Clamp(place.X, left, Math.Max(left, right));
             int crowd = floating.Count(other => other.IsInWayOf(place, size));
             if (crowd >= least) continue;
             (least, text.Place) = (crowd, place);

@@ -21,6 +21,19 @@ public sealed class FightScreenTests
     }
 
     [Fact]
+    public void TheBackKeyClosesTheMenuBeforeItPauses()
+    {
+        run.StartWave();
+        run.WaitFor(eSceneTaskType.BATTLE_SIMULATE);
+        run.Finger.Press("Menu");
+        run.Wait(0.3);
+        run.Finger.Press(eKey.Escape);
+        Assert.True(run.Scene.PopupSystem.CurrentPopup == null && !run.Finger.Sees(Texts.BattleGiveUp));
+        run.Finger.Press(eKey.Escape);
+        Assert.Equal(ePopupType.BATTLE_PAUSE, run.Scene.PopupSystem.CurrentPopup?.PopupType);
+    }
+
+    [Fact]
     public void ASmallFightIsSeenFromNearWithEverybodyInIt()
     {
         var field = run.Battle.Field;

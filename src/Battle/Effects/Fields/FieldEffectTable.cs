@@ -266,10 +266,10 @@ internal static class FieldEffectTable
     private static FieldEffectRow Merged(int inGrade)
     {
         int more = inGrade - 2;
-        var color = Shade.Grade(inGrade).Top;
+        var (color, light) = (Shade.Grade(inGrade).Top, inGrade < UnitBase.MYTH_GRADE ? Shade.Grade(inGrade).Top : Gold); // in red light he would look hurt
         var look = Ring(color, 95 + 25 * more, 18)
-            + OnBody(Flash(color, 200 + 80 * more, 0.4f) + Throw(Star, [color, White], 6 + 4 * more, 95 + 25 * more, 26 + 4 * more, 0.5f, inFall: 30, inSpin: 4));
-        if (more > 0) look += Ring(White, 80 + 25 * more, 10, inDelay: 0.1f) + Rise(Spark, [color, White], 4 + 4 * more, 110, 90 + 30 * more, 26);
+            + OnBody(Flash(light, 200 + 80 * more, 0.4f) + Throw(Star, [light, White], 6 + 4 * more, 95 + 25 * more, 26 + 4 * more, 0.5f, inFall: 30, inSpin: 4));
+        if (more > 0) look += Ring(White, 80 + 25 * more, 10, inDelay: 0.1f) + Rise(Spark, [light, White], 4 + 4 * more, 110, 90 + 30 * more, 26);
         if (more > 1) look += Ring(color, 190, 22, 0.55f, 0.16f);
         return new($"Effect_Merged_{inGrade}", look);
     }

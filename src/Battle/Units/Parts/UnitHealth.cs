@@ -5,7 +5,7 @@ namespace Fair.Game.Battle.Units;
 internal sealed class UnitHealth(UnitBase inUnit, Action<UnitBase> inHear)
 {
     /// <summary>Of its health; less does not colour it.</summary>
-    private const float SEEN_HEALING = 0.05f;
+    private const float SEEN_HEALING = 0.1f;
 
     /// <summary>Whom it has hit and who are still alive.</summary>
     private readonly List<UnitBase> involvedTargetSpawnIdList = [];

@@ -59,7 +59,7 @@ public sealed class BattleUINews : UIBase
         if (isWon)
         {
             ring.Start(Battle.Field.WorldToScreen(lastPlace));
-            await victory.Play(0, Cheering, Texts.BattleResultWhole);
+            await victory.Play(0, Cheering, isWholeRun: true);
             return;
         }
         double end = Clock.RealTime + LOST_SECONDS;

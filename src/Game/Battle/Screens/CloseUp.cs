@@ -27,24 +27,27 @@ public sealed class CloseUp(BattleScene scene) : Node("CloseUp")
         if (Battle.isPause) return;
         var camera = Battle.Field.Camera;
         bool isFight = scene.IsFightSeen;
-        var (zoom, aside) = isFight ? Frame() : (1, Vector2.Zero);
+        var (zoom, aside) = isFight || scene.TaskSystem.CurrentSceneTask == eSceneTaskType.BATTLE_RESULT ? Frame() : (1, Vector2.Zero);
         float step = 1 - MathF.Pow(isFight ? LEFT_COMING : LEFT_GOING, Clock.Delta);
         camera.Zoom += (zoom - camera.Zoom) * step;
         camera.Aside += (aside - camera.Aside) * step;
     }
 
-    /// <summary>As near as all who fight have room.</summary>
+    /// <summary>As near as all who fight have room. Where the last one fell, the view rests.</summary>
     private (float Zoom, Vector2 Aside) Frame()
     {
         Vector2 from = new(float.PositiveInfinity), to = new(float.NegativeInfinity);
+        var sides = (Ours: false, Theirs: false);
         foreach (var unit in Battle.Unit.SpawnedAllUnits)
         {
             if (!unit.activeSimulation || !unit.isInBattle) continue;
+            if (unit is PlayerUnitBase) sides.Ours = true;
+            else sides.Theirs = true;
             var place = Meadow.Inside(unit.WorldPosition + unit.Aside);
             var wide = new Vector2(WIDTH * unit.UnitAreaSize * unit.Scale.X, 0);
             (from, to) = (Vector2.Min(from, place - wide), Vector2.Max(to, place + wide));
         }
-        if (from.X > to.X) return (Battle.Field.Camera.Zoom, Battle.Field.Camera.Aside);
+        if (sides is not (true, true)) return (Battle.Field.Camera.Zoom, Battle.Field.Camera.Aside);
         var field = Battle.Field;
         float pixels = field.UnitPixels / field.Camera.Zoom;
         var room = (roomTo - roomFrom) / (pixels * Vector2.Max(to - from, new Vector2(0.1f)));

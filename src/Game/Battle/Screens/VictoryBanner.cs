@@ -2,10 +2,10 @@ using System.Numerics;
 
 namespace Fair.Game.Battle.Screens;
 
-/// <summary>A wave is won, or all of them: friends pop up behind the ribbon, and coins burst out and are counted. A touch skips the rest.</summary>
+/// <summary>A wave is won: friends pop up behind the ribbon, and coins burst out and are counted. For all waves there are fireworks. A touch skips the rest.</summary>
 public sealed class VictoryBanner : Node
 {
-    private const float SECONDS = 1.45f, RIBBON_Y = 720, COUNT = 0.5f;
+    private const float SECONDS = 1.45f, FEAST = 2.6f, RIBBON_Y = 720, COUNT = 0.5f;
 
     /// <summary>The first coin of so many is counted when the number appears.</summary>
     private const int FIRST = 8;
@@ -16,22 +16,26 @@ public sealed class VictoryBanner : Node
 
     public VictoryBanner() => IsActive = false;
 
-    public async Task Play(int inCoins, IReadOnlyList<string> inFriends, string? inTitle = null)
+    public async Task Play(int inCoins, IReadOnlyList<string> inFriends, bool isWholeRun = false)
     {
         this.StopTweens();
         Clear();
         (IsActive, Alpha) = (true, 1);
-        var rays = new Rays(2400, Colors.Of(0xFFE9A8).At(0.18f)) { Speed = 14 };
-        var ribbon = new Ribbon(inTitle ?? Texts.BattleWaveWon, eMood.Victory, 780, Lettering.Loud);
+        var rays = new Rays(2400, isWholeRun ? Colors.Of(0xFFD34A).At(0.4f) : Colors.Of(0xFFE9A8).At(0.18f)) { Speed = 14 };
+        var ribbon = new Ribbon(isWholeRun ? Texts.BattleResultWhole : Texts.BattleWaveWon, eMood.Victory, 780, Lettering.Loud);
         var friends = new Node();
-        Add(new ScreenBox(align: eAlign.Start) { rays.At(540 - 1200, 780 - 1200) }, new Confetti(), friends);
+        Add(new ScreenBox(align: eAlign.Start) { rays.At(540 - 1200, 780 - 1200) }, new Confetti());
+        if (isWholeRun) Add(new Fireworks());
+        Add(friends);
         Add(new ScreenBox(align: eAlign.Start) { ribbon.Anchored(eAlign.Center, eAlign.Start, 0, RIBBON_Y) });
         rays.FadeIn(0.2f);
         ribbon.FadeIn(0.1f);
         ribbon.Over(0.24f).MoveFrom(new Vector2(0, RIBBON_Y - 80), Ease.Back);
         for (int i = 0; i < inFriends.Count; i++) friends.Add(Friend(inFriends[i], i, inFriends.Count));
         if (inCoins > 0) CountCoins(inCoins);
-        end = Clock.RealTime + SECONDS;
+        for (int i = 0; isWholeRun && i < inFriends.Count; i++)
+            friends.Children[i].Over(0.22f).MoveBy(new Vector2(0, -70), Ease.Out).Yoyo(8).Delay(0.6f + 0.11f * (i % 2));
+        end = Clock.RealTime + (isWholeRun ? FEAST : SECONDS);
         await Waits.Until(() => Clock.RealTime >= end, BattleManager.Instance.RunEnded);
         Skip();
     }

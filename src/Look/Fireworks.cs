@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Fair.Game.Lobby;
+namespace Fair.Game.Look;
 
 /// <summary>Rockets that burst over the fair, one after another.</summary>
 public sealed class Fireworks : Node
@@ -15,6 +15,7 @@ public sealed class Fireworks : Node
 
     private readonly Particles particles = new(512);
     private float wait;
+    private int rockets;
 
     public Fireworks() => Add(particles);
 
@@ -22,9 +23,10 @@ public sealed class Fireworks : Node
     {
         wait -= Clock.UnscaledDelta;
         if (wait > 0) return;
-        wait = Luck.Chance.Range(LEAST_WAIT, MOST_WAIT);
-        var place = new Vector2(Luck.Chance.Range(80f, 1000f), Luck.Chance.Range(160f, 620f));
-        particles.Burst(styles[Luck.Chance.Range(0, styles.Length)], place, SPARKS);
+        rockets++;
+        wait = float.Lerp(LEAST_WAIT, MOST_WAIT, Scatter.Of(rockets, 5));
+        var place = new Vector2(float.Lerp(80, 1000, Scatter.Of(rockets, 3)), float.Lerp(160, 620, Scatter.Of(rockets, 7)));
+        particles.Burst(styles[rockets % styles.Length], place, SPARKS);
     }
 
     protected override void OnHide() => particles.Stop();
