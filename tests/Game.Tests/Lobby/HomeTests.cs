@@ -140,7 +140,7 @@ public sealed class HomeTests : IDisposable
         int stones = Hub.Assets.Live(eAssetType.MYTH_STONE).Value;
         Earn(eAssetType.MYTH_STONE, GameControl.LocalSheet.Pickup.ExchangeMyth);
         var shown = Hub.Reward.ShowUnits([new(CAT, 1), new(102001, 3)]);
-        start.Player.WaitFor(Texts.LobbyNewMyth);
+        start.Player.WaitFor(Texts.LobbyMythAgain);
         Assert.True(start.Player.Sees(Texts.LobbyMythExchanged(GameControl.LocalSheet.Pickup.ExchangeMyth)));
         start.Player.Press(Texts.CommonOk);
         start.Player.WaitFor(Texts.CommonClaim);

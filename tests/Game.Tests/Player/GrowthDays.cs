@@ -75,6 +75,7 @@ public sealed class GrowthDays : IDisposable
         int gold = Hub.Assets.Data.AssetData.Gold;
         days.Refused = "artifact_levelupartifactreq";
         Assert.False(days.Do(() => Hub.Artifact.LevelUpArtifact(artifact)));
+        Assert.True(days.Player.Sees(Texts.OnlineRefused));
         Assert.Equal(gold, Hub.Assets.Data.AssetData.Gold);
         days.AssertInStep();
     }

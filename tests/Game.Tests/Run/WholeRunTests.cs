@@ -26,6 +26,10 @@ public sealed class WholeRunTests : IDisposable
         PlayerDays.Hub.Reward.ConfirmLevelUpReward(isUpdate: true);
         Assert.Equal(wave, PlayerDays.Hub.Battle.Data.UserBattleData.NormalData.BestWave);
         Assert.True(PlayerDays.Hub.Assets.Data.AssetData.Gold > gold);
+        var summons = TableLoader.Table.DailyQuestInfo.Values.First(static row => row.QuestType == eDailyQuestType.SPAWN_UNIT);
+        var log = battle.BattleLog;
+        int all = log.NormalUnitCount + log.RareUnitCount + log.EpicUnitCount + log.LegendUnitCount + log.MythUnitCount;
+        Assert.InRange(PlayerDays.Hub.Quest.GetQuestSlotValue(summons.Id).Value, 1, all - 1); // whoever came of merging was not summoned
         days.OpenContents();
         days.AssertInStep();
     }

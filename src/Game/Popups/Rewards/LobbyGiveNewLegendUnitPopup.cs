@@ -14,6 +14,7 @@ public sealed class LobbyGiveNewLegendUnitPopup : PopupBase<NewMyth>
     private readonly Label name = new(Lettering.Loud.In(Colors.Of(0xFFF3E2))), exchangeMythCountText = new("", Lettering.Button.At(42).In(Colors.GoldText), fit: eTextFit.Wrap) { Width = 660 };
     private readonly Image stone = new(Icons.MythStone, 124);
     private readonly Panel stones;
+    private readonly Ribbon ribbon = new(Texts.LobbyNewMyth, width: 900, style: Lettering.Title);
     private readonly FairButton ok;
 
     public LobbyGiveNewLegendUnitPopup()
@@ -24,7 +25,7 @@ public sealed class LobbyGiveNewLegendUnitPopup : PopupBase<NewMyth>
         Content = new Overlay(align: eAlign.Start)
         {
             new Rays(2600).At(-760, -540),
-            new Ribbon(Texts.LobbyNewMyth, width: 900, style: Lettering.Title).Anchored(eAlign.Center, eAlign.Start, 0, 150),
+            ribbon.Anchored(eAlign.Center, eAlign.Start, 0, 150),
             new MythPodium().At(180, 1050),
             light.At(70, 290),
             new Twinkle(150, 520, 88), new Twinkle(930, 470, 108), new Twinkle(210, 880, 56), new Twinkle(900, 860, 68), new Twinkle(330, 360, 52), new Twinkle(770, 340, 60),
@@ -43,7 +44,9 @@ public sealed class LobbyGiveNewLegendUnitPopup : PopupBase<NewMyth>
         stones.IsActive = isExchanged;
         ok.Position = ok.Position with { Y = isExchanged ? 1656 : 1560 };
         long worth = (long)copies * GameControl.LocalSheet.Pickup.ExchangeMyth;
-        exchangeMythCountText.Text = copies < count ? Texts.LobbyMythCopies(copies, worth) : Texts.LobbyMythExchanged(worth);
+        bool isNew = copies < count;
+        ribbon.Title = isNew ? Texts.LobbyNewMyth : Texts.LobbyMythAgain;
+        exchangeMythCountText.Text = isNew ? Texts.LobbyMythCopies(copies, worth) : Texts.LobbyMythExchanged(worth);
         name.Text = Texts.Of(GameUtil.GetLocalizationKeyUnitName(unitId));
         stage.Clear();
         if (GameControl.LocalSheet.UnitInfo.UnitDic.TryGetValue(unitId, out var unit))
