@@ -59,6 +59,61 @@ public sealed class FigureTests
         Assert.Equal(0, Vector2.Distance(shoulder + new Vector2(10 - way.Y, way.X), figure.PlaceOf("weapon")), 0.001);
     }
 
+    /// <summary>Where there is no graphics card.</summary>
+    [Fact]
+    public void WhoOnlyBreathesIsNotPaintedInEachFrameButShowsEveryChangeAtOnce()
+    {
+        const int WIDTH = 360, HEIGHT = 640;
+        string[] troupe = ["101005", "102001", "103001", "201009", "202001", "105106"];
+        Figure[] figures = [.. troupe.Select(static (name, i) => new Figure(name) { Position = new(200 + i % 3 * 330, 600 + i / 3 * 600), Scale = new(2.5f) })];
+        stage.Root.Add(new Meadow());
+        stage.Root.Add(figures);
+        foreach (var figure in figures) figure.Play("Idle");
+        figures[4].Alpha = 0.5f;
+        using var plain = new OffscreenView(WIDTH, HEIGHT);
+        using var sprites = new SpriteCache(isForNotes: true) { PixelScale = 1 / 3f };
+        using var screen = new SKBitmap(new SKImageInfo(WIDTH, HEIGHT, SKColorType.Bgra8888, SKAlphaType.Premul));
+        using var canvas = new SKCanvas(screen);
+        var painter = new Painter(new Viewport(WIDTH, HEIGHT).Matrix, sprites);
+        var raccoons = new List<int>();
+        for (int i = 0; i < 60; i++)
+        {
+            Assert.InRange(Difference(), 0, 1);
+            var hash = new HashCode();
+            for (int y = 70; y < 200; y++) hash.AddBytes(screen.GetPixelSpan().Slice(y * screen.RowBytes, 120 * screen.BytesPerPixel));
+            raccoons.Add(hash.ToHashCode());
+        }
+        Assert.InRange(raccoons.Distinct().Count(), 5, 30);
+
+        foreach (var figure in figures) figure.Animator.Speed = 0;
+        Action[] changes =
+        [
+            () => figures[0].Tint = SKColors.Orange, () => figures[1].Glow = SKColors.White, () => figures[2].IsGrey = true, () => figures[3].Position += new Vector2(3, 0),
+            () => figures[5].ShowPart("weapon", false), () => figures[0].Picture = "102006", figures[1].Flinch,
+        ];
+        foreach (var change in changes)
+        {
+            for (int i = 0; i < 3; i++) Difference();
+            double before = Difference();
+            change();
+            Assert.InRange(Difference(), 0, before + 0.02);
+        }
+
+        double Difference()
+        {
+            stage.Advance(1 / 60d);
+            plain.Draw(stage);
+            using var notes = new SKPictureRecorder();
+            painter.Begin(notes.BeginRecording(SKRect.Create(WIDTH, HEIGHT)), Viewport.Night);
+            stage.Draw(painter);
+            sprites.PaintNew();
+            using var frame = notes.EndRecording();
+            canvas.DrawPicture(frame);
+            sprites.EndFrame();
+            return plain.Pixels().Zip(screen.Bytes, static (one, other) => Math.Abs(one - other)).Average();
+        }
+    }
+
     private sealed class Meadow : Node
     {
         protected override void OnDraw(Painter inPainter) => inPainter.Canvas.DrawColor(SKColor.Parse("#6CCBA2"));

@@ -15,9 +15,8 @@ public sealed partial class Figure
     private PartPose[] poses = [];
     private float shownAlpha;
 
-    protected override void OnDraw(Painter inPainter)
+    private void DrawNow(Painter inPainter)
     {
-        TakePose();
         var whole = Animator.PoseOf("whole");
         float alpha = inPainter.Alpha * whole.Alpha;
         // A picture of its own costs as much as twenty figures: while the fading goes on, nobody sees the parts shine through each other.
@@ -28,12 +27,15 @@ public sealed partial class Figure
             if (isFaded) BeginFade(inPainter, alpha);
             else inPainter.Push(Matrix3x2.Identity, whole.Alpha);
             if (Glow is { } glow) DrawGlow(inPainter, glow);
-            DrawLayers(inPainter, whole.Tone with { Wash = sinceFlinch < FLASH_SECONDS ? struck : Wash ?? whole.Tone.Wash, Tint = Tint ?? whole.Tone.Tint, IsGrey = IsGrey });
+            DrawLayers(inPainter, ToneNow(whole));
             inPainter.Pop();
             if (isFaded) inPainter.Canvas.Restore();
         }
         DrawPictures(inPainter);
     }
+
+    private Tone ToneNow(PartPose inWhole) =>
+        inWhole.Tone with { Wash = sinceFlinch < FLASH_SECONDS ? struck : Wash ?? inWhole.Tone.Wash, Tint = Tint ?? inWhole.Tone.Tint, IsGrey = IsGrey };
 
     /// <summary>Everything but the shadow moves with the part called "whole", about the point between the feet.</summary>
     private void TakePose()

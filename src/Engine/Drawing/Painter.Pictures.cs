@@ -109,6 +109,39 @@ public sealed partial class Painter
         painter.Finish();
     });
 
+    /// <summary>Shows once more how something stood when <see cref="TakeSnapshot"/> was called for it last; false when that is gone.</summary>
+    internal bool DrawSnapshot(object inOwner)
+    {
+        if (sprites.GetSnapshot(inOwner) is not { } sprite) return false;
+        DrawOnScreen(sprite);
+        return true;
+    }
+
+    /// <summary>Draws something and keeps its pixels for the frames in which it stays as it is.</summary>
+    /// <param name="inRoom">In pixels of the screen.</param>
+    internal void TakeSnapshot(object inOwner, SKRect inRoom, Action<Painter> inDraw)
+    {
+        canvas.ResetMatrix();
+        isMoved = true;
+        if (!canvas.QuickReject(inRoom)) DrawOnScreen(sprites.TakeSnapshot(inOwner, inRoom, DrawAside));
+
+        void DrawAside(SKCanvas inAside)
+        {
+            var outside = (canvas, Matrix, Alpha);
+            var place = inAside.TotalMatrix;
+            (canvas, Matrix, Alpha, isMoved) = (inAside, Matrix * Matrix3x2.CreateTranslation(place.TransX, place.TransY), 1, true);
+            try
+            {
+                inDraw(this);
+            }
+            finally
+            {
+                (canvas, Matrix, Alpha) = outside;
+                isMoved = true;
+            }
+        }
+    }
+
     /// <summary>Draws what one part of a figure paints. <paramref name="inPlace"/> leads from the part's measures to those of the node.</summary>
     public void DrawPart(PartLayer inLayer, Matrix3x2 inPlace, Tone inTone = default, float inAlpha = 1)
     {
@@ -141,6 +174,16 @@ public sealed partial class Painter
         paint.Color = color;
         paint.ColorFilter = sprites.Filters.Of(inTone);
         Canvas.DrawImage(inSprite.Image, inSource, inSprite.Pixels > SCENERY ? OnPixels(inTo) : inTo, smooth, paint);
+    }
+
+    /// <summary>Draws pixels that were made for this very place.</summary>
+    private void DrawOnScreen(Sprite inSprite)
+    {
+        canvas.ResetMatrix();
+        isMoved = true;
+        paint.Color = SKColors.White.WithAlpha((byte)MathF.Round(Math.Clamp(Alpha, 0, 1) * 255));
+        paint.ColorFilter = null;
+        canvas.DrawImage(inSprite.Image, inSprite.Bounds.Left, inSprite.Bounds.Top, new SKSamplingOptions(SKFilterMode.Nearest), paint);
     }
 
     /// <summary>Scenery that drifts goes from pixel to pixel: in between it costs ten times as much and is blurred.</summary>

@@ -33,6 +33,8 @@ public sealed partial class Painter(Matrix3x2 inView, SpriteCache inSprites, boo
     /// <summary>Its own fading times that of everything above.</summary>
     public float Alpha { get; private set; } = 1;
 
+    internal bool IsThrifty => sprites.IsThrifty;
+
     /// <summary>Draws what was live when the node it began with was hidden.</summary>
     internal bool IsLookingBack { get; set; }
 

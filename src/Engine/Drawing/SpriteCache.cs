@@ -29,6 +29,9 @@ public sealed class SpriteCache(bool isForNotes = false) : IDisposable
     /// <summary>Backgrounds and large panels stay on their own.</summary>
     private const int LARGEST_ON_PAGE = 640;
 
+    /// <summary>The scale of snapshots: they are pixels of the screen.</summary>
+    private const int SNAPSHOT = 0;
+
     private readonly Dictionary<(object Key, int Scale), Sprite> sprites = [];
     private readonly NewSprites news = new();
     private int frame, lastGathered;
@@ -46,6 +49,9 @@ public sealed class SpriteCache(bool isForNotes = false) : IDisposable
             Clear();
         }
     } = 1;
+
+    /// <summary>Painting is dear here: what hardly moves need not be painted in each frame.</summary>
+    internal bool IsThrifty => isForNotes;
 
     internal ToneFilters Filters { get; } = new();
 
@@ -89,6 +95,28 @@ public sealed class SpriteCache(bool isForNotes = false) : IDisposable
         return sprite;
     }
 
+    internal Sprite? GetSnapshot(object inOwner)
+    {
+        if (!sprites.TryGetValue((inOwner, SNAPSHOT), out var sprite)) return null;
+        news.Use(sprite);
+        sprite.Seen = frame;
+        return sprite;
+    }
+
+    /// <summary>Takes the place of the one before.</summary>
+    /// <param name="inRoom">In pixels of the screen.</param>
+    internal Sprite TakeSnapshot(object inOwner, SKRect inRoom, Action<SKCanvas> inDraw)
+    {
+        var key = (inOwner, SNAPSHOT);
+        var sprite = news.Add(inRoom, 1, inDraw);
+        if (sprites.TryGetValue(key, out var old)) Drop(key, old);
+        sprites[key] = sprite;
+        pixels += sprite.Pixels;
+        news.Use(sprite);
+        sprite.Seen = frame;
+        return sprite;
+    }
+
     /// <summary>
     /// What was not seen for the longest time goes first: the player soon comes back to where he has just been.
     /// To give back much memory takes its time, so it goes little by little.
@@ -106,7 +134,7 @@ public sealed class SpriteCache(bool isForNotes = false) : IDisposable
     private void Sweep(int inKeptUnseen)
     {
         foreach (var (key, sprite) in sprites)
-            if (frame - sprite.Seen > inKeptUnseen) Drop(key, sprite);
+            if (frame - sprite.Seen > (key.Scale == SNAPSHOT ? 0 : inKeptUnseen)) Drop(key, sprite);
     }
 
     private void Drop((object Key, int Scale) inKey, Sprite inSprite)
