@@ -128,7 +128,7 @@ public sealed class BattleScene : SceneBase, IBattleScene
     {
         bool isOver = TaskSystem.CurrentSceneTask is eSceneTaskType.BATTLE_RESULT or eSceneTaskType.BATTLE_EXIT;
         if (isPause && !isOver && !IsTutorialRunning && PopupSystem.CurrentPopup == null)
-            PopupSystem.RegistPopup(new PopupRegistData(ePopupType.BATTLE_PAUSE));
+            this.Open(new PauseBattle());
     }
 
     private Upright Actor(int inUnitId)

@@ -12,15 +12,14 @@ public sealed class RestorePurchaseGroupView : Row
                 new Label(Texts.RestorePurchases, Lettering.Button),
                 new Label(Texts.RestorePurchasesHint, Lettering.Caption.In(Colors.Brown)) { Width = 440 },
             }).Sized(494, 112),
-            new FairButton(eButtonKind.Cream, Texts.Terms) { OnClick = () => Open(ePopupType.LOBBY_COMMON_POLICY_INFO, isOnPopUp) }.Sized(240, 112),
-            new FairButton(eButtonKind.Cream, Texts.Odds) { OnClick = () => Open(ePopupType.LOBBY_PICKUP_RECRUIT_PERCENTAGE, isOnPopUp) }.Sized(240, 112));
+            new FairButton(eButtonKind.Cream, Texts.Terms) { OnClick = () => Open(new ShowShopTerms(), isOnPopUp) }.Sized(240, 112),
+            new FairButton(eButtonKind.Cream, Texts.Odds) { OnClick = () => Open(new ShowRecruitOdds(), isOnPopUp) }.Sized(240, 112));
     }
 
-    private static void Open(ePopupType inPopup, bool isOver)
+    private static void Open(PopupWish inWish, bool isOver)
     {
-        if (ScenebaseSystem.CurrentScene?.PopupSystem is not { } popups) return;
-        if (isOver) popups.OpenAddPopup(new PopupRegistData(inPopup)).Forget();
-        else popups.RegistPopup(new PopupRegistData(inPopup));
+        if (!isOver) ScenebaseSystem.CurrentScene.Open(inWish);
+        else ScenebaseSystem.CurrentScene?.ShowOver(inWish).Forget(inWish.GetType().Name);
     }
 
     private static Task OnTouchRestorePurchase() => Till.Serve(static async () =>

@@ -115,7 +115,7 @@ public sealed class RunPopupTests
     {
         run.StartWave();
         run.WaitFor(eSceneTaskType.BATTLE_SIMULATE);
-        Popups.RegistPopup(new PopupRegistData(ePopupType.BATTLE_STATISTICS));
+        run.Scene.Open(new ReadStatistics());
         run.Wait(0.5);
         run.Finger.Press(Texts.BattleGiveUp);
         run.Wait(0.5);
@@ -150,7 +150,7 @@ public sealed class RunPopupTests
     {
         run = new HandRun(eBattleMode.HARD);
         var hidden = run.Battle.Mission.BattleMissionDatas.Where(static mission => mission.InfoData.MissionType == 10).ToList();
-        Popups.RegistPopup(new PopupRegistData(ePopupType.BATTLE_MISSION));
+        run.Scene.Open(new ReadMissions());
         run.Wait(0.5);
         var rows = run.Scene.FindAll<BattleMissionListItem>().ToList();
         Assert.Equal(run.Battle.Mission.BattleMissionDatas.Count(static mission => mission.InfoData.isUse), rows.Count);

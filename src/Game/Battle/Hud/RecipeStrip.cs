@@ -1,3 +1,4 @@
+using Fair.Game.Battle.Popups;
 using Fair.Game.Battle.Screens;
 
 namespace Fair.Game.Battle.Hud;
@@ -41,7 +42,7 @@ public sealed class RecipeStrip : Widget
 
     private static void OnTouchLegendPopup()
     {
-        ScenebaseSystem.CurrentScene?.PopupSystem.RegistPopup(new PopupRegistData(ePopupType.BATTLE_LEGEND_COMBINE));
+        ScenebaseSystem.CurrentScene.Open(new ReadRecipes());
         BattleEvents.TellOnce("battle_once_view_receipe");
     }
 

@@ -89,7 +89,7 @@ public sealed partial class FirstBattle
         foreach (var recipe in Recipes().Take(1))
             foreach (var unit in recipe.CombinationUnitIds.GroupBy(static id => id)) Bring(unit.Key, unit.Count());
         await Tap(ready.Recipes.BookButton, eMSGPosType.CENTER);
-        scene.PopupSystem.RegistPopup(new PopupRegistData(ePopupType.BATTLE_LEGEND_COMBINE));
+        scene.Open(new ReadRecipes());
         await Wait(() => Book is { IsAnswerable: true }, 3);
     }
 

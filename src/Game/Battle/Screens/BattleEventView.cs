@@ -10,7 +10,7 @@ public sealed class BattleEventView : Overlay
 
     private readonly Image treasure = new(Icons.Coin, 40);
 
-    public BattleEventView(Action inChoose) : base(align: eAlign.Start)
+    public BattleEventView(Delegate inChoose) : base(align: eAlign.Start)
     {
         (Width, Height) = (108, 108);
         Add(new Window { Name = "Golem", OnClick = inChoose }.Sized(108, 108));

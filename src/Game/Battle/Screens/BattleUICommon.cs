@@ -1,6 +1,7 @@
 using System.Numerics;
 using Fair.Game.Battle.Hud;
 using Fair.Game.Battle.Lesson;
+using Fair.Game.Battle.Popups;
 
 namespace Fair.Game.Battle.Screens;
 
@@ -125,15 +126,13 @@ public sealed class BattleUICommon : UIBase
 
     private void OnTouchBattleLog()
     {
-        Open(ePopupType.BATTLE_STATISTICS);
+        Scene.Open(new ReadStatistics());
         BattleEvents.TellOnce("battle_once_pause_statistics");
     }
 
-    private void OnTouchMission() => Open(ePopupType.BATTLE_MISSION);
+    private void OnTouchMission() => Scene.Open(new ReadMissions());
 
-    private void OnTouchSetting() => Open(ePopupType.BATTLE_PAUSE);
-
-    private void Open(ePopupType inPopup) => Scene.PopupSystem.RegistPopup(new PopupRegistData(inPopup));
+    private void OnTouchSetting() => Scene.Open(new PauseBattle());
 
     /// <summary>Whoever touches the field or anything else has seen enough of what is open.</summary>
     private void TouchGameView(int inTouchId)

@@ -1,4 +1,5 @@
 using Fair.Game.Battle.Hud;
+using Fair.Game.Battle.Popups;
 using Fair.Game.Battle.Tasks;
 
 namespace Fair.Game.Battle.Screens;
@@ -183,14 +184,11 @@ public sealed partial class BattleUIReady : UIBase
         Actions.IsActive = machine.IsActive = true;
     }
 
-    private void ChooseGolem()
+    private async Task ChooseGolem()
     {
         Scene.SoundSystem.ExpectBGM(BattleMusic.GOLEM);
-        Scene.PopupSystem.RegistPopup(new PopupRegistData(ePopupType.BATTLE_WAVE_CHALLENGE, inAnswer =>
-        {
-            if (inAnswer is not [ChallengeWaveInfo row, ..]) return;
-            Scene.SoundSystem.PlayBGM(BattleMusic.GOLEM);
-            Battle.Challenge.SetChallengeWave(row);
-        }));
+        if (await Scene.Show(new PickChallenge()) is not { } golem) return;
+        Scene.SoundSystem.PlayBGM(BattleMusic.GOLEM);
+        Battle.Challenge.SetChallengeWave(golem);
     }
 }

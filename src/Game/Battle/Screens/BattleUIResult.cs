@@ -1,4 +1,5 @@
 using System.Numerics;
+using Fair.Game.Battle.Popups;
 using Fair.Game.Battle.Tasks;
 
 namespace Fair.Game.Battle.Screens;
@@ -141,7 +142,7 @@ public sealed class BattleUIResult : UIBase
         }
     }
 
-    private void OnTouchStatistics() => Scene.PopupSystem.RegistPopup(new PopupRegistData(ePopupType.BATTLE_STATISTICS));
+    private void OnTouchStatistics() => Scene.Open(new ReadStatistics());
 
     private async Task OnTouchConfirm()
     {

@@ -1,3 +1,4 @@
+using Fair.Game.Battle.Popups;
 using Fair.Game.Battle.Screens;
 
 namespace Fair.Game.Battle.Tasks;
@@ -11,7 +12,7 @@ public abstract class BattleTask : TaskBase
 
     public override void OnTouchAndroidBackKeyClear()
     {
-        if (Scene.UISystem.GetSceneControl<BattleUICommon>()?.CloseMenu() != true) Scene.PopupSystem.RegistPopup(new PopupRegistData(ePopupType.BATTLE_PAUSE));
+        if (Scene.UISystem.GetSceneControl<BattleUICommon>()?.CloseMenu() != true) Scene.Open(new PauseBattle());
     }
 
     protected abstract Task Play();

@@ -6,7 +6,7 @@ public sealed class LobbyFirstPayButton : HomeButton
 {
     public LobbyFirstPayButton() : base(Icons.Gift, Texts.ShopFirstShort)
     {
-        OnClick = static () => Open(ePopupType.LOBBY_FIRST_PAY);
+        OnClick = static () => Open(new FirstPurchase());
         Mark.ShowWhile(static () => Hub.RedDots.FirstPay);
         this.ShowWhile(static () => Hub.Battle.Data.UserBattleData.TotalPlayCount > 0 && !Hub.Purchase.HasFirstPayReward);
     }

@@ -16,10 +16,10 @@ public sealed class LobbyMenuButton : Node
     {
         dark.OnPress = () => Close();
         sideMenuButtons.Add(
-            Entry(Icons.Mail, Texts.LobbyMail, static dots => dots.Mail, () => Show(ePopupType.LOBBY_COMMON_MAIL_BOX)),
-            Entry(Icons.Notice, Texts.LobbyNotices, static dots => dots.Notices, () => Show(ePopupType.LOBBY_COMMON_NOTICE_BOX)),
+            Entry(Icons.Mail, Texts.LobbyMail, static dots => dots.Mail, () => Show(new ShowMails())),
+            Entry(Icons.Notice, Texts.LobbyNotices, static dots => dots.Notices, () => Show(new ShowNotices())),
             Entry(Icons.MonsterBook, Texts.LobbyMonsters, static dots => dots.Collection, () => Way.To(eSceneTaskType.LOBBY_MONSTER_COLLECTION)),
-            Entry(Icons.Settings, Texts.LobbySettings, static _ => false, () => Show(ePopupType.LOBBY_COMMON_SETTING)));
+            Entry(Icons.Settings, Texts.LobbySettings, static _ => false, () => Show(new ShowSettings())));
         Add(dark);
         Add(new ScreenBox(align: eAlign.Start)
         {
@@ -83,5 +83,5 @@ public sealed class LobbyMenuButton : Node
         return button.Marked(() => inHasNews(Dots)).Sized(432, 144);
     }
 
-    private static void Show(ePopupType inPopup) => ScenebaseSystem.CurrentScene?.PopupSystem.RegistPopup(new PopupRegistData(inPopup));
+    private static void Show(PopupWish inWish) => ScenebaseSystem.CurrentScene.Open(inWish);
 }

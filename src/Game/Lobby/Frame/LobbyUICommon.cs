@@ -75,7 +75,7 @@ public sealed class LobbyUICommon : UIBase
         }
     }
 
-    private void OnTouchProfile() => Scene.PopupSystem.RegistPopup(new PopupRegistData(ePopupType.LOBBY_COMMON_PROFILE));
+    private void OnTouchProfile() => Scene.Open(new ShowProfile());
 
     private Task OnTouchStaminaPlus() => Scene.Show(new MoreStamina());
 

@@ -90,7 +90,7 @@ public sealed class LobbyUIPickup : UIBase
 
     private void OnTouchResult() => Reset();
 
-    private void OnTouchProbabilityInfo() => Scene.PopupSystem.RegistPopup(new PopupRegistData(ePopupType.LOBBY_PICKUP_RECRUIT_PERCENTAGE));
+    private void OnTouchProbabilityInfo() => Scene.Open(new ShowRecruitOdds());
 
     /// <summary>The next board is ready to be filled.</summary>
     private void EnterSummon(Recruitment inRecruitment)

@@ -6,7 +6,7 @@ public sealed class LobbyDailyQuestButton : HomeButton
 {
     public LobbyDailyQuestButton() : base(Icons.Quest, Texts.LobbyQuests)
     {
-        OnClick = static () => Open(ePopupType.LOBBY_DAILY_QUEST);
+        OnClick = static () => Open(new ShowQuests());
         Mark.ShowWhile(static () => Hub.RedDots.Quests || Hub.RedDots.Achievements);
     }
 }

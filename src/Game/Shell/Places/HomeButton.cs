@@ -10,5 +10,5 @@ public abstract class HomeButton(string icon, string text, eButtonKind kind = eB
 
     protected static void GoTo(eSceneTaskType inTask) => Way.To(inTask);
 
-    protected static void Open(ePopupType inPopup) => ScenebaseSystem.CurrentScene?.PopupSystem.RegistPopup(new PopupRegistData(inPopup));
+    protected static void Open(PopupWish inWish) => ScenebaseSystem.CurrentScene.Open(inWish);
 }

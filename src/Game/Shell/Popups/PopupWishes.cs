@@ -3,6 +3,9 @@ namespace Fair.Game.Shell;
 /// <summary>Popups as part of a flow: <c>bool yes = await Scene.Show(new DialogContext("Leave?"));</c> What waits is cancelled when the scene ends.</summary>
 public static class PopupWishes
 {
+    /// <summary>The same as <see cref="Show(ISceneBase, PopupWish)"/> for those who wait for nothing; without a scene nothing opens.</summary>
+    public static void Open(this ISceneBase? inScene, PopupWish inWish) => inScene?.Show(inWish).Forget(inWish.GetType().Name);
+
     /// <summary>Opens a main popup after those that wait already; ends when it has closed.</summary>
     public static Task Show(this ISceneBase inScene, PopupWish inWish) => Open(inScene, inWish, inScene.PopupSystem.RegistPopup);
 
