@@ -10,7 +10,11 @@ public sealed class Unit_105207 : MythUnitBase
 
     private int supportSpawnId;
 
-    public Unit_105207() => SpSkill = new(1, 2, SupportTargetHeal);
+    public Unit_105207()
+    {
+        Add(new SharedRibbon(this));
+        SpSkill = new(1, 2, SupportTargetHeal);
+    }
 
     /// <summary>Whom it is tied to, while that one is on the board.</summary>
     public PlayerUnitBase? SupportTarget => Battle.Unit.GetSpawnedPlayerUnit(supportSpawnId);

@@ -33,7 +33,7 @@ public sealed class Unit_105211 : MythUnitBase
     {
         if (!IsWolf)
         {
-            Hit();
+            Hit("Effect_105211_Bite");
             return;
         }
         if (Target == null) return;

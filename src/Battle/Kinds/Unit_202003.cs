@@ -34,6 +34,8 @@ public sealed class Unit_202003 : MonsterUnitBase
         StartTimer(REST, values.Measure(0));
         AddEnforceActionEvent(eForceActionType.ForceJump, isCompleteAction: true, () =>
         {
+            PlayUnitFieldEffect(1, 1, "Effect_202003_Landing");
+            Battle.BattleCamera.ShakeCamera();
             if (activeSimulation && isInBattle) ChangeState(UnitStates.Idle);
         });
     }

@@ -90,6 +90,8 @@ public sealed class Unit_202007 : MonsterSkillPointUnitBase
         if (IsTiming(REST)) return;
         float seconds = inValues.Measure(1);
         StartTimer(REST, seconds);
+        PlayUnitFieldEffect(1, inValues.Measure(0), "Effect_202007_3");
+        Battle.BattleCamera.ShakeCamera();
         var quake = SkillHit(0);
         quake.Stun(seconds);
         foreach (var target in EnemiesWithin(inValues.Measure(0))) quake.Go(target);

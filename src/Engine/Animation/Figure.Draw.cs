@@ -75,7 +75,7 @@ public sealed partial class Figure
         {
             var pose = Animator.PoseOf(name);
             if (pose.Picture == null || pose.Alpha <= 0) continue;
-            var picture = Pictures.Get(pose.Picture);
+            var picture = Pictures.Get(pose.Picture.EndsWith('*') ? pose.Picture[..^1] + Picture[(Picture.LastIndexOf('-') + 1)..] : pose.Picture);
             var place = pose.Matrix * (Drawing.Find(name) is { } part ? part.Rest * places[part.Parent!.Index] : Matrix3x2.Identity);
             inPainter.Push(place, pose.Alpha);
             inPainter.DrawPicture(picture, SKRect.Create(-picture.Size.X / 2, -picture.Size.Y / 2, picture.Size.X, picture.Size.Y));

@@ -18,8 +18,8 @@ internal static class FieldEffectTable
         new("Effect_102006", Claws(Brown) + Throw(Rock, [Brown, Clay], 5, 60, 17, inFall: 60, inSpin: 5), "ingame_units_scratch_attack_{2}"),
         new("Effect_103001", Flash(Purple, 120) + Throw(Spark, [Purple, White], 7, 55, 26, 0.4f)),
         new("Effect_105007_Skill",
-            Throw(Puff, [Soot], 6, 45, 40, 0.6f, inSpin: 1) + Slash(Purple, 40, 150, 17) + Slash(Purple, -40, 150, 17, 0.08f)
-                + Pop(Moon, Cream, 44, 0.4f, inDelay: 0.12f), "ingame_units_myth_ninja_skill"),
+            Flash(Lilac, 300, 0.45f) + Pop(Moon, Yellow, 150, 0.5f, inTurn: 0.5f) + Slash(Purple, -35, 300, 34, 0.06f) + Slash(Cream, -35, 270, 18, 0.1f)
+                + Throw(Star, [Yellow, White, Lilac], 9, 130, 26, 0.55f, inSpin: 4, inDelay: 0.08f), "ingame_units_myth_ninja_skill"),
         new("Effect_105007", Slash(Lilac, -30, 110, 14) + Throw(Shuriken, [Grey], 3, 60, 28, 0.4f, inSpin: 14)),
         new("Effect_105104", Slash(Blue, 20, 100, 13) + Throw(Shard, [Ice, Blue], 6, 65, 30, 0.45f), "ingame_units_myth_tony_attack"),
         new("Effect_105106_0",
@@ -65,6 +65,7 @@ internal static class FieldEffectTable
                 + Throw(Star, [Yellow, White], 9, 95, 22, 0.6f, inFall: 20, inSpin: 4)),
         new("Effect_105210_4", Pop(Shield, Ice, 74, 0.8f, inRise: 12) + Flash(Ice, 140, 0.6f) + Rise(Spark, [White, Ice], 4, 60, 50, 22)),
         new("Effect_105210_5", AtFeet(Ring(Slate, 80)) + Throw(Puff, [Dust], 6, 50, 36, 0.6f, inSpin: 1) + Pop(Gear, Slate, 50, 0.5f, inRise: 40)),
+        new("Effect_105211_Bite", Pop(Bite, White, 84, 0.3f) + Throw(Spark, [White, Ice], 5, 65, 22, 0.35f)),
         new("Effect_105211",
             Pop(Moon, Cream, 110, 0.7f, inRise: 70) + Flash(Ice, 260, 0.5f) + Throw(Puff, [Ice, White], 8, 75, 44, 0.7f, inSpin: 1) + AtFeet(Ring(Ice, 110))),
         new("Effect_105212",
@@ -100,6 +101,9 @@ internal static class FieldEffectTable
                 + Throw(Puff, [Dust], 12, 95, 46, 0.7f, inSpin: 1) + Throw(Note, [Crimson, Soot], 8, 100, 34, 0.8f, inSpin: 2, inDelay: 0.05f)),
         new("Effect_202003",
             Claws(Lime, -60, 95) + Throw(Leaf, [Moss, Lime], 5, 60, 20, 0.5f, inFall: 35, inSpin: 5), "ingame_mob_werewolf_attack_{2}"),
+        new("Effect_202003_Landing",
+            Ring(Lime, 130, 24) + Ring(Cream, 95, 12, inDelay: 0.08f) + Split(210) + Throw(Puff, [Dust, Cream], 12, 125, 52, 0.7f, inSpin: 1)
+                + Throw(Leaf, [Moss, Lime], 9, 130, 28, 0.8f, inFall: 30, inSpin: 5)),
         new("Effect_202004",
             Flash(Red, 160) + Throw(Drop, [Red, Crimson, Cream], 8, 62, 24, 0.5f, inFall: 45)
                 + Throw(Flame, [Orange], 4, 35, 34, 0.45f, inSpin: 1)),
@@ -120,6 +124,9 @@ internal static class FieldEffectTable
         new("Effect_202007_2",
             Claws(Crimson, 60, 140) + Claws(Crimson, 120, 140) + Pop(Burst, Red, 74, 0.26f) + AtFeet(Split(140)),
             "ingame_mob_werewolf_attack_{2}"),
+        new("Effect_202007_3",
+            Ring(Brown, inWidth: 26) + Ring(Cream, 85, 14, inDelay: 0.1f) + Split(190) + Throw(Rock, [Brown, Clay], 12, 95, 28, 0.7f, inFall: -20, inSpin: 5)
+                + Throw(Puff, [Dust, Brown], 10, 90, 46, 0.8f, inSpin: 1, inDelay: 0.06f)),
         new("Effect_202008_0", Throw(Straw, [Gold, Brown], 7, 60, 30, 0.5f, inFall: 45, inSpin: 6) + Pop(Burst, Gold, 52, 0.22f)),
         new("Effect_202008_2",
             AtFeet(Ring(Gold, 70)) + Throw(Feather, [Soot, Dusk], 8, 65, 28, 0.7f, inFall: 40, inSpin: 4)
@@ -217,7 +224,7 @@ internal static class FieldEffectTable
         Landing("203001", 2, Rock, Clay, Brown, Dust),
         Landing("203002", 2.2f, Rock, Slate, Grey, Grey),
         Landing("203003", 2.4f, Rock, Copper, Gold, Dust),
-        Landing("203004", 2.5f, Shard, Ice, Blue, Ice),
+        Landing("203004", 2.5f, Shard, Purple, Lilac, Lilac),
         Landing("203005", 2.6f, Moon, Yellow, Cream, Cream),
     ];
 

@@ -92,7 +92,7 @@ public abstract class ProjectileBase(ProjectileRow inRow) : Node(inRow.Name), IP
         float share = flown == 0 ? 0 : flown / (flown + left);
         var aim = isNonTarget ? default : AsideOf(mainTarget) + new Vector2(0, BODY_HEIGHT);
         inBrush.Start(WorldPosition + Vector2.Lerp(AsideOf(damageData.AttackerUnit), aim, share), Scale.X, Rotation, age, float.PositiveInfinity, 0);
-        Row.Look(inBrush);
+        ((damageData.isSkill ? Row.SkillLook : null) ?? Row.Look)(inBrush);
     }
 
     /// <summary>Shots are seen to begin and to end where the fighters are seen.</summary>

@@ -4,6 +4,9 @@ namespace Fair.Game.Battle.Effects;
 /// <param name="Speed">Units of the field a second; an arched one measures them along the ground.</param>
 public sealed record ProjectileRow(string Name, eFlight Flight, Look Look, float Speed)
 {
+    /// <summary>How it looks when a skill sent it, if that is to be seen.</summary>
+    public Look? SkillLook { get; init; }
+
     /// <summary>How high above the straight line it is half way.</summary>
     public float Arc { get; init; }
 

@@ -22,7 +22,7 @@ internal static class ProjectileTable
             "ingame_units_myth_dragon_attack") with { HitSound = "ingame_units_myth_dragon_hit", HitOnBody = "Effect_105106_0" },
         Beam("projectile_105201", Current(Yellow)) with { HitOnBody = "Effect_105201" },
         Straight("projectile_105204_1", 20,
-            Halo(Yellow, 90) + Trail(Yellow, 170, 18) + Wake(Star, [Yellow, White], 4, 110, 18) + Thing(Fish, Gold, 52),
+            Halo(Yellow, 110) + Trail(Yellow, 190, 20) + Wake(Leaf, [Lime, Green], 3, 120, 26) + Wake(Star, [Yellow, White], 4, 140, 20) + Thing(Ball, Gold, 46),
             "ingame_units_myth_clint_skill_1") with { HitSound = "ingame_units_gun_hit_{2}" },
         Straight("projectile_105206", 16,
             Trail(Pink, 120, 15) + Wake(Ball, [Lime, Blue, Yellow], 4, 90, 14) + Thing(Splat, Pink, 34, 9),
@@ -64,7 +64,11 @@ internal static class ProjectileTable
             with { HitSound = "ingame_mob_scorpion1_attack", HitAtFeet = "HitEffect_201023" },
         Straight("projectile_201025", 12,
             Wake(Spark, [Orange, Yellow], 5, 70, 18) + Thing(Bomb, White, 36, 8), "ingame_mob_porcupine_attack")
-            with { HitSound = "ingame_mob_porcupine_hit", HitOnBody = "Effect_201025" },
+            with
+            {
+                HitSound = "ingame_mob_porcupine_hit", HitOnBody = "Effect_201025",
+                SkillLook = Trail(Cream, 130, 16) + Wake(Bubble, [Cream, White], 4, 110, 20) + Thing(Cork, White, 54, 11),
+            },
         Arched("projectile_202002", 10, 1,
             Trail(Pink, 80, 18) + Thing(Wave, Crimson, 52) + Thing(Ball, Crimson, 34, 4), "ingame_mob_queenslime_attack")
             with { HitSound = "ingame_mob_queenslime_hit" },
@@ -88,7 +92,8 @@ internal static class ProjectileTable
         Arched("projectile_bomb_1", 10, 1,
             Wake(Spark, [Orange, Yellow], 5, 60, 20) + Thing(Bomb, White, 46, 7), "ingame_units_sheriff_skill_1") with { Area = "HitEffect_Bomb" },
         Straight("projectile_bullet_1", 18,
-            Trail(Yellow, 140, 8) + Thing(Slug, Gold, 32), "ingame_units_gun_attack_{2}") with { HitSound = "ingame_units_gun_hit_{2}" },
+            Trail(Yellow, 140, 8) + Thing(Ball, Gold, 24), "ingame_units_gun_attack_{2}")
+            with { HitSound = "ingame_units_gun_hit_{2}", SkillLook = Halo(Orange, 110) + Trail(Orange, 240, 22) + Wake(Flame, [Yellow, Orange], 4, 110, 28, 2) + Thing(Ball, Soot, 38) },
         Beam("projectile_equip_2007", Current(Blue)) with { HitOnBody = "Effect_Equip_2007" },
         Beam("projectile_equip_2009", Laser(Gold)) with { HitOnBody = "Effect_Equip_2009" },
         Straight("projectile_equip_2017", 16, Halo(Blue, 80) + Trail(Ice, 90, 14) + Thing(Ball, Blue, 26)),
@@ -102,7 +107,7 @@ internal static class ProjectileTable
             Wake(Spark, [Yellow], 4, 60, 22) + Thing(Rock, Copper, 60, 6), "ingame_mob_golem_skill_1")
             with { Area = "HitEffect_203003_1", IsAreaScaled = false },
         Arched("projectile_203004", 10, 1,
-            Halo(Ice, 100) + Wake(Spark, [White, Ice], 4, 70, 20) + Thing(Shard, Ice, 66, 7), "ingame_mob_golem_skill_1")
+            Halo(Lilac, 100) + Wake(Spark, [White, Lilac], 4, 70, 20) + Thing(Shard, Purple, 66, 7), "ingame_mob_golem_skill_1")
             with { Area = "HitEffect_203004_1", IsAreaScaled = false },
         Arched("projectile_203005", 10, 1,
             Halo(Cream, 120) + Wake(Star, [Cream, Yellow], 4, 80, 20) + Thing(Moon, Yellow, 58, 5), "ingame_mob_golem_skill_1")
