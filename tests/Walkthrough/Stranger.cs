@@ -29,9 +29,11 @@ internal sealed class Stranger(Stage inStage, int inSitting, string inLanguage)
         await Press(control!.StageCenter);
     }
 
+    /// <summary>He looks at what has come before he presses it.</summary>
     public async Task Press(Vector2 inPlace)
     {
         Hands.Move(inPlace);
+        await inStage.Waits.Until(() => inStage.Input.Find(inPlace) is not { IsReadable: false });
         await inStage.Waits.Frames(2);
         Hands.Button(inPlace, isDown: true);
         await inStage.Waits.Frames(3);
