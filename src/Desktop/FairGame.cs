@@ -2,6 +2,7 @@ using System.Globalization;
 using Fair.Engine;
 using Fair.Game.Bridge;
 using Fair.Game.Common;
+using Fair.Game.Host;
 using Fair.Game.Popups;
 using Fair.Game.Shell;
 
@@ -18,6 +19,7 @@ public sealed class FairGame(params string[] inOptions)
     public int Run(Action<Stage>? onOpened = null)
     {
         if (OptionOf("--folder") is { } folder) UserFiles.Folder = Path.GetFullPath(folder);
+        LogFile.Open();
         using var home = new HomeServer();
         if (OptionOf("--server") is { } address) home.UseOther(address);
         else home.Open();

@@ -1,3 +1,5 @@
+using System.Text;
+
 namespace Fair.Engine;
 
 /// <summary>The player's own files: settings and whatever the game keeps on this machine.</summary>
@@ -20,13 +22,28 @@ public static class UserFiles
     {
         Directory.CreateDirectory(Path.GetDirectoryName(inPath)!);
         string beside = inPath + ".new";
-        var how = new FileStreamOptions { Mode = FileMode.Create, Access = FileAccess.Write };
-        if (!OperatingSystem.IsWindows()) how.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite; // there are keys to saved games among them
-        using (var file = File.Open(beside, how))
+        using (var file = Open(beside, FileMode.Create))
         {
             file.Write(inContent);
             file.Flush(flushToDisk: true);
         }
         File.Move(beside, inPath, overwrite: true);
+    }
+
+    /// <summary>Adds a line. A file that has grown too long makes room for a new one, and the one before it is dropped.</summary>
+    public static void Append(string inPath, string inLine, long inLongest)
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(inPath)!);
+        if (File.Exists(inPath) && new FileInfo(inPath).Length > inLongest) File.Move(inPath, inPath + ".old", overwrite: true);
+        using var file = Open(inPath, FileMode.Append);
+        file.Write(Encoding.UTF8.GetBytes(inLine + "\n"));
+    }
+
+    /// <summary>There are keys to saved games among them, so nobody else reads them.</summary>
+    private static FileStream Open(string inPath, FileMode inMode)
+    {
+        var how = new FileStreamOptions { Mode = inMode, Access = FileAccess.Write };
+        if (!OperatingSystem.IsWindows()) how.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
+        return File.Open(inPath, how);
     }
 }

@@ -10,10 +10,5 @@ internal static class GameLogFile
 
     public static string Path => UserFiles.PathOf("game-log.jsonl");
 
-    public static void Write(string inLine)
-    {
-        Directory.CreateDirectory(UserFiles.Folder);
-        if (File.Exists(Path) && new FileInfo(Path).Length > LONGEST) File.Move(Path, Path + ".old", overwrite: true);
-        File.AppendAllText(Path, inLine + "\n");
-    }
+    public static void Write(string inLine) => UserFiles.Append(Path, inLine, LONGEST);
 }

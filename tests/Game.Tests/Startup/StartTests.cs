@@ -190,6 +190,24 @@ public sealed class StartTests : IDisposable
     }
 
     [Fact]
+    public void WhatTheLogSaysIsKeptForThePlayerToSendWithoutHisSecrets()
+    {
+        string file = UserFiles.PathOf("log.txt");
+        LogFile.Open();
+        start.BeginAndWait();
+        Log.Fault(new IOException("no room in " + Environment.GetFolderPath(Environment.SpecialFolder.UserProfile)), "a test");
+        string text = File.ReadAllText(file);
+        Assert.Contains("error: a test: System.IO.IOException: no room in ~", text);
+        Assert.Contains($"RoleId: {Store.RoleId}", text);
+        Assert.DoesNotContain(LocalPlayers.Current!.Key, text);
+
+        for (int i = 0; i < 20; i++) Log.Error(new string('x', 1 << 16));
+        string[] files = Directory.GetFiles(UserFiles.Folder, "log.txt*");
+        Assert.Equal(2, files.Length);
+        Assert.All(files, static one => Assert.InRange(new FileInfo(one).Length, 1, 1 << 19));
+    }
+
+    [Fact]
     public void NewMailIsHeardOnceHoweverOftenTheGameBeginsAnew()
     {
         start.BeginAndWait();

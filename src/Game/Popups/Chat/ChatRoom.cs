@@ -102,7 +102,7 @@ public sealed class ChatRoom
             Log.Fault(fault, "a message to the fair");
         }
         inLine.Status = code == ResultCode.SUCCESS ? MessageStatus.Sent : MessageStatus.Failed;
-        if (code != ResultCode.SUCCESS) Log.Warning($"Send Message Fail: {inLine.Text} / {code}");
+        if (code != ResultCode.SUCCESS) Log.Warning($"Send Message Fail: {code}");
         Changes.Value++;
     }
 }
