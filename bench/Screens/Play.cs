@@ -1,6 +1,7 @@
 using Fair.Engine;
 using Fair.Game.Battle.Arena;
 using Fair.Game.Battle.Control;
+using Fair.Game.Battle.Popups;
 using Fair.Game.Battle.Screens;
 using Fair.Game.Battle.Tasks;
 using Fair.Game.Battle.Units;
@@ -12,7 +13,7 @@ namespace Fair.Screens;
 /// <summary>Plays the loudest moments of a run one after the other, as soon as its scene is there, and notes in each frame which one it is.</summary>
 public sealed class Play(RobotRun inRun) : Node
 {
-    private const int LATE_WAVE = 49, OF_EACH = 3;
+    private const int LATE_WAVE = 49, OF_EACH = 3, MERGES = 3;
 
     private static readonly int[] troupe =
         [101005, 101006, 101007, 102001, 102002, 102006, 103001, 103003, 103005, 104003, 104004, 104007];
@@ -41,6 +42,17 @@ public sealed class Play(RobotRun inRun) : Node
         phase = "the board";
         Battle.Unit.AddUnit([.. troupe.SelectMany(static id => Enumerable.Repeat(id, OF_EACH))], eArrival.Warp);
         await Waits.Seconds(3);
+        phase = "three merge";
+        for (int i = 0; i < MERGES; i++)
+        {
+            Battle.Unit.MergeUnit(Battle.Slot.PlayerSlotDic.First(static slot => slot.Value.IsMergeable).Key);
+            await Waits.Seconds(1);
+        }
+        phase = "a myth";
+        var recipe = Battle.Table.UnitCombinationInfo.Values.First(recipe => recipe.isUse && Battle.Player.GetUnitLevel(recipe.Id) > 0);
+        Battle.Unit.AddUnit(recipe.CombinationUnitIds, eArrival.None);
+        MythMaking.Make(recipe.ResultUnitId, "bench");
+        await Waits.Seconds(2);
         phase = "six alike";
         Battle.Asset.AddCoin(1000);
         Battle.Well512.Force(9999);
