@@ -136,4 +136,52 @@ public sealed class PartTests
         Assert.Empty(hub.Reward.Data.UserRewardData.UnprocessedAssetReward);
         Assert.Empty(hub.Unit.Data.UserUnitList);
     }
+
+    /// <summary>Without the server, by the same sums. Whoever fights beside a myth grows with it, and counts for no quest.</summary>
+    [Fact]
+    public void AUnitCanBeRaisedByHand()
+    {
+        const int HAMSTER = 105201, FISH = 101101;
+        var role = new GDRole { asset = { mythUpItem = 1000 } };
+        role.unit.userUnitList.AddRange(((int[])[HAMSTER, FISH, 102101]).Select(static id => new GDUnitData { unitId = id, level = 1 }));
+        hub.Load(role);
+        hub.Quest.ResetData(-1);
+        Assert.True(hub.Unit.LevelUpUserUnit(HAMSTER) && hub.Unit.LevelUpUserUnit(FISH));
+        Assert.Equal([2, 3, 2], hub.Unit.Data.UserUnitList.Select(static unit => unit.Level));
+        Assert.Equal(1, hub.Quest.GetQuestSlotValue(TableLoader.Table.DailyQuestInfo.Values.First(static row => row.QuestType == eDailyQuestType.UPGRADE_UNIT).Id).Value);
+        Assert.False(hub.Unit.LevelUpUserUnit(102001));
+    }
+
+    [Fact]
+    public void TheLogTellsWhyNothingHappened()
+    {
+        var log = new List<string>();
+        Log.Sink = log.Add;
+        hub.Load(new GDRole { monsterCollection = { monsterCollectionList = [new GDMonsterCollectionData { id = 201001, discoverList = [false, false] }, new GDMonsterCollectionData { id = 201002, level = 99, discoverList = [true, true] }] } });
+        foreach (var (deed, reason) in (((Action, string)[])
+        [
+            (() => new ContentsPartSystem().RotateEvent.RefreshAll(), "로테이션 이벤트 데이터가 비어있습니다 !"),
+            (() => hub.RotateEvent.AddSpinWheelPoint(1), "가져온 IUserSpinWheelData를 SpinWheelData로 변경할 수 없었습니다"),
+            (() => hub.RotateEvent.SetSpinWheelRewarded(1), "가져온 IUserSpinWheelData를 SpinWheelData로 변경할 수 없었습니다"),
+            (() => hub.RotateEvent.SetLuckyRunMyWave(1), "가져온 IUserLuckyRunData를 LuckyRunData로 변경할 수 없었습니다"),
+            (() => hub.RotateEvent.CreateNewEvent((eRotateOutGameType)77), "77에 맞는 데이터가 테이블에 없습니다"),
+            (() => hub.MonsterCollection.ConfirmReward(201001), "Not Discovered State"),
+            (() => hub.MonsterCollection.ConfirmReward(201002), "Max Level Approached"),
+            (() => hub.Subscribe.CheckDaily(77), "77에 해당하는 데이터가 SubscribeProductInfo 테이블에 없습니다"),
+            (() => hub.Subscribe.CheckDaily(TableLoader.Table.SubscribeProductInfo.Values[0].Id), "no user sub data"),
+            (() => hub.Subscribe.ConfirmReceiveDailyReward(77), "77 id를 가진 테이블이 SubscribeProductInfo에 없습니다"),
+            (() => hub.Trigger.ConfirmTriggerProduct("shop"), "shop로 해당하는 데이터가 없었습니다"),
+            (() => ShopRewardHelper.GetMultipleReward(hub.Reward, [0], [1], [1]), "보상인데 Asset도 Unit도 주지 않고 있습니다"),
+            (() => ShopRewardHelper.GetMultipleReward(hub.Reward, [], [], []), "줄 보상이 없었습니다."),
+        ]))
+        {
+            log.Clear();
+            deed();
+            Assert.EndsWith(": " + reason, Assert.Single(log));
+        }
+        hub.RotateEvent.CreateNewEvent(eRotateOutGameType.SPIN_WHEEL);
+        log.Clear();
+        hub.RotateEvent.SetSpinWheelRewarded(77).Forget();
+        Assert.Contains("77 값으로븐 보상 받을 수 없습니다.", Assert.Single(log), StringComparison.Ordinal);
+    }
 }

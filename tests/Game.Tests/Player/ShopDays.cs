@@ -58,6 +58,25 @@ public sealed class ShopDays : IDisposable
         days.AssertInStep();
     }
 
+    /// <summary>The diamonds wait while the stones of the copy show.</summary>
+    [Fact]
+    public void GoodsShowOnceAlsoIfTheirMythIsHere()
+    {
+        const int CAT = 105007;
+        days.Give(2, CAT, 1);
+        days.Shown.Clear();
+        var goods = new ChangeContainer();
+        goods.AddAsset(eAssetType.CASH, 77);
+        goods.AddUnit(CAT, 1);
+        days.Do(async () =>
+        {
+            Hub.Shop.ConfirmPurchase(0, goods);
+            await Stage.Current.Waits.Seconds(3);
+        });
+        Assert.Single(days.Shown, "77");
+        Assert.Single(days.Shown, "30");
+    }
+
     [Fact]
     public void ACardBringsItsGoodsEveryDayUntilItEnds()
     {
