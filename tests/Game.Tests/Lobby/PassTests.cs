@@ -93,6 +93,21 @@ public sealed class PassTests : IDisposable
         Assert.Equal(before, Newt, 1f);
     }
 
+    /// <summary>The newt walks for those who watch him, and keeps nobody waiting who is somewhere else by now.</summary>
+    [Fact]
+    public void APresentThatComesLateHoldsUpNobodyElsewhere()
+    {
+        stall.Win(4);
+        Stall.Scene.UpdateActiveTask(eSceneTaskType.LOBBY_WAVE_PASS);
+        stall.Player.Watch(1);
+        stall.Player.Press(Stone(1));
+        Stall.Scene.UpdateActiveTask(eSceneTaskType.LOBBY_MAIN);
+        stall.CloseAll();
+        stall.WaitUntil(static () => WavePassState.Of(eBattleMode.NORMAL).Taken == 1, "it has come");
+        stall.CloseAll();
+        Assert.False(stall.Player.Stage.Input.IsBlocked);
+    }
+
     /// <summary>Along the road, wherever it is scrolled to.</summary>
     private float Newt => Road.Offset + Stall.Find<LobbyUIWavePass>(static _ => true).FindAll<Figure>().Single().Position.X;
 

@@ -88,6 +88,7 @@ public sealed class LobbyUIWavePass : UIBase
     /// <summary>The newt goes on to the present just taken. For an old one that was left behind it does not turn back, only the road does.</summary>
     private void OnTouchWaveReward(int inWave)
     {
+        if (!IsLive) return; // the player is somewhere else by now
         if (PlaceOf(inWave) > place) MoveMushAsync(PlaceOf(inWave)).Forget("the newt on its way");
         else waveItemList.GoTo(OffsetOf(PlaceOf(inWave)), isGliding: true);
     }
