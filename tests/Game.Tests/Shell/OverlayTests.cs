@@ -127,6 +127,22 @@ public sealed class OverlayTests
         Assert.Null(player.Stage.Input.Find(new Vector2(560, 970)));
     }
 
+    /// <summary>A page may come while the machine is still on its way up.</summary>
+    [Fact]
+    public void TheLightGoesWithWhatItIsFor()
+    {
+        int touches = 0;
+        var button = new Widget().At(100, 1500, 200, 100);
+        player.Stage.Root.Add(new ScreenBox { button });
+        scene.TutorialSystem.ShowTutorialPage(new TutorialPageData(eTutorialType.TAP, () => touches++) { Target = button });
+        button.At(600, 300);
+        player.Watch(0.1);
+        player.Press(new Vector2(200, 1550));
+        Assert.Equal(0, touches);
+        player.Press(new Vector2(700, 350));
+        Assert.Equal(1, touches);
+    }
+
     [Fact]
     public void TheBackKeyLeavesNoLesson()
     {

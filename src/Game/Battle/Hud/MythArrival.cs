@@ -46,7 +46,6 @@ public sealed class MythArrival : Node
             await Waits.While(() => popups.CurrentPopup != null, Ended);
             await Waits.Milliseconds(1000 * BOOK, Ended);
         }
-        Input.Pressed += End;
         dark.FadeTo(1, FLIGHT);
         foreach (var friend in friends)
         {
@@ -55,6 +54,7 @@ public sealed class MythArrival : Node
             friend.Over(FLIGHT).MoveAlong([bend, goal], Ease.In).ScaleTo(0.5f, Ease.In);
         }
         await Waits.Milliseconds(FLIGHT * 1000, Ended);
+        Input.Pressed += End; // whoever taps on after "Summon" still sees who comes
         foreach (var friend in friends) friend.Destroy();
         var figure = new Figure(myth.unitGO.Picture) { IsShadowShown = false };
         var show = Shine(figure);

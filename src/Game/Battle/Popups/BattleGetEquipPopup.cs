@@ -16,11 +16,12 @@ public sealed class BattleGetEquipPopup : PassingPopup<NewItems>
 
     private readonly Grid getEquipItems = new(columns: 3, gap: 48, align: eAlign.Center);
 
+    /// <summary>The card that has brought them shows at the same time, below the first row.</summary>
     public BattleGetEquipPopup() : base(1.25f) => Content = new Overlay(align: eAlign.Start)
     {
-        new Rays(2200).At(-560, -200),
-        new Ribbon(Texts.BattleItemsWon, eMood.Coral, 640, Lettering.Title).Anchored(eAlign.Center, eAlign.Start, 0, 560),
-        getEquipItems.Anchored(eAlign.Center, eAlign.Start, 0, 740),
+        new Rays(2200).At(-560, -380),
+        new Ribbon(Texts.BattleItemsWon, eMood.Coral, 640, Lettering.Title).Anchored(eAlign.Center, eAlign.Start, 0, 380),
+        getEquipItems.Anchored(eAlign.Center, eAlign.Start, 0, 560),
     }.Sized(Stage.Width, Stage.Height);
 
     protected override void Show()

@@ -86,6 +86,7 @@ public sealed class TutorialPage : Node
 
     protected override void OnUpdate()
     {
+        if (page.Target != null) mask.Holes = Lit;
         if (touchTimer <= 0) return;
         touchTimer -= Clock.UnscaledDelta;
         message.IsNextShown = greeting.IsNextShown = touchTimer <= 0;

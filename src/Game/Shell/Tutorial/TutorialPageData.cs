@@ -8,16 +8,25 @@ namespace Fair.Game.Shell;
 public sealed record TutorialPageData(
     eTutorialType TutorialType, Action? TouchAction = null, eMSGPosType MsgPosType = eMSGPosType.CENTER, bool IsNumbering = true)
 {
+    private readonly Vector2 position, size;
+
     /// <summary>The middle of what stands in the light.</summary>
-    public Vector2 Position { get; init; }
-
-    public Vector2 Size { get; init; }
-
-    /// <summary>Puts this widget in the light.</summary>
-    public Widget Target
+    public Vector2 Position
     {
-        init => (Position, Size) = (value.StageCenter, value.Size);
+        get => Subject?.StageCenter ?? position;
+        init => position = value;
     }
+
+    public Vector2 Size
+    {
+        get => Subject?.Size ?? size;
+        init => size = value;
+    }
+
+    /// <summary>Puts this widget in the light, which goes with it.</summary>
+    public Widget? Target { get; init; }
+
+    private Widget? Subject => Target is { IsDestroyed: false } ? Target : null;
 
     /// <summary>The same for a place that is no widget.</summary>
     public Area Place
