@@ -1,3 +1,4 @@
+using Fair.Game.Battle.Popups;
 using Fair.Game.Battle.Screens;
 
 namespace Fair.Game.Tests.Run;
@@ -72,6 +73,17 @@ public sealed class FightScreenTests
         run.Finger.Press(new System.Numerics.Vector2(540, 1300));
         run.Wait(0.5);
         Assert.False(run.Finger.Sees($"Held {held[0]}"));
+    }
+
+    [Fact]
+    public void AWonCardHoldsTheMachineForASecondAndStaysALittleLonger()
+    {
+        var shown = new BattlePopups(run.Scene).ShowUpgrade(run.RowOf(run.Battle.LocalSheet.Upgrade.InfoDic.Keys.First()));
+        run.Wait(0.9);
+        Assert.False(shown.IsCompleted);
+        run.Wait(0.2);
+        Assert.True(shown.IsCompleted);
+        Assert.Single(run.Scene.FindAll<BattleUpgradeToast>());
     }
 
     [Fact]
