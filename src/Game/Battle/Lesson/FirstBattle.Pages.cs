@@ -33,7 +33,7 @@ public sealed partial class FirstBattle
 
     private Task TellOfSlot(int inSlot) => inSlot < 0 ? Tell() : TellOf(AreaOf(inSlot));
 
-    private Task TellOf(Widget inSubject) => Show(Telling with { Target = inSubject });
+    private Task TellOf(Widget inSubject) => PointAt(inSubject, eTutorialType.DIALOGUE_MASKING, eMSGPosType.BOTTOM);
 
     private Task TellOf(Area inSubject) => Show(Telling with { Place = inSubject });
 
