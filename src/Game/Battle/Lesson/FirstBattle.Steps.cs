@@ -7,7 +7,7 @@ namespace Fair.Game.Battle.Lesson;
 public sealed partial class FirstBattle
 {
     /// <summary>Who comes to the board is seen before the hare goes on. Where they stand is lit then, so a moment is enough.</summary>
-    private const float ARRIVAL = 0.3f, MERGE = 0.7f, MYTH = 1.2f;
+    private const float ARRIVAL = 0.3f, MERGE = 0.7f, GREETING = 4;
 
     private const double NEAR = 0.1, LONGEST_SILENCE = 2;
 
@@ -106,7 +106,8 @@ public sealed partial class FirstBattle
         }
         foreach (var recipe in Recipes().Take(1))
             if (Battle.Unit.GetMythUnitCount == 0) MythMaking.Make(recipe.ResultUnitId, "receipe");
-        await Battle.Wait(MYTH);
+        await Wait(() => Battle.Unit.SpawnedPlayerUnits.All(static unit => unit.IsSeen), GREETING);
+        await Battle.Wait(ARRIVAL);
     }
 
     private Task ShowMyths() => PointAt(ready.Recipes.MythSlotView, eTutorialType.DIALOGUE_MASKING, eMSGPosType.CENTER);

@@ -6,7 +6,7 @@ namespace Fair.Game.Shell;
 /// <summary>The judge hare explains. His paper lies at one of four heights, never over what it is about.</summary>
 internal sealed class TutorialMessage : Overlay
 {
-    private const float WIDTH = 952, LEFT = 96, LOW = 190, HIGH = 226, HARE = 1.72f, EARS = 80, ROOM = 690;
+    private const float WIDTH = 952, LEFT = 96, LOW = 190, HIGH = 226, HARE = 1.72f, EARS = 80, ROOM = 664;
 
     private static readonly float[] places = [230, 1160, 1432, 1690];
 
