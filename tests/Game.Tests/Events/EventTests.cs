@@ -238,10 +238,10 @@ public sealed class EventTests : IDisposable
         for (double quiet = 0; quiet < 1.5; quiet += 0.1)
         {
             days.Player.Watch(0.1);
-            if (Scene.PopupSystem.CurrentPopup is not { } popup && Place == inPlace) continue;
+            bool isBusy = days.Player.Stage.Input.IsBlocked || Sender.Default.IsWaiting;
+            if (!isBusy && Scene.PopupSystem.CurrentPopup == null && Place == inPlace) continue;
             quiet = 0;
-            popup = Scene.PopupSystem.CurrentPopup;
-            popup?.Close();
+            Scene.PopupSystem.CurrentPopup?.Close();
         }
     }
 }
