@@ -66,9 +66,6 @@ public sealed class Stage
     /// <summary>The window the game runs in, or what stands in for it.</summary>
     public IWindow Window { get; set; } = new NoWindow();
 
-    /// <summary>The player is at the game and not at another window.</summary>
-    public bool HasFocus { get; private set; } = true;
-
     public bool IsMinimised { get; private set; }
 
     internal RoutineRunner Routines { get; }
@@ -81,8 +78,8 @@ public sealed class Stage
     /// <summary>The very first and very last moments of a frame and of a fixed step; the network and tweens live there.</summary>
     public event Action? FrameStarted, FrameEnded, FixedStarted, FixedEnded;
 
-    /// <summary>Told by the window after <see cref="HasFocus"/> or <see cref="IsMinimised"/> has changed.</summary>
-    public event Action? FocusChanged, MinimisedChanged;
+    /// <summary>Told by the window after <see cref="IsMinimised"/> has changed.</summary>
+    public event Action? MinimisedChanged;
 
     /// <summary>The player closes the window; the game ends after this frame.</summary>
     public event Action? Quitting;
@@ -96,8 +93,6 @@ public sealed class Stage
     /// <summary>The old scene has ended and its nodes are gone; the next one has not woken yet.</summary>
     public event Action<Node>? SceneUnloaded;
 
-    public event Action? SceneLoaded;
-
     /// <summary>Ends the scene on show, then wakes the new one. Nodes that stand directly below <see cref="Root"/> stay.</summary>
     public void ShowScene(Func<Node> inNew)
     {
@@ -110,9 +105,7 @@ public sealed class Stage
         var scene = inNew();
         Scene = scene;
         Root.Add(scene);
-        if (Scene != scene) return; // waking, it already moved on to another
-        scene.MoveToBack();
-        Raise(SceneLoaded);
+        if (Scene == scene) scene.MoveToBack(); // or, waking, it already moved on to another
     }
 
     /// <summary>One whole frame, without drawing.</summary>
@@ -169,13 +162,6 @@ public sealed class Stage
         }
     }
 
-    public void TellFocus(bool inHasFocus)
-    {
-        if (HasFocus == inHasFocus) return;
-        HasFocus = inHasFocus;
-        Raise(FocusChanged);
-    }
-
     public void TellMinimised(bool isMinimised)
     {
         if (IsMinimised == isMinimised) return;
@@ -223,7 +209,6 @@ public sealed class Stage
         Context.Pump();
         for (int i = 0; i < order.Count; i++) order[i].LateUpdate();
         Routines.Run(Step.Kind.EndOfFrame);
-        Waits.CompleteFrame();
         Context.Pump();
         Raise(FrameEnded);
         Leave();
@@ -247,8 +232,6 @@ public sealed class Stage
             Raise(FixedStarted);
             Settle();
             for (int i = 0; i < order.Count; i++) order[i].FixedStep();
-            Routines.Run(Step.Kind.FixedStep);
-            Waits.CompleteFixedStep();
             Context.Pump();
             Raise(FixedEnded);
         }

@@ -13,10 +13,8 @@ public sealed class Herald : Overlay
         Add(
             new Image("scenery/moon", MOON).At(540 - MOON / 2, 330 - MOON / 2),
             (Figure = new FigureStand(figure, scale: scale)).At(540 - 55 * scale, FEET - 122 * scale),
-            (Ribbon = new Ribbon(title, mood, width, Lettering.Title) { DrawOrder = 1 }).Anchored(eAlign.Center, eAlign.Start, 0, 442));
+            new Ribbon(title, mood, width, Lettering.Title) { DrawOrder = 1 }.Anchored(eAlign.Center, eAlign.Start, 0, 442));
     }
 
     public FigureStand Figure { get; }
-
-    public Ribbon Ribbon { get; }
 }

@@ -27,10 +27,7 @@ public static class Icons
     public const string Effects = "icons/effects";
     public const string Experience = "icons/experience";
     public const string Eye = "icons/eye";
-    public const string GearBell = "icons/gear-bell";
     public const string GearBoots = "icons/gear-boots";
-    public const string GearClaw = "icons/gear-claw";
-    public const string GearOrb = "icons/gear-orb";
     public const string Gift = "icons/gift";
     public const string Gold = "icons/gold";
     public const string Hand = "icons/hand";
@@ -61,7 +58,6 @@ public static class Icons
     public const string ReelCoin = "icons/reel-coin";
     public const string ReelLucky = "icons/reel-lucky";
     public const string ReelNone = "icons/reel-none";
-    public const string ReelRelic = "icons/reel-relic";
     public const string ReelUnit = "icons/reel-unit";
     public const string ReelUpgrade = "icons/reel-upgrade";
     public const string Sell = "icons/sell";

@@ -6,8 +6,6 @@ namespace Fair.Engine.Tests;
 
 public sealed class FieldTests
 {
-    private const int UNITS = 1, WALLS = 2;
-
     private readonly Stage stage = new();
     private readonly Field field = new();
 
@@ -20,11 +18,9 @@ public sealed class FieldTests
         field.Camera.Size = 8;
         Assert.Equal(new Vector2(540, 960), field.WorldToScreen(new(3, 1)));
         Assert.Equal(new Vector2(540, 0), field.WorldToScreen(new(3, 9)));
-        Assert.Equal(new Vector2(0.5f, 1), field.WorldToView(new(3, 9)));
         field.Camera.Zoom = 2;
         var place = new Vector2(-2.5f, 4);
         Assert.Equal(0, Vector2.Distance(place, field.ScreenToWorld(field.WorldToScreen(place))), 0.001);
-        Assert.Equal(0, Vector2.Distance(place, field.ViewToWorld(field.WorldToView(place))), 0.001);
         Assert.True(Field.OrderAt(1) < Field.OrderAt(0.5f));
     }
 
@@ -38,38 +34,27 @@ public sealed class FieldTests
     }
 
     [Fact]
-    public void QueriesFindBodiesByPlaceLineAndLayer()
+    public void BodiesTurnAndGrowWithWhatCarriesThem()
     {
-        var unit = Stand(new CircleBody(0.5f, UNITS), 4, 0);
-        var big = Stand(new CircleBody(0.5f, UNITS), 8, 0);
+        var unit = Stand(new CircleBody(0.5f), 4, 0);
+        var big = Stand(new CircleBody(0.5f), 8, 0);
         big.Parent!.Scale = new(-2, 2);
-        var wall = Stand(new BoxBody(new(2, 1), WALLS), 6, 0);
+        var wall = Stand(new BoxBody(new(2, 1)), 6, 0);
         wall.Parent!.Rotation = 90;
-        var found = new List<Body>();
+        Assert.Equal([unit], At(4.4f, 0));
+        Assert.Equal([big], At(7.1f, 0));
+        Assert.Equal([wall], At(6, 0.9f));
+        Assert.Empty(At(6.6f, 0));
+        Assert.Equal((false, true), (wall.Meets(unit), wall.Meets(Stand(new CircleBody(0.2f), 6.6f, 0))));
 
-        field.FindAt(new(4.4f, 0), UNITS | WALLS, found);
-        Assert.Equal([unit], found);
-        field.FindAt(new(7.1f, 0), UNITS, found);
-        Assert.Equal([big], found);
-        field.FindAt(new(6, 0.9f), WALLS, found);
-        Assert.Equal([wall], found);
-
-        Assert.True(field.TryCut(Vector2.Zero, new(10, 0), UNITS, out var first, out var at));
-        Assert.Equal((unit, 3.5f), (first, at.X));
-        Assert.True(field.TryCut(Vector2.Zero, new(10, 0), WALLS, out first, out at));
-        Assert.Equal(5.5f, at.X, 0.001f);
-        Assert.False(field.TryCut(Vector2.Zero, new(3, 0), UNITS, out _, out at));
-        Assert.False(field.TryCut(new(0, 2), new(10, 2), UNITS | WALLS, out _, out _));
-        unit.Parent!.IsActive = false;
-        field.TryCut(Vector2.Zero, new(10, 0), UNITS, out first, out _);
-        Assert.Equal(big, first);
+        IEnumerable<Body> At(float inX, float inY) => ((Body[])[unit, big, wall]).Where(body => body.Reaches(new(inX, inY), 0));
     }
 
     [Fact]
     public void MeetingsAreToldOnceWhenTheyBeginAndWhenTheyEnd()
     {
-        var beam = Stand(new BoxBody(new(10, 1), WALLS), 0, 0);
-        var unit = Stand(new CircleBody(0.5f, UNITS), 0, 5);
+        var beam = Stand(new BoxBody(new(10, 1)), 0, 0);
+        var unit = Stand(new CircleBody(0.5f), 0, 5);
         var told = new List<string>();
         beam.Entered += _ => told.Add("in");
         beam.Left += _ => told.Add("out");

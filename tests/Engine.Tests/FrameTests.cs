@@ -94,7 +94,7 @@ public sealed class FrameTests
         var owner = new Node();
         stage.Root.Add(owner);
         stage.Clock.Scale = 0;
-        Task[] waits = [stage.Waits.FixedStep(owner.Ended), stage.Waits.Seconds(1, owner.Ended), stage.Waits.Until(static () => false, owner.Ended)];
+        Task[] waits = [stage.Waits.Seconds(1, owner.Ended), stage.Waits.Until(static () => false, owner.Ended)];
         stage.Advance(FRAME);
         Assert.All(waits, static wait => Assert.False(wait.IsCompleted));
         owner.Destroy();

@@ -70,23 +70,19 @@ public sealed class TweenTests
     }
 
     [Fact]
-    public void ItPausesTurnsBackAndEndsWhereItIsOrInItsLastPlace()
+    public void ItPausesAndEndsWhereItIsOrInItsLastPlace()
     {
         var tween = node.MoveTo(new(100, 0), 1, Ease.Linear);
         Run(0.5);
         tween.Pause();
         Run(0.5);
         Assert.Equal(50, node.X, 0.01);
-        tween.PlayBackwards();
+        tween.Resume();
         Run(0.2);
-        Assert.Equal(30, node.X, 0.01);
-        Run(0.5);
-        Assert.Equal((0f, false), (node.X, tween.IsRunning));
-        tween.PlayForwards();
-        Run(0.4);
+        Assert.Equal(70, node.X, 0.01);
         tween.Stop();
         Run(0.4);
-        Assert.Equal(40, node.X, 0.01);
+        Assert.Equal((70f, false), ((float)Math.Round(node.X, 2), tween.IsRunning));
         node.MoveTo(new(7, 0), 1);
         node.StopTweens(isCompleting: true);
         Assert.Equal(7, node.X);

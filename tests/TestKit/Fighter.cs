@@ -40,7 +40,7 @@ public sealed class Fighter : Node
     {
         (field, post, IsFriend, reach) = (inField, inPost, isFriend, isShooting ? SHOT : STRIKE);
         Add(upright = new Upright { (figure = new Figure(inFigure)) });
-        Add(new CircleBody(0.3f, isFriend ? 1 : 2));
+        Add(new CircleBody(0.3f));
         figure.Animator.EventFired += _ => Strike();
     }
 

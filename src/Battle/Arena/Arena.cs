@@ -22,12 +22,12 @@ public sealed class Arena
             Well512 = well512,
             Chance = new Chance(inSeed),
             Scene = Scene,
-            BattleCamera = Scene,
             Player = Run,
             Popups = new FirstOffers(),
             Settings = settings.Value,
         };
         Run.Battle = Battle;
+        Battle.BattleCamera = Camera = new ArenaCamera(Battle);
         Battle.Slot = Board = new ArenaBoard(Battle);
         Battle.BattleLog = Log = new ArenaLog(Battle);
         Battle.PlayerSpawnSlotList.AddRange(ArenaBoard.MakeSlots());
@@ -36,6 +36,8 @@ public sealed class Arena
     public BattleManager Battle { get; }
 
     public ArenaScene Scene { get; } = new();
+
+    public ArenaCamera Camera { get; }
 
     public ArenaRun Run { get; } = new();
 

@@ -50,7 +50,7 @@ public sealed partial class BattleManager : Node
     /// <summary>The plain one. Which of the two a draw uses is part of the rules.</summary>
     public required Chance Chance { get; init; }
 
-    public ICameraControl BattleCamera { get; init; }
+    public ICameraControl BattleCamera { get; internal set; }
 
     public ITimeControl BattleTime { get; }
 
@@ -95,10 +95,10 @@ public sealed partial class BattleManager : Node
     /// </summary>
     private IngameControlBase[] ingameControlModule => field ??=
     [
-        .. ((object[])
+        .. ((IIngameControlBase[])
         [
             BattleCamera, BattleTime, Asset, Unit, Equipment, Spin, Slot, Wave, BattleEffect, Challenge, Mission, Upgrade, BattleTouch, BattleLog,
-        ]).OfType<IngameControlBase>(),
+        ]).Cast<IngameControlBase>(),
     ];
 
     /// <summary>The strength of an artifact at the level that the player owns it at, if he does.</summary>

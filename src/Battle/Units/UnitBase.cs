@@ -6,9 +6,6 @@ namespace Fair.Game.Battle.Units;
 /// </summary>
 public abstract partial class UnitBase : Node, IUnitKind
 {
-    /// <summary>The layer of the field on which units take room.</summary>
-    public const int UNIT_LAYER = 1;
-
     public const int MYTH_GRADE = 5;
 
     public const string ANIMATION_NAME_IDLE = "Idle";
@@ -32,7 +29,7 @@ public abstract partial class UnitBase : Node, IUnitKind
 
     private const float USUAL_RADIUS = 0.4f;
 
-    private readonly CircleBody circleCollider = new(USUAL_RADIUS, UNIT_LAYER) { IsActive = false };
+    private readonly CircleBody circleCollider = new(USUAL_RADIUS) { IsActive = false };
 
     protected UnitBase()
     {

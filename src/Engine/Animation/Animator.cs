@@ -46,8 +46,6 @@ public sealed class Animator(Node inOwner)
 
     internal bool IsListed { get; set; }
 
-    public bool Has(string inState) => Clips.Find(inState) != null;
-
     /// <summary>Begins the state at once, also when it already plays; <paramref name="inFrom"/> is a normalized time.</summary>
     public void Play(string inState, float inFrom = 0)
     {

@@ -23,11 +23,4 @@ public sealed partial class Painter
         Draw(sprite, sprite.Bounds, default);
         Pop();
     }
-
-    /// <summary>Draws a text in the middle of a room.</summary>
-    public void DrawText(TextBlock inText, SKRect inRoom, float inAlpha = 1)
-    {
-        var size = inText.Size;
-        DrawText(inText, new Vector2(inRoom.MidX - size.X / 2, inRoom.MidY - size.Y / 2), inAlpha);
-    }
 }

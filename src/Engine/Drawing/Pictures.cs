@@ -25,12 +25,6 @@ public static class Pictures
 
     public static bool Exists(string inName) => File.Exists(PathOf(inName));
 
-    /// <summary>Reads every file anew when it is next asked for.</summary>
-    public static void Forget()
-    {
-        lock (gate) known.Clear();
-    }
-
     private static string PathOf(string inName) => ContentFiles.PathOf(inName + ".svg");
 
     private static Picture Load(string inName)

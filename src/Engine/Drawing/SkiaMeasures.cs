@@ -12,8 +12,6 @@ public static class SkiaMeasures
 
     public static SKPoint ToSkia(this Vector2 inPoint) => new(inPoint.X, inPoint.Y);
 
-    public static Vector2 ToNumerics(this SKPoint inPoint) => new(inPoint.X, inPoint.Y);
-
     /// <summary>How much larger things get on the whole.</summary>
     public static float MeanScale(this Matrix3x2 m) => MathF.Sqrt(MathF.Abs(m.GetDeterminant()));
 }

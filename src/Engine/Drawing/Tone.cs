@@ -13,8 +13,5 @@ public readonly record struct Tone(SKColor? Tint = null, SKColor? Wash = null, b
     /// <summary>Only the shape, in one colour.</summary>
     public static Tone Silhouette(SKColor inColor) => new(Wash: inColor);
 
-    /// <summary>From 0, untouched, to 1, a silhouette.</summary>
-    public static Tone Flash(SKColor inColor, float inAmount) => new(Wash: inColor.WithAlpha((byte)(Math.Clamp(inAmount, 0, 1) * 255)));
-
     internal bool IsPlain => Tint == null && Wash == null && Shine == null && !IsGrey;
 }

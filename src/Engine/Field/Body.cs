@@ -3,15 +3,12 @@ using System.Numerics;
 namespace Fair.Engine;
 
 /// <summary>
-/// The room that something takes on a field, for queries and meetings. It follows the node it stands in
+/// The room that something takes on a field, where others can meet it. It follows the node it stands in
 /// and is there only while it is active.
 /// </summary>
-public abstract class Body(int inLayer) : Node
+public abstract class Body : Node
 {
     private Field? field;
-
-    /// <summary>What kind of thing it is; queries ask for one layer or several, one bit each.</summary>
-    public int Layer { get; set; } = inLayer;
 
     /// <summary>Another body came into this one, or left it, moved away or hidden. Each is told once.</summary>
     public event Action<Body>? Entered, Left;
@@ -19,9 +16,6 @@ public abstract class Body(int inLayer) : Node
     internal List<Body> Inside { get; } = [];
 
     internal bool IsWatching => Entered != null || Left != null;
-
-    /// <summary>Whether the point lies in it.</summary>
-    public bool Holds(Vector2 inPoint) => Reaches(inPoint, 0);
 
     /// <summary>Whether the two touch. Two boxes never do: boxes are walls, cells and beams, and meet only circles.</summary>
     public bool Meets(Body inOther) => (this, inOther) switch
@@ -33,9 +27,6 @@ public abstract class Body(int inLayer) : Node
 
     /// <summary>Whether a circle on the field touches it.</summary>
     public abstract bool Reaches(Vector2 inCentre, float inRadius);
-
-    /// <summary>How far along the line, from 0 to 1, it is first met; nothing when it is missed.</summary>
-    public abstract float? Cut(Vector2 inFrom, Vector2 inTo);
 
     internal void TellEntered(Body inOther) => Entered?.Invoke(inOther);
 

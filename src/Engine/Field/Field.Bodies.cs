@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Fair.Engine;
 
 public partial class Field
@@ -8,27 +6,6 @@ public partial class Field
 
     /// <summary>Everything active on the field that takes room.</summary>
     internal List<Body> Bodies { get; } = [];
-
-    /// <summary>All bodies of these layers at a point, in the order in which they came to the field.</summary>
-    public void FindAt(Vector2 inPoint, int inLayers, List<Body> outFound)
-    {
-        outFound.Clear();
-        foreach (var body in Bodies)
-            if ((body.Layer & inLayers) != 0 && body.Holds(inPoint)) outFound.Add(body);
-    }
-
-    /// <summary>The first body of these layers on the way, and the point where it is met.</summary>
-    public bool TryCut(Vector2 inFrom, Vector2 inTo, int inLayers, out Body outBody, out Vector2 outPoint)
-    {
-        (outBody, outPoint) = (null!, inTo);
-        float nearest = float.MaxValue;
-        foreach (var body in Bodies)
-        {
-            if ((body.Layer & inLayers) == 0 || body.Cut(inFrom, inTo) is not { } at || at >= nearest) continue;
-            (nearest, outBody, outPoint) = (at, body, inFrom + (inTo - inFrom) * at);
-        }
-        return outBody != null;
-    }
 
     /// <summary>Tells every body that somebody listens to who came and who left since the last frame.</summary>
     private void TellMeetings()

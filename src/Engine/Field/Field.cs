@@ -41,18 +41,5 @@ public partial class Field : Node, ISpace
         return Vector2.Transform(inScreen, inverse);
     }
 
-    /// <summary>From 0, 0 at the lower left of the view to 1, 1 at the upper right.</summary>
-    public Vector2 WorldToView(Vector2 inWorld)
-    {
-        var share = (Vector2.Transform(inWorld, LocalMatrix) - View.Corner) / View.Size;
-        return share with { Y = 1 - share.Y };
-    }
-
-    public Vector2 ViewToWorld(Vector2 inShare)
-    {
-        Matrix3x2.Invert(LocalMatrix, out var inverse);
-        return Vector2.Transform(View.Corner + new Vector2(inShare.X, 1 - inShare.Y) * View.Size, inverse);
-    }
-
     protected override void OnLateUpdate() => TellMeetings();
 }

@@ -55,8 +55,6 @@ public sealed class FloatingTexts(int inMost = 256) : Upright("FloatingTexts")
         return true;
     }
 
-    public void Stop() => floating.Clear();
-
     protected override void OnUpdate()
     {
         float delta = IsOnField ? Clock.Delta : Clock.UnscaledDelta;

@@ -11,8 +11,6 @@ public sealed class Streaks() : Upright("Streaks")
     private readonly StripBatch batch = new();
     private readonly List<Vector2> places = [];
 
-    public int Count => streaks.Count;
-
     /// <summary>A trail behind a node; it ends when the node hides.</summary>
     public Streak Follow(Node inCarrier, StreakStyle inStyle) => Add(new Streak(this, inStyle, inCarrier));
 

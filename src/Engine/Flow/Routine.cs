@@ -40,7 +40,7 @@ public sealed class Routine
 
     internal bool IsDue(Step.Kind inMoment, Clock inClock) => (steps.Current.Moment, inMoment) switch
     {
-        (Step.Kind.FixedStep, Step.Kind.FixedStep) or (Step.Kind.EndOfFrame, Step.Kind.EndOfFrame) => true,
+        (Step.Kind.EndOfFrame, Step.Kind.EndOfFrame) => true,
         (Step.Kind.Frame, Step.Kind.Frame) => inClock.Frame > steppedAt,
         (Step.Kind.Seconds, Step.Kind.Frame) => inClock.Time >= end,
         (Step.Kind.RealSeconds, Step.Kind.Frame) => inClock.RealTime >= end,

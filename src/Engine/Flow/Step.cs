@@ -3,13 +3,11 @@ namespace Fair.Engine;
 /// <summary>What a routine says between two of its steps: when to go on.</summary>
 public readonly struct Step
 {
-    internal enum Kind { Frame, FixedStep, EndOfFrame, Seconds, RealSeconds, Until }
+    internal enum Kind { Frame, EndOfFrame, Seconds, RealSeconds, Until }
 
     private Step(Kind inKind, double inSeconds = 0, Func<bool>? inCondition = null) => (Moment, Length, Condition) = (inKind, inSeconds, inCondition);
 
     public static Step NextFrame => default;
-
-    public static Step FixedStep => new(Kind.FixedStep);
 
     public static Step EndOfFrame => new(Kind.EndOfFrame);
 

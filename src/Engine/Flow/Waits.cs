@@ -5,8 +5,6 @@ public sealed class Waits
 {
     private readonly Stage stage;
     private readonly List<Pending> conditions = [];
-    private readonly List<Pending> fixedSteps = [];
-    private readonly List<Pending> frameEnds = [];
 
     internal Waits(Stage inStage) => stage = inStage;
 
@@ -31,58 +29,36 @@ public sealed class Waits
     }
 
     /// <summary>Tested once a frame; a condition that already holds returns at once.</summary>
-    public Task Until(Func<bool> inCondition, CancellationToken inToken = default) =>
-        !inToken.IsCancellationRequested && inCondition() ? Task.CompletedTask : Put(conditions, inCondition, inToken);
-
-    public Task While(Func<bool> inCondition, CancellationToken inToken = default) => Until(() => !inCondition(), inToken);
-
-    public Task FixedStep(CancellationToken inToken = default) => Put(fixedSteps, null, inToken);
-
-    public Task EndOfFrame(CancellationToken inToken = default) => Put(frameEnds, null, inToken);
-
-    internal void TestConditions() => Complete(conditions);
-
-    internal void CompleteFixedStep() => Complete(fixedSteps);
-
-    /// <summary>While time stands no fixed step comes, yet whoever left must not wait for one.</summary>
-    internal void CompleteFrame()
-    {
-        Complete(frameEnds);
-        Complete(fixedSteps, isOnlyForLeavers: true);
-    }
-
-    private static Task Put(List<Pending> inList, Func<bool>? inCondition, CancellationToken inToken)
+    public Task Until(Func<bool> inCondition, CancellationToken inToken = default)
     {
         if (inToken.IsCancellationRequested) return Task.FromCanceled(inToken);
+        if (inCondition()) return Task.CompletedTask;
         var pending = new Pending(inCondition, inToken);
-        inList.Add(pending);
+        conditions.Add(pending);
         return pending.Source.Task;
     }
 
-    /// <summary>What is added while the list is walked waits for the next round.</summary>
-    private static void Complete(List<Pending> inList, bool isOnlyForLeavers = false)
+    public Task While(Func<bool> inCondition, CancellationToken inToken = default) => Until(() => !inCondition(), inToken);
+
+    /// <summary>What is added meanwhile waits for the next round.</summary>
+    internal void TestConditions()
     {
-        int count = inList.Count, kept = 0;
+        int count = conditions.Count, kept = 0;
         for (int i = 0; i < count; i++)
-        {
-            var pending = inList[i];
-            if ((isOnlyForLeavers && !pending.HasLeft) || !pending.TryEnd()) inList[kept++] = pending;
-        }
-        if (kept < count) inList.RemoveRange(kept, count - kept);
+            if (!conditions[i].TryEnd()) conditions[kept++] = conditions[i];
+        if (kept < count) conditions.RemoveRange(kept, count - kept);
     }
 
-    private sealed class Pending(Func<bool>? condition, CancellationToken token)
+    private sealed class Pending(Func<bool> condition, CancellationToken token)
     {
         public TaskCompletionSource Source { get; } = new();
-
-        public bool HasLeft => token.IsCancellationRequested;
 
         public bool TryEnd()
         {
             try
             {
                 if (token.IsCancellationRequested) return Source.TrySetCanceled(token);
-                if (condition is { } holds && !holds()) return false;
+                if (!condition()) return false;
                 Source.TrySetResult();
             }
             catch (Exception fault)

@@ -43,11 +43,7 @@ public static class Following
         return inNode;
     }
 
-    /// <summary>Shows the node only while the value is true: <c>new Mark().ShowWhile(mails.AreNew)</c></summary>
-    public static TNode ShowWhile<TNode>(this TNode inNode, Reactive<bool> inValue) where TNode : Node =>
-        inNode.Follow(inValue, static (node, isTrue) => node.IsActive = isTrue);
-
-    /// <summary>The same for what can only be read.</summary>
+    /// <summary>Shows the node only while this is true: <c>new Mark().ShowWhile(() => Hub.RedDots.Mail)</c></summary>
     public static TNode ShowWhile<TNode>(this TNode inNode, Func<bool> inRead) where TNode : Node =>
         inNode.Follow(inRead, static (node, isTrue) => node.IsActive = isTrue);
 }

@@ -27,9 +27,7 @@ internal sealed class Motions(Clock clock)
         int kept = 0;
         for (int i = 0; i < tweens.Count; i++)
         {
-            var tween = tweens[i];
-            if (TryStep(tween)) tweens[kept++] = tween;
-            else tween.IsListed = false;
+            if (TryStep(tweens[i])) tweens[kept++] = tweens[i];
         }
         tweens.RemoveRange(kept, tweens.Count - kept);
 

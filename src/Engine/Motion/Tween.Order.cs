@@ -32,12 +32,6 @@ public partial class Tween
         return this;
     }
 
-    public Tween OnRealTime()
-    {
-        isOnRealTime = true;
-        return this;
-    }
-
     /// <summary>What is said next happens after everything so far and takes this long; nothing said means a wait.</summary>
     public Tween Then(float inSeconds)
     {
@@ -51,13 +45,6 @@ public partial class Tween
     {
         Put(new CallTrack(length, inCall));
         return Then(0);
-    }
-
-    /// <summary>Another tween, after everything so far.</summary>
-    public Tween Then(Tween inNext)
-    {
-        Then(0);
-        return Join(inNext);
     }
 
     /// <summary>Another tween, together with what was said last. Its delay counts, its loops do not.</summary>

@@ -7,7 +7,6 @@ namespace Fair.Engine;
 public sealed partial class Tween
 {
     private readonly Node owner;
-    private readonly Stage stage;
     private readonly List<TweenTrack> tracks = [];
     private TaskCompletionSource? done;
     private float sectionStart;
@@ -17,7 +16,6 @@ public sealed partial class Tween
     private int passes = 1;
     private bool isYoyo;
     private bool? isOnRealTime;
-    private bool isBackwards;
     private double time;
     private int pass;
     private float shown;
@@ -25,18 +23,15 @@ public sealed partial class Tween
     public Tween(Node inOwner, float inSeconds = 0)
     {
         owner = inOwner;
-        stage = inOwner.Stage ?? Stage.Current;
         length = sectionLength = inSeconds;
-        Run();
+        (inOwner.Stage ?? Stage.Current).Motions.Add(this);
     }
 
-    public bool IsRunning { get; private set; }
+    public bool IsRunning { get; private set; } = true;
 
     public bool IsPaused { get; private set; }
 
     internal Node Owner => owner;
-
-    internal bool IsListed { get; set; }
 
     /// <summary>Ends when the tween does, whatever way; it is cancelled when the node is destroyed.</summary>
     public Task Done
@@ -54,11 +49,6 @@ public sealed partial class Tween
 
     public void Resume() => IsPaused = false;
 
-    /// <summary>From where it stands back to its beginning, also when it has ended.</summary>
-    public void PlayBackwards() => Turn(true);
-
-    public void PlayForwards() => Turn(false);
-
     /// <summary>Ends it where it is.</summary>
     public void Stop()
     {
@@ -73,7 +63,7 @@ public sealed partial class Tween
     {
         if (!IsRunning) return;
         delay = 0;
-        Seek(isBackwards ? 0 : passes == ENDLESS ? (pass + 1) * (double)length : Total);
+        Seek(passes == ENDLESS ? (pass + 1) * (double)length : Total);
         Stop();
     }
 
@@ -93,24 +83,9 @@ public sealed partial class Tween
         if (delay > 0) return true;
         delta = Math.Min(delta, -delay);
         delay = 0;
-        Seek(Math.Clamp(time + (isBackwards ? -delta : delta), 0, Total));
-        if (IsRunning && time == (isBackwards ? 0 : Total)) Stop();
+        Seek(Math.Min(time + delta, Total));
+        if (IsRunning && time == Total) Stop();
         return IsRunning;
-    }
-
-    private void Run()
-    {
-        IsRunning = true;
-        if (IsListed) return;
-        IsListed = true;
-        stage.Motions.Add(this);
-    }
-
-    private void Turn(bool isBack)
-    {
-        isBackwards = isBack;
-        IsPaused = false;
-        if (!owner.IsDestroyed) Run();
     }
 
     private void Seek(double inTime)
@@ -122,12 +97,6 @@ public sealed partial class Tween
             Show(Place(length));
             pass++;
             if (!isYoyo) Show(0);
-        }
-        while (pass > goal)
-        {
-            Show(Place(0));
-            pass--;
-            if (!isYoyo) Show(length);
         }
         Show(Place((float)(inTime - pass * (double)length)));
     }

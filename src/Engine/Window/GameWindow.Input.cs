@@ -37,9 +37,6 @@ public sealed unsafe partial class GameWindow
 
     public void StopText() => SDL_StopTextInput(window);
 
-    /// <summary>A desktop has nothing that buzzes.</summary>
-    public void Buzz() { }
-
     private void ReadEvents()
     {
         SDL_Event read;
@@ -56,8 +53,6 @@ public sealed unsafe partial class GameWindow
             case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED: Resize(); break;
             case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED: stage.TellMinimised(true); break;
             case SDL_EventType.SDL_EVENT_WINDOW_RESTORED or SDL_EventType.SDL_EVENT_WINDOW_MAXIMIZED: stage.TellMinimised(false); break;
-            case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED: stage.TellFocus(true); break;
-            case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST: stage.TellFocus(false); break;
             default:
                 if (Read(inEvent) is { } input) stage.Input.Post(input);
                 break;

@@ -18,9 +18,6 @@ public interface IWindow
     /// <summary>The pointer is a hand over things to press.</summary>
     void ShowHand(bool isHand);
 
-    /// <summary>A short buzz, where the device can.</summary>
-    void Buzz();
-
     /// <summary>Ends the game after this frame.</summary>
     void Close();
 }

@@ -15,8 +15,6 @@ public sealed class NoWindow : IWindow
 
     public bool IsHandShown { get; private set; }
 
-    public int Buzzes { get; private set; }
-
     public bool IsClosed { get; private set; }
 
     public bool OpenWeb(string inAddress)
@@ -31,8 +29,6 @@ public sealed class NoWindow : IWindow
     public void StopText() => TextArea = null;
 
     public void ShowHand(bool isHand) => IsHandShown = isHand;
-
-    public void Buzz() => Buzzes++;
 
     public void Close() => IsClosed = true;
 }

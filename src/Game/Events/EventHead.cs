@@ -3,17 +3,8 @@ namespace Fair.Game.Events;
 /// <summary>The head of an event: the way home, its name, how much time it has left, and a button that explains it.</summary>
 public sealed class EventHead : Overlay
 {
-    private readonly TitleBar title;
-
     public EventHead(string title, Func<DateTime> end, Delegate onInfo, string infoIcon = Icons.Info) : base(align: eAlign.Start) => Add(
-        (this.title = new TitleBar(title, 500)),
+        new TitleBar(title, 500),
         new CounterPill(Icons.Clock) { Width = 252 }.CountingDown(end, static (pill, text) => pill.Text = text).ShowWhile(() => end() != default).At(684, 45),
         new FairButton(eButtonKind.Sky, icon: infoIcon, iconSize: 60) { Name = "Info", OnClick = onInfo }.At(960, 26, 96, 96));
-
-    /// <summary>By itself it leads home.</summary>
-    public Delegate? OnBack
-    {
-        get => title.OnBack;
-        set => title.OnBack = value;
-    }
 }

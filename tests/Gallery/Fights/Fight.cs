@@ -19,8 +19,8 @@ public sealed class Fight : Node
     public Fight(Match inMatch)
     {
         Arena = new Arena(inMatch.Seed);
-        Arena.Scene.March = MARCH;
-        Arena.Scene.Shaken += () => Battle.Field.Camera.Shake(0.09f, 0.35f);
+        Arena.Camera.March = MARCH;
+        Arena.Camera.Shaken += () => Battle.Field.Camera.Shake(0.09f, 0.35f);
         world.Root.Add(Battle);
         Battle.Field.Camera.Size = Stage.Height / 2 / PIXELS_PER_UNIT;
         Battle.Field.Camera.Position = new Vector2(0, -1.4f);

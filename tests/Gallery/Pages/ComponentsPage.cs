@@ -68,7 +68,7 @@ public sealed class ComponentsPage : GalleryPage
         yield return new Mark().At(45, 823);
         yield return new Mark("3").At(99, 819);
         yield return Mark.Arrow().At(159, 819);
-        yield return new RoundSlot { Figure = "105208-healer-sheep", Gear = [Icons.GearBell, Icons.GearOrb] }.At(224, 794);
+        yield return new RoundSlot { Figure = "105208-healer-sheep", Gear = ["icons/equipment/1001", "icons/equipment/1005"] }.At(224, 794);
         yield return new RoundSlot("2").At(344, 794);
         yield return new Gauge(Shade.Progress, 34, 0.4f) { Text = "16/40" }.At(470, 826, 250, 34);
         yield return new Image(Icons.Lock, 62).At(741, 811);

@@ -16,7 +16,7 @@ public sealed class LessonsPage : ShellPage
         Add(new ScreenBox
         {
             (spin = new FairButton(eButtonKind.Sun, Say("Spin", "당기기"), style: Lettering.Title)).Sized(420, 170).Anchored(eAlign.Center, eAlign.Center, 0, 300),
-            (from = new GradeCell(2, icon: Icons.GearClaw)).At(120, 560),
+            (from = new GradeCell(2, icon: Icons.GearBoots)).At(120, 560),
             (to = new GradeCell(5, icon: Icons.Units)).At(760, 760),
         });
         Scene.MoveToFront();

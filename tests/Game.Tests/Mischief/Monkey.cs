@@ -22,7 +22,6 @@ public sealed class Monkey(TestKit.Player inPlayer, int inSeed)
         for (double end = Stage.Clock.RealTime + inSeconds; Stage.Clock.RealTime < end;) Do();
         inPlayer.LetGo(Anywhere());
         Stage.TellMinimised(false);
-        Stage.TellFocus(true);
         Stage.Viewport = new Viewport(1080, 1920);
     }
 
@@ -60,7 +59,6 @@ public sealed class Monkey(TestKit.Player inPlayer, int inSeed)
             case < 85:
                 Note("puts the game aside, or takes it up");
                 Stage.TellMinimised(!Stage.IsMinimised);
-                Stage.TellFocus(!Stage.IsMinimised);
                 break;
             case < 86: Stage.Viewport = new Viewport(whim.Next(1, 3000), whim.Next(1, 3000)); break;
             case < 87: Stage.Advance(whim.NextDouble() * 5); break; // the machine was busy

@@ -15,7 +15,7 @@ public sealed class FieldEffectHit10510402 : FieldEffectHitBase
 
     public FieldEffectHit10510402(FieldEffectRow inRow) : base(inRow)
     {
-        var trigger = new BoxBody(new Vector2(LENGTH, WIDTH), 0) { Position = new Vector2(LENGTH / 2, 0) };
+        var trigger = new BoxBody(new Vector2(LENGTH, WIDTH)) { Position = new Vector2(LENGTH / 2, 0) };
         trigger.Entered += Enter;
         trigger.Left += body => targetList.Remove((body.Parent as UnitBase)!);
         Add(trigger);

@@ -22,9 +22,6 @@ public sealed class DrawingPart
     /// <summary>From the part's measures to those of its parent, when nothing moves.</summary>
     public Matrix3x2 Rest { get; }
 
-    /// <summary>The point it turns about, in its parent's measures.</summary>
-    public Vector2 Pivot => Rest.Translation;
-
     /// <summary>From the part's measures to the drawing's, when nothing moves.</summary>
     public Matrix3x2 Whole => Parent == null ? Rest : Rest * Parent.Whole;
 

@@ -51,8 +51,6 @@ public sealed class UnitTooltip : Node
 
     private static BattleManager Battle => BattleManager.Instance;
 
-    public bool IsShown => isShown;
-
     /// <summary>Fills it for the units of a stone; without one to show it stays as it is.</summary>
     public void SetTooltip(ISlotData inSlot)
     {

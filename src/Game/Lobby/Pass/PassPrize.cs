@@ -22,9 +22,6 @@ public sealed class PassPrize : Button
             tick.At(corner.X + 72, corner.Y + 16), padlock.At(corner.X + 191, corner.Y - 17), mark.At(corner.X + 227, corner.Y - 21));
     }
 
-    /// <summary>What flies to its counter starts here.</summary>
-    public Widget Prize => icon;
-
     public void Show(eAssetType inAsset, int inCount, bool isWaiting, bool isTaken, bool isLocked)
     {
         (icon.Source, count.Text) = (AssetIcons.Of(inAsset), $"x{inCount:N0}");
