@@ -50,7 +50,7 @@ public sealed partial class BattleManager
         Unit.CheckEnableCombine();
         BattleLog.AddUnitSellCount(1);
         if (Upgrade.ActiveUpgradeValue.TryGetValue(eUpgradeType.UPGRADE_PER_SELL, out var card))
-            card.DataDic["stack_count"] = card.DataDic.GetValueOrDefault("stack_count") + 1;
+            card.DataDic[CardNotes.STACK_COUNT] = card.Noted(CardNotes.STACK_COUNT) + 1;
         return true;
     }
 

@@ -57,7 +57,7 @@ public sealed class CardTests
         var other = skirmish.AddOurs(inId: unitId);
         var row = new BattleUpgradeInfo { Id = 1, FunctionType = eUpgradeType.ATTACK_INSTEAD_CRITICAL, TargetType = targetType, UpgradeValues = [1000] };
         var card = new SelectUpgradeData(row, 1);
-        card.DataDic["target_spawn_id"] = unit.spawnId;
+        card.DataDic[CardNotes.TARGET_SPAWN_ID] = unit.spawnId;
         skirmish.Battle.Unit.ActiveUpgradeValue[row.FunctionType] = card;
         skirmish.Begin();
         Assert.Equal(isActing, other.Upgrades.ApplyUpgradeDic.ContainsKey(row.FunctionType));

@@ -52,7 +52,7 @@ internal sealed class HandRun : IBattlePopups
     public void Take(eUpgradeType inType)
     {
         var card = new SelectUpgradeData(RowOf(inType), 0);
-        card.DataDic["target_spawn_id"] = Battle.Unit.MythUnitSlot[0];
+        card.DataDic[CardNotes.TARGET_SPAWN_ID] = Battle.Unit.MythUnitSlot[0];
         Battle.Upgrade.AddUpgrade(card);
         Wait(0.1);
     }

@@ -19,7 +19,7 @@ public sealed class SlotData(BattleManager inBattle) : ISlotData
         {
             if (UnitGrade is < 1 or > LAST_FOR_SALE) return -1;
             int price = inBattle.Settings.UnitSellPrice[UnitGrade - 1];
-            bool isDear = inBattle.Upgrade.ActiveUpgradeValue.TryGetValue(eUpgradeType.SUPER_SELL, out var card) && card.DataDic.GetValueOrDefault("active_wave_count") > 0;
+            bool isDear = inBattle.Upgrade.ActiveUpgradeValue.TryGetValue(eUpgradeType.SUPER_SELL, out var card) && card.Noted(CardNotes.ACTIVE_WAVE_COUNT) > 0;
             return isDear ? price * card!.TableData.UpgradeValues[1] : price;
         }
     }

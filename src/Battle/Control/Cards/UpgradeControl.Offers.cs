@@ -83,7 +83,7 @@ public sealed partial class UpgradeControl
         var card = new SelectUpgradeData(inCard, TakenLevel(inCard.FunctionType) + 1);
         if (inCard.TargetType != FOR_ONE_MYTH) return card;
         int[] myths = [.. Battle.Unit.SpawnedPlayerUnits.Where(unit => unit.UnitGrade >= UnitBase.MYTH_GRADE).Select(unit => unit.spawnId)];
-        if (myths.Length > 0) card.DataDic["target_spawn_id"] = myths[Battle.Chance.Below(myths.Length)];
+        if (myths.Length > 0) card.DataDic[CardNotes.TARGET_SPAWN_ID] = myths[Battle.Chance.Below(myths.Length)];
         else Log.Error($"[{inCard.FunctionType}] 신화유닛 증강체인데 신화유닛이 존재하지 않습니다.");
         return card;
     }

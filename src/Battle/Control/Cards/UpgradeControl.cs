@@ -4,8 +4,6 @@ namespace Fair.Game.Battle.Control;
 public sealed partial class UpgradeControl(BattleManager inBattle) : IngameControlBase(inBattle), IUpgradeControl
 {
     /// <summary>Units sold since the card was taken, and waves in which selling pays more.</summary>
-    private const string STACK_COUNT = "stack_count", ACTIVE_WAVE_COUNT = "active_wave_count";
-
     private readonly Dictionary<eUpgradeType, int> currentActiveUpgradeDic = [];
 
     /// <summary>Cards taken while the board is not being arranged. They count from the next ready phase on.</summary>
@@ -33,7 +31,7 @@ public sealed partial class UpgradeControl(BattleManager inBattle) : IngameContr
 
     public override void WaveReady()
     {
-        if (ActiveUpgradeValue.TryGetValue(eUpgradeType.SUPER_SELL, out var sale) && sale.DataDic[ACTIVE_WAVE_COUNT] > 0) sale.DataDic[ACTIVE_WAVE_COUNT]--;
+        if (ActiveUpgradeValue.TryGetValue(eUpgradeType.SUPER_SELL, out var sale) && sale.DataDic[CardNotes.ACTIVE_WAVE_COUNT] > 0) sale.DataDic[CardNotes.ACTIVE_WAVE_COUNT]--;
         var taken = reserveUpgradeList.ToArray();
         reserveUpgradeList.Clear();
         foreach (var card in taken) AddUpgrade(card);
@@ -68,11 +66,11 @@ public sealed partial class UpgradeControl(BattleManager inBattle) : IngameContr
                 break;
             case eUpgradeType.UPGRADE_PER_SELL:
                 if (ActiveUpgradeValue.TryGetValue(type, out var held)) inUpgrade.CopyDataDic(held.DataDic);
-                inUpgrade.DataDic.TryAdd(STACK_COUNT, 0);
+                inUpgrade.DataDic.TryAdd(CardNotes.STACK_COUNT, 0);
                 ActiveUpgradeValue[type] = inUpgrade;
                 break;
             case eUpgradeType.SUPER_SELL:
-                inUpgrade.DataDic[ACTIVE_WAVE_COUNT] = inUpgrade.TableData.UpgradeValues[0];
+                inUpgrade.DataDic[CardNotes.ACTIVE_WAVE_COUNT] = inUpgrade.TableData.UpgradeValues[0];
                 ActiveUpgradeValue[type] = inUpgrade;
                 break;
         }

@@ -3,8 +3,6 @@ namespace Fair.Game.Battle.Control;
 public sealed partial class EquipmentControl
 {
     /// <summary>Waves in which everything is exchanged once more.</summary>
-    private const string WAVE_COUNT = "wave_count";
-
     private EquipmentLocalSheetData Sheet => Battle.LocalSheet.Equipment;
 
     public override void WaveReady()
@@ -12,9 +10,9 @@ public sealed partial class EquipmentControl
         foreach (var (type, card) in ActiveUpgradeValue)
         {
             if (type == eUpgradeType.INVENTORY_SLOT_COST) Battle.Asset.AddCoin(card.TableData.UpgradeValues[0] * inventoryEquipDic.Count);
-            if (type != eUpgradeType.ALL_ITEM_CONVERSION || card.DataDic[WAVE_COUNT] <= 0) continue;
+            if (type != eUpgradeType.ALL_ITEM_CONVERSION || card.DataDic[CardNotes.WAVE_COUNT] <= 0) continue;
             Convert();
-            card.DataDic[WAVE_COUNT]--;
+            card.DataDic[CardNotes.WAVE_COUNT]--;
         }
     }
 
@@ -36,7 +34,7 @@ public sealed partial class EquipmentControl
             case eUpgradeType.ALL_ITEM_CONVERSION:
                 Convert();
                 if (ActiveUpgradeValue.TryGetValue(type, out var held)) inUpgrade.CopyDataDic(held.DataDic);
-                inUpgrade.DataDic[WAVE_COUNT] = inUpgrade.DataDic.GetValueOrDefault(WAVE_COUNT) + values[0];
+                inUpgrade.DataDic[CardNotes.WAVE_COUNT] = inUpgrade.Noted(CardNotes.WAVE_COUNT) + values[0];
                 ActiveUpgradeValue[type] = inUpgrade;
                 break;
             case eUpgradeType.ITEM_DISARM or eUpgradeType.ITEM_CONVERSION:

@@ -3,8 +3,6 @@ namespace Fair.Game.Battle.Control;
 // What a spin costs, how good the machine is, and the cards that change both.
 public sealed partial class SpinControl
 {
-    private const string SPIN_COUNT = "spin_count", FREE_COUNT = "free_count", ACTIVE = "active";
-
     private readonly Dictionary<string, int> addSpinCostValues = [];
 
     private int currentSpinLevel = 1, spinMaxLevel;
@@ -63,7 +61,7 @@ public sealed partial class SpinControl
     public override Task WaveStart(float inRunSec)
     {
         foreach (var type in (eUpgradeType[])[eUpgradeType.REMOVE_COIN_FREE_SPIN, eUpgradeType.OVER_COST_SPIN])
-            if (IsActive(type)) ActiveUpgradeValue[type].DataDic[ACTIVE] = 0;
+            if (IsActive(type)) ActiveUpgradeValue[type].DataDic[CardNotes.ACTIVE] = 0;
         return Task.CompletedTask;
     }
 
@@ -80,7 +78,7 @@ public sealed partial class SpinControl
         {
             case eUpgradeType.TWICE_EPIC_SPIN or eUpgradeType.TWICE_LEGENDARY_SPIN:
                 Keep(inUpgrade);
-                inUpgrade.DataDic[SPIN_COUNT] = inUpgrade.DataDic.GetValueOrDefault(SPIN_COUNT) + value;
+                inUpgrade.DataDic[CardNotes.SPIN_COUNT] = inUpgrade.Noted(CardNotes.SPIN_COUNT) + value;
                 break;
             case eUpgradeType.FIXED_SLOTMACHINE:
                 CurrentSpinLevel = value;
@@ -89,9 +87,9 @@ public sealed partial class SpinControl
             case eUpgradeType.REMOVE_COIN_FREE_SPIN:
                 bool isRunning = IsFreeSpin;
                 Keep(inUpgrade);
-                inUpgrade.DataDic[SPIN_COUNT] = value + (isRunning ? inUpgrade.DataDic[SPIN_COUNT] : 0);
-                inUpgrade.DataDic[FREE_COUNT] = value + (isRunning ? inUpgrade.DataDic[FREE_COUNT] : 0);
-                inUpgrade.DataDic[ACTIVE] = 1;
+                inUpgrade.DataDic[CardNotes.SPIN_COUNT] = value + (isRunning ? inUpgrade.DataDic[CardNotes.SPIN_COUNT] : 0);
+                inUpgrade.DataDic[CardNotes.FREE_COUNT] = value + (isRunning ? inUpgrade.DataDic[CardNotes.FREE_COUNT] : 0);
+                inUpgrade.DataDic[CardNotes.ACTIVE] = 1;
                 Battle.Asset.UseCoin(Battle.Asset.CurrentCoin);
                 TellCost();
                 break;
@@ -99,7 +97,7 @@ public sealed partial class SpinControl
                 bool isDear = IsActive(type);
                 Keep(inUpgrade);
                 if (isDear) break;
-                inUpgrade.DataDic[ACTIVE] = 1;
+                inUpgrade.DataDic[CardNotes.ACTIVE] = 1;
                 addSpinCostValues[$"{type}"] = addSpinCostValues.GetValueOrDefault($"{type}") + value;
                 TellCost();
                 break;
@@ -138,15 +136,15 @@ public sealed partial class SpinControl
         ActiveUpgradeValue[type] = inUpgrade;
     }
 
-    private bool IsActive(eUpgradeType inType) => ActiveUpgradeValue.TryGetValue(inType, out var card) && card.DataDic.GetValueOrDefault(ACTIVE) == 1;
+    private bool IsActive(eUpgradeType inType) => ActiveUpgradeValue.TryGetValue(inType, out var card) && card.Noted(CardNotes.ACTIVE) == 1;
 
     private bool TakeFreeSpin()
     {
         if (!IsFreeSpin) return false;
         var spins = ActiveUpgradeValue[eUpgradeType.REMOVE_COIN_FREE_SPIN].DataDic;
-        if (--spins[SPIN_COUNT] < 1)
+        if (--spins[CardNotes.SPIN_COUNT] < 1)
         {
-            spins[ACTIVE] = 0;
+            spins[CardNotes.ACTIVE] = 0;
             TellCost();
         }
         return true;
@@ -161,8 +159,8 @@ public sealed partial class SpinControl
 
         bool TakeSpin(eUpgradeType inType)
         {
-            if (!ActiveUpgradeValue.TryGetValue(inType, out var card) || card.DataDic.GetValueOrDefault(SPIN_COUNT) < 1) return false;
-            card.DataDic[SPIN_COUNT]--;
+            if (!ActiveUpgradeValue.TryGetValue(inType, out var card) || card.Noted(CardNotes.SPIN_COUNT) < 1) return false;
+            card.DataDic[CardNotes.SPIN_COUNT]--;
             return true;
         }
     }

@@ -4,8 +4,6 @@ namespace Fair.Game.Battle.Control;
 public sealed class WaveControl(BattleManager inBattle) : IngameControlBase(inBattle), IWaveControl
 {
     private const int EPIC = 3, LEGENDARY = 4, GAIN_EFFECT = 1, TREATS_FOR_A_BOSS = 20, COINS_FOR_A_WAVE = 402, LENDER = 2015;
-    private const string WAVE_COUNT = "wave_count";
-
     public int MaxWave => Battle.CurBattleWaveData.Count;
 
     public int ClearWave { get; set; }
@@ -21,8 +19,8 @@ public sealed class WaveControl(BattleManager inBattle) : IngameControlBase(inBa
     public override void WaveReady()
     {
         if (!ActiveUpgradeValue.TryGetValue(eUpgradeType.ITEM_SUBSCRIBE, out var card)) return;
-        if (card.DataDic[WAVE_COUNT]++ < card.TableData.UpgradeValues[0]) return;
-        card.DataDic[WAVE_COUNT] = 0;
+        if (card.DataDic[CardNotes.WAVE_COUNT]++ < card.TableData.UpgradeValues[0]) return;
+        card.DataDic[CardNotes.WAVE_COUNT] = 0;
         OfferAnyItem().Forget("an item for a regular guest");
     }
 
@@ -36,7 +34,7 @@ public sealed class WaveControl(BattleManager inBattle) : IngameControlBase(inBa
     {
         if (inUpgrade.TableData.FunctionType != eUpgradeType.ITEM_SUBSCRIBE) return;
         if (ActiveUpgradeValue.TryGetValue(eUpgradeType.ITEM_SUBSCRIBE, out var held)) inUpgrade.CopyDataDic(held.DataDic);
-        else inUpgrade.DataDic[WAVE_COUNT] = 0;
+        else inUpgrade.DataDic[CardNotes.WAVE_COUNT] = 0;
         ActiveUpgradeValue[eUpgradeType.ITEM_SUBSCRIBE] = inUpgrade;
         OfferAnyItem().Forget("an item for a regular guest");
     }

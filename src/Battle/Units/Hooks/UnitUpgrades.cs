@@ -30,7 +30,7 @@ public sealed partial class UnitUpgrades(PlayerUnitBase inOwner) : UnitEffects(i
             if (stat == eUnitStatType.CRI_PROB) Stat.criProbAddValues.TryAdd($"upgrade_stat_{stat}", value);
         }
         if (!Battle.Unit.ActiveUpgradeValue.TryGetValue(eUpgradeType.UPGRADE_PER_SELL, out var sales)) return;
-        int sold = sales.DataDic.GetValueOrDefault("stack_count");
+        int sold = sales.Noted(CardNotes.STACK_COUNT);
         int[] values = sales.TableData.UpgradeValues;
         Stat.attackValue += Ratio.Of(Stat.attackOriginValue, values[1] * sold);
         RaiseHpAndFill(Ratio.Of(Stat.hpOriginValue, values[0] * sold));
@@ -67,7 +67,7 @@ public sealed partial class UnitUpgrades(PlayerUnitBase inOwner) : UnitEffects(i
     {
         FOR_ALL => true,
         FOR_MYTHS => Owner.UnitGrade >= UnitBase.MYTH_GRADE,
-        FOR_ONE => inCard.DataDic.GetValueOrDefault("target_spawn_id") == Owner.spawnId,
+        FOR_ONE => inCard.Noted(CardNotes.TARGET_SPAWN_ID) == Owner.spawnId,
         _ => false,
     };
 }

@@ -75,7 +75,7 @@ public sealed class BattleUpgradeItem : Overlay
 
     private RoundSlot? UpdateTarget(BattleManager inBattle)
     {
-        int spawnId = Upgrade.DataDic.GetValueOrDefault("target_spawn_id");
+        int spawnId = Upgrade.Noted(CardNotes.TARGET_SPAWN_ID);
         if (inBattle.Unit.GetSpawnedPlayerUnit(spawnId) is not { } myth) return null;
         int place = inBattle.Unit.MythUnitSlot.FirstOrDefault(slot => slot.Value == spawnId).Key + 1;
         return new RoundSlot("", 140) { Figure = myth.unitGO.Picture }

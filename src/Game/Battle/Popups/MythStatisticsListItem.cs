@@ -58,7 +58,7 @@ public sealed class MythStatisticsListItem : Overlay
         foreach (var (type, card) in BattleManager.Instance.Unit.ActiveUpgradeValue)
         {
             if (type == eUpgradeType.NONE) break;
-            if (GameControl.LocalSheet.Upgrade.InfoDic.GetValueOrDefault(type) is { TargetType: FOR_ONE_MYTH } info && card.DataDic.GetValueOrDefault("target_spawn_id") == inUnit.spawnId) row.Add(CardPicture.CellOf(info, 96));
+            if (GameControl.LocalSheet.Upgrade.InfoDic.GetValueOrDefault(type) is { TargetType: FOR_ONE_MYTH } info && card.Noted(CardNotes.TARGET_SPAWN_ID) == inUnit.spawnId) row.Add(CardPicture.CellOf(info, 96));
         }
         if (row.Children.Count == 0) row.Add(new Label(Texts.BattleCardsEmpty, Lettering.Sentence.At(32).In(Colors.Brown)) { Width = 320 });
         float size = MathF.Min(96, (320 - 8 * (row.Children.Count - 1)) / row.Children.Count);

@@ -33,7 +33,7 @@ public sealed class ActionButtons : Overlay
     private static BattleManager Battle => BattleManager.Instance;
 
     private static string FreeSpins => Battle.Spin.ActiveUpgradeValue.TryGetValue(eUpgradeType.REMOVE_COIN_FREE_SPIN, out var card)
-        ? $"{card.DataDic.GetValueOrDefault("spin_count")}/{card.DataDic.GetValueOrDefault("free_count")}" : "";
+        ? $"{card.Noted(CardNotes.SPIN_COUNT)}/{card.Noted(CardNotes.FREE_COUNT)}" : "";
 
     /// <summary>A spin is over. When it was the last one, the fight has come under the finger that spun: what it has brought is looked at first.</summary>
     public void EndSpin() => startMainButton.Renew(AFTER_SPIN);

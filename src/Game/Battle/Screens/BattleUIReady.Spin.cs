@@ -38,7 +38,7 @@ public sealed partial class BattleUIReady
     }
 
     private static bool HasSpins(eUpgradeType inType) =>
-        Battle.Spin.ActiveUpgradeValue.TryGetValue(inType, out var card) && card.DataDic.GetValueOrDefault("spin_count") > 0;
+        Battle.Spin.ActiveUpgradeValue.TryGetValue(inType, out var card) && card.Noted(CardNotes.SPIN_COUNT) > 0;
 
     /// <summary>A fault in it, or another language for the whole screen, ends the show and nothing else.</summary>
     private async Task Show(eSpinType inType, bool isForceGradeSpin)
