@@ -9,16 +9,8 @@ public static class MathUtil
         Enumerable.Range(0, size).Where(number => number != lastNumber).ToArray().GetRandomValue();
 
     /// <summary>A place in the list; each comes as often as its weight says.</summary>
-    public static int WeightedDraw(IReadOnlyList<int> rates)
-    {
-        int rest = Luck.Chance.Range(0, rates.Sum());
-        for (int i = 0; i < rates.Count; i++)
-        {
-            if (rest < rates[i]) return i;
-            rest -= rates[i];
-        }
-        return rates.Count - 1;
-    }
+    public static int WeightedDraw(IReadOnlyList<int> rates) =>
+        Lottery.DrawPlace(rates, static rate => rate, Luck.Chance.Below) is >= 0 and var place ? place : rates.Count - 1;
 
     /// <summary>A point on the way from start to end that bends towards the middle.</summary>
     public static Vector3 GetBezierCurvePoint(Vector3 start, Vector3 middle, Vector3 end, float ratio)

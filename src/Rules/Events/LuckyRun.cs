@@ -79,7 +79,7 @@ public sealed class LuckyRun(NollvikTableData inTables)
 
     private LuckyRunInfoData MakeRunner(int inUserLevel, List<string> inNames, Well512 inLuck)
     {
-        var kind = DrawKind(inLuck);
+        var kind = Lottery.Draw(inTables.LuckyRunAiInfo.Values, static row => row.Probability, inLuck.Below)!;
         return new LuckyRunInfoData
         {
             NickName = DrawName(inNames, inLuck),
@@ -88,13 +88,6 @@ public sealed class LuckyRun(NollvikTableData inTables)
             Level = Math.Max(1, (int)inLuck.Next(0, 3) + inUserLevel - 1),
             LimitWave = (int)inLuck.Next(kind.MaxWaveRange[0], kind.MaxWaveRange[1] + 1),
         };
-    }
-
-    private LuckyRunAiInfo DrawKind(Well512 inLuck)
-    {
-        var kinds = inTables.LuckyRunAiInfo.Values;
-        int rest = (int)inLuck.Next(1, kinds.Sum(static row => row.Probability) + 1);
-        return kinds.First(row => (rest -= row.Probability) <= 0);
     }
 
     /// <summary>Most have a name of the fair, and no two the same; the others look like players who never chose one.</summary>

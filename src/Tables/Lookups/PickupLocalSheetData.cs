@@ -47,17 +47,7 @@ public sealed class PickupLocalSheetData
         => (GetProb(inPickupKeyId, inIndexId), Row(inPickupKeyId).Values.ElementAtOrDefault(inIndexId));
 
     /// <summary>Draws the outcome of an artifact draw; -1 if nothing has any weight.</summary>
-    public int GetArtifactProb()
-    {
-        int[] probs = Row("artifact_base").Probs;
-        int rest = (int)draw(0, probs.Sum());
-        for (int i = 0; i < probs.Length; i++)
-        {
-            if (rest < probs[i]) return i;
-            rest -= probs[i];
-        }
-        return -1;
-    }
+    public int GetArtifactProb() => Lottery.DrawPlace(Row("artifact_base").Probs, static weight => weight, sum => (int)draw(0, sum));
 
     private PickupSet Row(string inPickupKeyId) => sheetData.GetData(inPickupKeyId)!;
 }

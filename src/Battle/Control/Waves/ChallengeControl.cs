@@ -105,6 +105,6 @@ public sealed partial class ChallengeControl(BattleManager inBattle) : IngameCon
     private void UpdateChallengeType()
     {
         if (Sheet.RandomTypeProbs(Battle.CurBattleMode) is { } weights)
-            CurChallengeTypeId = Lottery.Draw(weights, type => type.Value, Battle.Well512.Below).Key;
+            CurChallengeTypeId = Lottery.Draw([.. weights], type => type.Value, Battle.Well512.Below).Key;
     }
 }

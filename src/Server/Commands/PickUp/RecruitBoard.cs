@@ -52,13 +52,8 @@ internal static class RecruitBoard
 
     private static (int Kind, int Tier) DrawKind(Turn inTurn)
     {
-        var pickup = inTurn.Sheets.Pickup;
-        var rest = (int)inTurn.Luck.Next(0, pickup.TotalPickupProd);
-        for (var kind = 0; ; kind++)
-        {
-            var weights = pickup.GetProb(kinds[kind].Sheet);
-            for (var tier = 0; tier < weights.Count; tier++)
-                if ((rest -= weights[tier]) < 0) return (kind, tier);
-        }
+        var things = kinds.SelectMany((kind, i) => inTurn.Sheets.Pickup.GetProb(kind.Sheet).Select((weight, tier) => (Weight: weight, Kind: i, Tier: tier)));
+        var (_, kind, tier) = Lottery.Draw([.. things], thing => thing.Weight, inTurn.Luck.Below);
+        return (kind, tier);
     }
 }

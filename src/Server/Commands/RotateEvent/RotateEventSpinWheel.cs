@@ -50,11 +50,7 @@ public sealed class RotateEventSpinWheel : Rule<RotateEvent_SpinWheel, RotateEve
     {
         var slices = inTurn.Tables.SpinWheelRoulette.Values;
         var landed = new List<int>();
-        do
-        {
-            var rest = (int)inTurn.Luck.Next(0, slices.Sum(slice => slice.Probability));
-            landed.Add(slices.TakeWhile(slice => (rest -= slice.Probability) >= 0).Count());
-        }
+        do landed.Add(Lottery.DrawPlace(slices, slice => slice.Probability, inTurn.Luck.Below));
         while (slices[landed[^1]].IsOneMore && landed.Count < MOST_LANDINGS);
         return landed;
     }
