@@ -25,6 +25,7 @@ public sealed class ContentTests : IDisposable
     [InlineData("sheets/UnitAbilitySet.csv", "5|12000|150", "5|12000", "expected 3 values")]
     [InlineData("sheets/UnitAbilitySet.csv", "5|12000|150", "0|12000|150", "another value than 0")]
     [InlineData("sheets/MonsterAbilitySet.csv", "monster_ability_201012_1,201012,", "monster_ability_201012_1,201013,", "skill 1 of fighter 201012, which its class reads")]
+    [InlineData("sheets/MonsterInfo.csv", "201025,monster_201025,", "201026,monster_201026,", "a row for fighter 201025, who has a class")]
     [InlineData("clips/figures.json", "\"101006\": {", "\"101999\": {", "clips of figure 101006")]
     public void SpoiledDataIsFound(string file, string from, string to, string finding)
     {

@@ -9,7 +9,7 @@ namespace Fair.Game.Battle.Control;
 public sealed class BattleTemplates
 {
     private readonly Dictionary<string, BattleTemplate> templates = [];
-    private readonly Dictionary<int, string> figures = [];
+    private readonly Dictionary<int, UnitKind> kinds = [];
 
     /// <summary>Each room of the fight adds its own here.</summary>
     public BattleTemplates()
@@ -29,17 +29,21 @@ public sealed class BattleTemplates
 
     public IEnumerable<string> Names => templates.Keys;
 
+    /// <summary>Everybody who can fight, by his number in the sheets.</summary>
+    public IReadOnlyDictionary<int, UnitKind> Kinds => kinds;
+
     /// <summary>The last one of a name counts.</summary>
     public void Add<T>(string inName, Func<T> inMake) where T : Node => templates[inName] = new BattleTemplate(inName, inMake);
 
-    /// <summary>A kind of unit: its class, its figure, the room it takes and how large it stands.</summary>
-    public void AddUnit<T>(int inUnitId, string inFigure, float inRadius = 0.4f, float inScale = 1) where T : UnitBase, new() =>
-        AddUnit(inUnitId, inFigure, static () => new T(), inRadius, inScale);
+    /// <summary>A kind of unit: its class, its figure, what it reads from its skills, the room it takes and how large it stands.</summary>
+    /// <param name="inSkills">See <see cref="UnitKind"/>.</param>
+    public void AddUnit<T>(int inUnitId, string inFigure, string inSkills = "", float inRadius = 0.4f, float inScale = 1) where T : UnitBase, new() =>
+        AddUnit(inUnitId, inFigure, inSkills, static () => new T(), inRadius, inScale);
 
     /// <summary>For classes that serve several kinds.</summary>
-    public void AddUnit<T>(int inUnitId, string inFigure, Func<T> inMake, float inRadius = 0.4f, float inScale = 1) where T : UnitBase
+    public void AddUnit<T>(int inUnitId, string inFigure, string inSkills, Func<T> inMake, float inRadius = 0.4f, float inScale = 1) where T : UnitBase
     {
-        figures[inUnitId] = inFigure;
+        kinds[inUnitId] = new UnitKind(inFigure, inSkills);
         Add($"Unit_{inUnitId}", () =>
         {
             var unit = inMake();
@@ -50,7 +54,7 @@ public sealed class BattleTemplates
     }
 
     /// <summary>The picture of a kind of unit, for portraits of those who are not there.</summary>
-    public string FigureOf(int inUnitId) => figures.GetValueOrDefault(inUnitId, "");
+    public string FigureOf(int inUnitId) => kinds.GetValueOrDefault(inUnitId)?.Figure ?? "";
 
     public BattleTemplate? Find(string inName)
     {

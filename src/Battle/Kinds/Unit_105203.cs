@@ -3,7 +3,6 @@ namespace Fair.Game.Battle.Kinds;
 /// <summary>The magpie baron: a full gauge is a shower of coins, which stay in the purse. Its bag swells with them, and every raccoon on the board is family.</summary>
 public sealed class Unit_105203 : MythUnitBase
 {
-    private const int BANDIT_ID = 101005;
     private const int COINS_PER_LEVEL = 200, MOST_LEVEL = 5;
 
     private readonly Figure coinBag = new("5203-bag-1") { Position = new(29, -8) };
@@ -33,7 +32,7 @@ public sealed class Unit_105203 : MythUnitBase
     /// <summary>The raccoons of each wave count anew, on top of those before.</summary>
     public override void SetStartBattle()
     {
-        if (Skill(2) != null) banditBuffCount += Battle.Unit.SpawnedPlayerUnits.Count(unit => unit.UnitId == BANDIT_ID);
+        if (Skill(2) != null) banditBuffCount += Battle.Unit.SpawnedPlayerUnits.Count(unit => unit.UnitId == UnitIds.RACCOON);
         if (Skill(98) is { } tip)
         {
             var luck = new UnitBuffData($"{UnitId}_{tip.Id}") { Value = tip.SkillValues[0] * banditBuffCount };

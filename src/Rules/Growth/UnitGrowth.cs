@@ -14,8 +14,8 @@ public static class UnitGrowth
     /// </summary>
     public static IReadOnlyList<int> CompanionsOf(int inUnitId) => inUnitId switch
     {
-        105201 => [101101, 102101],
-        105210 => [101102],
+        UnitIds.HAMSTER => [UnitIds.WINDUP_BOT, UnitIds.COPPER_BOT],
+        UnitIds.BEAVER => [UnitIds.TURTLE],
         _ => [],
     };
 }

@@ -10,8 +10,6 @@ namespace Fair.Server;
 /// </summary>
 internal static class NewRole
 {
-    private const int FIRST_MYTH = 105203;
-
     public static GDRole Make(long inId, string inWishedName, Game inGame, PlayerRows inRows)
     {
         var (tables, clock) = (inGame.Tables, inGame.Clock);
@@ -38,7 +36,7 @@ internal static class NewRole
     }
 
     private static bool IsFirst(UnitInfo inUnit) =>
-        inUnit.isUse && (inUnit is { isSpawnable: true, Grade: <= 4 } || inUnit.Id == FIRST_MYTH);
+        inUnit.isUse && (inUnit is { isSpawnable: true, Grade: <= 4 } || inUnit.Id == UnitIds.MAGPIE);
 
     private static List<TEntry> Entries<TRow, TEntry>(DataContainer<TRow> inSheet, Func<TRow, bool> inWhich, Func<TRow, TEntry> inMake)
         where TRow : class, ITableData => [.. inSheet.Values.Where(inWhich).Select(inMake)];

@@ -1,3 +1,5 @@
+using Fair.Game.Battle.Control;
+
 namespace Fair.Tables.Lint;
 
 /// <summary>The slot machine, cards, modifiers, equipment and missions of a run.</summary>
@@ -52,7 +54,7 @@ internal static class RunRules
         foreach (var (grade, needed) in ((int, int)[])[(1, 1), (2, 1), (3, 3), (4, 3)])
             lint.Expect("BattleUpgradeInfo", cards.Values.Count(row => row.Grade == grade && IsAlwaysOfferable(row)) >= needed,
                 $"{needed} cards of grade {grade} that can be offered at any moment");
-        foreach (int id in (int[])[40005, 40007, 40025])
+        foreach (int id in LessonScript.Steps.SelectMany(static step => step.Cards))
             lint.Expect("BattleUpgradeInfo", lint.Tables.BattleUpgradeInfo.GetData(id) is { Grade: 4 },
                 $"the lesson's card {id} to be legendary");
         lint.Expect("BattleUpgradeInfo", lint.Tables.BattleUpgradeInfo.GetData(30044)?.FunctionType == eUpgradeType.NO_SKILL_STAT_UP);
@@ -101,6 +103,8 @@ internal static class RunRules
     {
         var equipment = lint.Caches.Equipment;
         foreach (var row in equipment.InfoDic.Values) lint.Expect(row, row.isMergeValue == merging.Contains(row.Id));
+        foreach (int id in LessonScript.Steps.Select(static step => step.Item).Where(static id => id > 0))
+            lint.Expect("BattleEquipInfo", equipment.NormalEquipList.Contains(id), $"the lesson's item {id}");
         foreach (var row in equipment.CombDic.Values)
         {
             lint.Expect(row, equipment.AdvancedEquipList.Contains(row.ResultEquipId));

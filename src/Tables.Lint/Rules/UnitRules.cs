@@ -1,4 +1,4 @@
-using Fair.Game.Battle.Control;
+using Fair.Rules;
 
 namespace Fair.Tables.Lint;
 
@@ -9,15 +9,13 @@ internal static class UnitRules
     public const int FirstStatPassive = 100;
 
     /// <summary>What stands on the board when the first battle asks for the Magpie Baron.</summary>
-    private static readonly int[] lessonBoard = [101005, 101005, 101005, 102001, 103005];
-
-    private static readonly int[] namedInCode = [.. LessonScript.Units, 105203];
+    private static readonly int[] lessonBoard = [UnitIds.RACCOON, UnitIds.RACCOON, UnitIds.RACCOON, UnitIds.FOX, UnitIds.SQUIRREL];
 
     public static void Check(Lint lint)
     {
         var t = lint.Tables;
         var units = lint.Caches.UnitInfo.UnitDic;
-        foreach (int id in namedInCode) lint.Expect("UnitInfo", units.ContainsKey(id), $"a unit {id}");
+        foreach (int id in UnitIds.All) lint.Expect("UnitInfo", units.ContainsKey(id), $"a unit {id}");
         for (int grade = 1; grade <= 4; grade++)
             lint.Expect("UnitInfo", lint.Caches.UnitInfo.GetSpawnableUnitToGrade(grade)?.Count > 0, $"a spawnable unit of grade {grade}");
 
@@ -80,7 +78,7 @@ internal static class UnitRules
                 "the last recipe, and no other, to be complete in the first battle");
         }
         lint.ExpectUnique(recipes, row => string.Join(' ', row.CombinationUnitIds.Order()));
-        lint.Expect(recipes[^1], recipes[^1].ResultUnitId == 105203);
+        lint.Expect(recipes[^1], recipes[^1].ResultUnitId == UnitIds.MAGPIE);
     }
 
     private static bool IsOnLessonBoard(UnitCombinationInfo inRecipe)

@@ -9,39 +9,37 @@ public static class LessonScript
     /// <summary>The lesson's number among all lessons of the game.</summary>
     public const int ID = 1;
 
-    public const int RACCOON = 101005, NEWT = 101006, HEDGEHOG = 101007, ARCHER = 102001, SLINGER = 103005;
-
     public const int BLADE = 1002, LACES = 1005, QUIET_PLACE = 13;
 
     private static readonly LessonStep tale = new();
 
     private static readonly Dictionary<int, LessonStep> steps = new()
     {
-        [2] = new(eLessonEnd.Spin) { Win = eSpinType.UNIT, Reels = "UPCUCU", Unit = HEDGEHOG, IsExplained = true },
+        [2] = new(eLessonEnd.Spin) { Win = eSpinType.UNIT, Reels = "UPCUCU", Unit = UnitIds.HEDGEHOG, IsExplained = true },
         [3] = new(eLessonEnd.Card) { Win = eSpinType.UPGRADE, Reels = "CCPPPC" },
-        [7] = new() { Merged = ARCHER },
-        [10] = new(eLessonEnd.Move) { Move = (ARCHER, QUIET_PLACE) },
+        [7] = new() { Merged = UnitIds.FOX },
+        [10] = new(eLessonEnd.Move) { Move = (UnitIds.FOX, QUIET_PLACE) },
         [12] = new(eLessonEnd.Fight),
-        [14] = new(eLessonEnd.Spin) { Win = eSpinType.UNIT, Reels = "UPPUPU", Unit = RACCOON, IsExplained = true },
-        [15] = new(eLessonEnd.Spin) { Win = eSpinType.UNIT, Reels = "CUUCCU", Unit = RACCOON },
-        [17] = new(eLessonEnd.Spin) { Win = eSpinType.UNIT, Reels = "UUUCUU", Unit = SLINGER },
+        [14] = new(eLessonEnd.Spin) { Win = eSpinType.UNIT, Reels = "UPPUPU", Unit = UnitIds.RACCOON, IsExplained = true },
+        [15] = new(eLessonEnd.Spin) { Win = eSpinType.UNIT, Reels = "CUUCCU", Unit = UnitIds.RACCOON },
+        [17] = new(eLessonEnd.Spin) { Win = eSpinType.UNIT, Reels = "UUUCUU", Unit = UnitIds.SQUIRREL },
         [23] = new(eLessonEnd.Fight),
         [26] = new(eLessonEnd.Spin) { Win = eSpinType.UPGRADE, Reels = "UUCPPP", Item = BLADE },
         [30] = new(eLessonEnd.Item) { Reminder = static () => Texts.TutorialDragBlade },
         [33] = new(eLessonEnd.Spin) { Win = eSpinType.UPGRADE, Reels = "UUCPPP", Item = LACES },
         [36] = new(eLessonEnd.Item) { Reminder = static () => Texts.TutorialDragLaces },
         [39] = new(eLessonEnd.Fight),
-        [40] = new(eLessonEnd.Spin) { Win = eSpinType.UNIT, Reels = "CUUUPP", Unit = NEWT },
+        [40] = new(eLessonEnd.Spin) { Win = eSpinType.UNIT, Reels = "CUUUPP", Unit = UnitIds.NEWT },
         [41] = new(eLessonEnd.Reels) { Win = eSpinType.UPGRADE, Reels = "PPPPPP", IsExplained = true },
         [42] = new(eLessonEnd.Choice) { Cards = [40025, 40007, 40005] },
         [43] = new(eLessonEnd.Fight),
     };
 
-    /// <summary>The first three on the board.</summary>
-    public static IReadOnlyList<int> FirstUnits { get; } = [RACCOON, HEDGEHOG, HEDGEHOG];
+    /// <summary>Every step in which something happens.</summary>
+    public static IEnumerable<LessonStep> Steps => steps.Values;
 
-    /// <summary>Everybody the lesson calls.</summary>
-    public static IEnumerable<int> Units => [.. FirstUnits, .. steps.Values.SelectMany(static step => (int[])[step.Unit, step.Merged]).Where(static unit => unit > 0)];
+    /// <summary>The first three on the board.</summary>
+    public static IReadOnlyList<int> FirstUnits { get; } = [UnitIds.RACCOON, UnitIds.HEDGEHOG, UnitIds.HEDGEHOG];
 
     /// <summary>Outside the lesson, which is step 0, everything comes as always.</summary>
     public static LessonStep At(int inStep) => steps.GetValueOrDefault(inStep, tale);

@@ -72,15 +72,15 @@ public sealed partial class FirstBattle
 
     private async Task MoveArcher()
     {
-        int from = Battle.Slot.PlayerSlotDic.FirstOrDefault(static slot => slot.Value.UnitId == LessonScript.ARCHER, new(LessonScript.QUIET_PLACE, null!)).Key;
+        int from = Battle.Slot.PlayerSlotDic.FirstOrDefault(static slot => slot.Value.UnitId == UnitIds.FOX, new(LessonScript.QUIET_PLACE, null!)).Key;
         if (from == LessonScript.QUIET_PLACE) return;
         var goal = Battle.PlayerSpawnSlotList[LessonScript.QUIET_PLACE];
         goal.ActiveUpgrade(eUpgradeType.HEALTHY_SLOT);
         SetTouches(isUnits: true, isItems: false);
-        await Drag(PlaceOf(from), PlaceOf(LessonScript.QUIET_PLACE), new FigureImage($"{LessonScript.ARCHER}", scale: 1.1f), stone, () => Battle.Slot.PlayerSlotDic[from].UnitId != LessonScript.ARCHER);
+        await Drag(PlaceOf(from), PlaceOf(LessonScript.QUIET_PLACE), new FigureImage($"{UnitIds.FOX}", scale: 1.1f), stone, () => Battle.Slot.PlayerSlotDic[from].UnitId != UnitIds.FOX);
         SetTouches(isUnits: false, isItems: false);
         goal.Init();
-        await Wait(() => Battle.Unit.SpawnedPlayerUnits.FirstOrDefault(static unit => unit.UnitId == LessonScript.ARCHER) is not { } archer || Vector2.Distance(archer.WorldPosition, goal.PlaceOf(0, 1)) < NEAR, 2); // he walks
+        await Wait(() => Battle.Unit.SpawnedPlayerUnits.FirstOrDefault(static unit => unit.UnitId == UnitIds.FOX) is not { } archer || Vector2.Distance(archer.WorldPosition, goal.PlaceOf(0, 1)) < NEAR, 2); // he walks
     }
 
     private async Task OpenRecipes()

@@ -52,14 +52,14 @@ public sealed partial class FirstBattle(BattleScene scene)
         await Pass(Greet); // 1
         await Pass(Spin);
         await Pass(WinCard);
-        Bring(LessonScript.HEDGEHOG, 3);
-        await Pass(() => TellOf(LessonScript.HEDGEHOG));
-        await Pass(() => TellOf(LessonScript.HEDGEHOG)); // 5
+        Bring(UnitIds.HEDGEHOG, 3);
+        await Pass(() => TellOf(UnitIds.HEDGEHOG));
+        await Pass(() => TellOf(UnitIds.HEDGEHOG)); // 5
         await Pass(TapTrio);
         await Pass(Merge);
-        Bring(LessonScript.ARCHER, 1);
-        await Pass(() => TellOf(LessonScript.ARCHER));
-        await Pass(() => TellOf(LessonScript.ARCHER));
+        Bring(UnitIds.FOX, 1);
+        await Pass(() => TellOf(UnitIds.FOX));
+        await Pass(() => TellOf(UnitIds.FOX));
         await Pass(MoveArcher); // 10
         await Pass(TellOfAll);
         await Pass(Fight);
@@ -68,7 +68,7 @@ public sealed partial class FirstBattle(BattleScene scene)
         await Pass(() => Spin(hasWords: false)); // 15
         await Pass(() => TellOf(ready.Machine.ReelPlace));
         await Pass(Spin);
-        await Pass(() => TellOf(LessonScript.SLINGER));
+        await Pass(() => TellOf(UnitIds.SQUIRREL));
         await Pass(TellOfAll);
         await Pass(OpenRecipes); // 20
         await Pass(ReadRecipe);

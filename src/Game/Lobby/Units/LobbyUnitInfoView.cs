@@ -8,7 +8,11 @@ public sealed partial class LobbyUnitInfoView : Node
     private const float ENTRANCE = 240;
 
     /// <summary>Those who fight together, each with the next one to show.</summary>
-    private static readonly Dictionary<int, int> linked = new() { [101101] = 102101, [102101] = 105201, [105201] = 101101, [101102] = 105210, [105210] = 101102 };
+    private static readonly Dictionary<int, int> linked = new()
+    {
+        [UnitIds.HAMSTER] = UnitIds.WINDUP_BOT, [UnitIds.WINDUP_BOT] = UnitIds.COPPER_BOT, [UnitIds.COPPER_BOT] = UnitIds.HAMSTER,
+        [UnitIds.BEAVER] = UnitIds.TURTLE, [UnitIds.TURTLE] = UnitIds.BEAVER,
+    };
 
     private readonly LobbyUIUnit parentView;
     private readonly Overlay stage = new(align: eAlign.Start), tabs = new(), page = new(align: eAlign.Start), tags = new(align: eAlign.End);

@@ -8,9 +8,6 @@ public sealed class MythicUnitProbabilityPopUp : PopupBase<ShowMythOdds>
 {
     private const int DIGITS = 3;
 
-    /// <summary>Myths that the offer never brings.</summary>
-    private static readonly int[] others = [105203, 105007];
-
     private readonly OddsList list = new();
 
     public MythicUnitProbabilityPopUp()
@@ -26,7 +23,7 @@ public sealed class MythicUnitProbabilityPopUp : PopupBase<ShowMythOdds>
 
     protected override Task OnOpenPopup()
     {
-        var units = TableLoader.Table.UnitInfo.Values.Where(static row => row is { isUse: true, Grade: (int)eGradeType.MYTHIC } && !others.Contains(row.Id)).ToList();
+        var units = TableLoader.Table.UnitInfo.Values.Where(static row => row is { isUse: true, Grade: (int)eGradeType.MYTHIC } && !UnitIds.GivenToAll.Contains(row.Id)).ToList();
         list.Clear();
         foreach (var unit in units)
             list.AddLine(RewardItem.OfUnit(unit.Id, 1, OddsList.CELL), Texts.Of($"unit_name_{unit.Id}"), NumberRounder.CustomRound(100f / units.Count, DIGITS));

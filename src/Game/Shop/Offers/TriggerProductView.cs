@@ -73,7 +73,7 @@ public sealed class TriggerProductView : Overlay
     private static void ShowUnitInfo() => ScenebaseSystem.CurrentScene?.ShowOver(new ShowMythOdds()).Forget("the odds of the unknown visitor");
 
     /// <summary>Some of those who may come.</summary>
-    private static IEnumerable<string> Visitors() => ((int[])[105202, 105210, 105208]).Select(static id => GameControl.LocalSheet.UnitInfo.UnitDic[id].ResId);
+    private static IEnumerable<string> Visitors() => ((int[])[UnitIds.WALRUS, UnitIds.BEAVER, UnitIds.SHEEP]).Select(static id => GameControl.LocalSheet.UnitInfo.UnitDic[id].ResId);
 
     private static Pennant LabelOf(eShopLabelType inLabel) => inLabel switch
     {
