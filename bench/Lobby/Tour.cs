@@ -28,17 +28,15 @@ public sealed class Tour : Node
         step = ("the way into the lobby", 0, true);
         ScenebaseSystem.MoveSceneAsync(eSceneType.LOBBY).Forget("the way into the lobby");
         await Waits.Until(static () => ScenebaseSystem.CurrentScene is LobbyScene);
-        await Stay(HOME, 0, 2);
+        await Stay(HOME, 0, 4);
         var scene = ScenebaseSystem.CurrentScene!;
         var places = Enum.GetValues<eSceneTaskType>().Where(static place => place is > eSceneTaskType.LOBBY_MAIN and <= eSceneTaskType.LOBBY_WAVE_PASS);
         foreach (var place in places)
         {
             for (int round = 1; round <= ROUNDS; round++)
             {
-                scene.UpdateActiveTask(place);
-                await Stay(place.ToString(), round, 1);
-                scene.UpdateActiveTask(eSceneTaskType.LOBBY_MAIN);
-                await Stay(HOME, round, 0.5);
+                await Go(place, place.ToString(), round, 1);
+                await Go(eSceneTaskType.LOBBY_MAIN, HOME, round, 0.5);
                 while ((scene.PopupSystem.CurrentAddPopup ?? scene.PopupSystem.CurrentPopup) is { } popup)
                 {
                     popup.Close();
@@ -47,6 +45,15 @@ public sealed class Tour : Node
             }
         }
         IsOver = true;
+    }
+
+    /// <summary>The frame in which the place is built counts as its own.</summary>
+    private async Task Go(eSceneTaskType inTask, string inPlace, int inRound, double inSeconds)
+    {
+        step = (inPlace, inRound, true);
+        await Waits.Frames();
+        ScenebaseSystem.CurrentScene!.UpdateActiveTask(inTask);
+        await Stay(inPlace, inRound, inSeconds);
     }
 
     private async Task Stay(string inPlace, int inRound, double inSeconds)

@@ -86,6 +86,8 @@ public sealed class BattleScene : SceneBase, IBattleScene
         if (TaskSystem.CurrentSceneTask != eSceneTaskType.BATTLE_EXIT) UpdateActiveTask(eSceneTaskType.BATTLE_EXIT, 0);
     }
 
+    protected override eSceneTaskType RestingTask => eSceneTaskType.BATTLE_READY;
+
     /// <summary>Everybody who may come to the board, those who are met in the first waves, and the meadow on which they meet.</summary>
     protected override async Task Rehearse()
     {

@@ -8,6 +8,8 @@ public sealed class LobbyScene : SceneBase
     /// <summary>Where rewards fly.</summary>
     public AttractorPage Attractor { get; }
 
+    protected override eSceneTaskType RestingTask => eSceneTaskType.LOBBY_MAIN;
+
     protected override Node Overlays => Attractor;
 
     protected override void OnSceneAwake() => RankingManager.Initialize().Forget("the publisher's boards");

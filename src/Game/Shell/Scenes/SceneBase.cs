@@ -5,6 +5,9 @@ namespace Fair.Game.Shell;
 /// </summary>
 public abstract class SceneBase(eSceneType inSceneType) : Node(inSceneType.ToString()), ISceneBase
 {
+    /// <summary>Seconds the player must have rested, and from one screen that is built beforehand to the next.</summary>
+    private const double REST = 1, BETWEEN = 0.15;
+
     private readonly TaskControl tasks = new();
     private readonly UIControl screens = new();
     private readonly PopupControl popups = new();
@@ -15,6 +18,7 @@ public abstract class SceneBase(eSceneType inSceneType) : Node(inSceneType.ToStr
     private readonly LoadingPage loadingPage = new();
     private readonly BusyMoon loadingUI = new() { IsActive = false };
     private (object? Thing, double Since) front;
+    private double preparesAt;
     private int busy;
     private bool isInOldLanguage;
 
@@ -103,6 +107,9 @@ public abstract class SceneBase(eSceneType inSceneType) : Node(inSceneType.ToStr
         EventHandler.Release();
     }
 
+    /// <summary>In this task the player takes his time, and the scene builds the screens that he may open next.</summary>
+    protected virtual eSceneTaskType RestingTask => eSceneTaskType.NONE;
+
     /// <summary>What this scene has between its screens and its popups.</summary>
     protected virtual Node Overlays => new();
 
@@ -139,6 +146,7 @@ public abstract class SceneBase(eSceneType inSceneType) : Node(inSceneType.ToStr
         ScenebaseSystem.SetCurrentScene(this);
         if (!IsCurrent) return; // its first task moved on already
         if (ScenebaseSystem.TakeCover()) loadingPage.Open(Rehearse()).Forget("the end of the loading page");
+        preparesAt = Clock.RealTime + REST;
         OnSceneAwake();
     }
 
@@ -148,12 +156,22 @@ public abstract class SceneBase(eSceneType inSceneType) : Node(inSceneType.ToStr
         if (isInOldLanguage) Renew();
         SeeFront();
         tutorial.IsActive = popups.Topmost is not { PopupType: < ePopupType.LOBBY_COMMON_SETTING }; // questions of the game itself go before lessons
+        PrepareScreens();
         OnSceneUpdate();
     }
 
     protected sealed override void OnDestroy()
     {
         if (IsCurrent) ScenebaseSystem.LeaveScene();
+    }
+
+    private void PrepareScreens()
+    {
+        bool isResting = tasks.CurrentSceneTask == RestingTask && popups.Topmost == null && !Input.Pointer.IsDown && !Input.IsBlocked;
+        if (!isResting) preparesAt = Clock.RealTime + REST;
+        if (Clock.RealTime < preparesAt) return;
+        preparesAt = Clock.RealTime + BETWEEN;
+        screens.Prepare();
     }
 
     /// <summary>In the next frame: the popup in which the player chose finishes first.</summary>

@@ -1,6 +1,6 @@
 namespace Fair.Game.Shell;
 
-/// <summary>A view that fills the screen while its tasks are active. It is built when it first shows, or when someone asks for it.</summary>
+/// <summary>A view that fills the screen while its tasks are active. It is built when it first shows, when someone asks for it, or beforehand while the player rests.</summary>
 public abstract class UIBase : ScenePart
 {
     private bool isRegistered;

@@ -5,6 +5,7 @@ public sealed class UIControl : Node, IUIControl
     private readonly List<Place> places = [];
     private ISceneBase? scene;
     private object[] data = [];
+    private int prepared;
 
     public eSceneTaskType GetCurrentSceneTask { get; private set; }
 
@@ -27,9 +28,22 @@ public sealed class UIControl : Node, IUIControl
         }
     }
 
+    /// <summary>Builds one of the screens that nobody has needed yet.</summary>
+    internal void Prepare()
+    {
+        while (prepared < places.Count)
+        {
+            var place = places[prepared++];
+            if (place.Screen != null) continue;
+            Log.Guard(() => Build(place), $"the making of {place.Type.Name}");
+            return;
+        }
+    }
+
     /// <summary>The language has changed: what shows is built anew for the task that is on, the others when they are needed.</summary>
     internal void Renew()
     {
+        prepared = 0;
         foreach (var place in places)
         {
             if (place.Screen is not { } old) continue;
