@@ -14,7 +14,7 @@ public static class Arrivals
         float wait = 0;
         foreach (var cell in inCells.Take(inSeen))
         {
-            cell.Over(Motion.Quick).FadeIn().ScaleFrom(0.8f, Ease.Back).Delay(wait);
+            cell.Over(Motion.Quick).FadeIn().ScaleFrom(Motion.NearlyGrown, Ease.Back).Delay(wait);
             wait += STEP;
         }
     }

@@ -56,7 +56,7 @@ public class PopupFrame : Widget
     {
         var ribbon = Ribbon.Over(Motion.Normal).ScaleFrom(0.6f, Ease.Back).Delay(Motion.Instant);
         this.FadeIn(Motion.Quick);
-        this.ScaleFrom(0.85f, Motion.Normal, Ease.Back);
+        this.ScaleFrom(Motion.NearlyGrown, Motion.Normal, Ease.Back);
         return ribbon;
     }
 

@@ -12,6 +12,9 @@ public sealed partial class Painter
     /// <summary>Pixels of a picture that covers much of the screen.</summary>
     private const float SCENERY = 700 * 700;
 
+    /// <summary>And of a panel.</summary>
+    private const float PANEL = 300 * 300;
+
     private readonly SKPaint paint = new();
 
     /// <summary>A colour of a backdrop as it is beside the game.</summary>
@@ -31,7 +34,7 @@ public sealed partial class Painter
             inTo.Top + (sprite.Bounds.Top - frame.Top) * y,
             inTo.Left + (sprite.Bounds.Right - frame.Left) * x,
             inTo.Top + (sprite.Bounds.Bottom - frame.Top) * y);
-        Draw(sprite, to, inTone);
+        Draw(sprite, sprite.Source, OnPixels(sprite, to), inTone);
     }
 
     /// <summary>
@@ -66,6 +69,7 @@ public sealed partial class Painter
     public void DrawSliced(object inKey, SKRect inBounds, SKRect inMiddle, SKRect inTo, Action<SKCanvas> inDraw, Tone inTone = default)
     {
         var sprite = sprites.Get(inKey, inBounds, Level(Matrix), inDraw);
+        inTo = OnPixels(sprite, inTo);
         ReadOnlySpan<float> fromX = [inBounds.Left, inMiddle.Left, inMiddle.Right, inBounds.Right];
         ReadOnlySpan<float> fromY = [inBounds.Top, inMiddle.Top, inMiddle.Bottom, inBounds.Bottom];
         ReadOnlySpan<float> toX = [inTo.Left, inTo.Left + inMiddle.Left - inBounds.Left, inTo.Right - inBounds.Right + inMiddle.Right, inTo.Right];
@@ -96,7 +100,7 @@ public sealed partial class Painter
     public void DrawCached(object inKey, SKRect inBounds, Action<SKCanvas> inDraw, Tone inTone)
     {
         var sprite = sprites.Get(inKey, inBounds, Level(Matrix), inDraw);
-        Draw(sprite, sprite.Bounds, inTone);
+        Draw(sprite, sprite.Source, OnPixels(sprite, sprite.Bounds), inTone);
     }
 
     /// <summary>The same for what is itself made of pictures and texts.</summary>
@@ -108,6 +112,17 @@ public sealed partial class Painter
         inDraw(painter);
         painter.Finish();
     });
+
+    /// <summary>
+    /// Draws the whole frame that was on show when the owner first asked, for what fades away. False where the screen cannot tell it cheaply.
+    /// </summary>
+    public bool DrawLastFrame(object inOwner)
+    {
+        if (DrawSnapshot(inOwner)) return true;
+        if (inLastFrame?.Invoke() is not { } frame) return false;
+        DrawOnScreen(sprites.KeepSnapshot(inOwner, new Sprite(frame, SKRect.Create(frame.Width, frame.Height))));
+        return true;
+    }
 
     /// <summary>Shows once more how something stood when <see cref="TakeSnapshot"/> was called for it last; false when that is gone.</summary>
     internal bool DrawSnapshot(object inOwner)
@@ -147,7 +162,7 @@ public sealed partial class Painter
     {
         var sprite = sprites.Get(inLayer, inLayer.Bounds, Level(inPlace * Matrix), inLayer.Drawing);
         Push(inPlace, inAlpha);
-        Draw(sprite, sprite.Bounds, inTone);
+        Draw(sprite, sprite.Source, sprite.Bounds, inTone);
         Pop();
     }
 
@@ -160,8 +175,6 @@ public sealed partial class Painter
         return MathF.Pow(2, MathF.Ceiling(4 * MathF.Log2(scale) - 0.2f) / 4);
     }
 
-    private void Draw(Sprite inSprite, SKRect inTo, Tone inTone) => Draw(inSprite, inSprite.Source, inTo, inTone);
-
     private void Draw(Sprite inSprite, SKRect inSource, SKRect inTo, Tone inTone)
     {
         var color = SKColors.White.WithAlpha((byte)MathF.Round(Math.Clamp(Alpha, 0, 1) * 255));
@@ -173,7 +186,7 @@ public sealed partial class Painter
         }
         paint.Color = color;
         paint.ColorFilter = sprites.Filters.Of(inTone);
-        Canvas.DrawImage(inSprite.Image, inSource, inSprite.Pixels > SCENERY ? OnPixels(inTo) : inTo, smooth, paint);
+        Canvas.DrawImage(inSprite.Image, inSource, inTo, smooth, paint);
     }
 
     /// <summary>Draws pixels that were made for this very place.</summary>
@@ -186,10 +199,12 @@ public sealed partial class Painter
         canvas.DrawImage(inSprite.Image, inSprite.Bounds.Left, inSprite.Bounds.Top, new SKSamplingOptions(SKFilterMode.Nearest), paint);
     }
 
-    /// <summary>Scenery that drifts goes from pixel to pixel: in between it costs ten times as much and is blurred.</summary>
-    private SKRect OnPixels(SKRect inTo)
+    /// <summary>
+    /// Scenery that drifts goes from pixel to pixel: in between it costs ten times as much and is blurred. Without a graphics card so do panels and long lists.
+    /// </summary>
+    private SKRect OnPixels(Sprite inSprite, SKRect inTo)
     {
-        if (Matrix.M12 != 0 || Matrix.M21 != 0) return inTo;
+        if (inSprite.Pixels <= (sprites.IsThrifty ? PANEL : SCENERY) || Matrix.M12 != 0 || Matrix.M21 != 0) return inTo;
         var corner = Vector2.Transform(new Vector2(inTo.Left, inTo.Top), Matrix);
         inTo.Offset((MathF.Round(corner.X) - corner.X) / Matrix.M11, (MathF.Round(corner.Y) - corner.Y) / Matrix.M22);
         return inTo;

@@ -20,7 +20,7 @@ public sealed partial class Painter
         }
         var sprite = sprites.Get(inText.Key, inText.Bounds, Level(Matrix), inText.Drawing);
         Push(Matrix3x2.CreateTranslation(inAt), inAlpha);
-        Draw(sprite, sprite.Bounds, default);
+        Draw(sprite, sprite.Source, sprite.Bounds, default);
         Pop();
     }
 }

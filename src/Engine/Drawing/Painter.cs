@@ -6,7 +6,8 @@ namespace Fair.Engine;
 /// <summary>Draws a frame: it keeps the place and the fading of the node being drawn.</summary>
 /// <param name="isBatching">Gathers small pictures, which is faster with OpenGL and slower without.</param>
 /// <param name="inHasten">Has the scenery painted while all that stands on it is still being drawn.</param>
-public sealed partial class Painter(Matrix3x2 inView, SpriteCache inSprites, bool isBatching = false, Action? inHasten = null)
+/// <param name="inLastFrame">Copies the frame that is on show.</param>
+public sealed partial class Painter(Matrix3x2 inView, SpriteCache inSprites, bool isBatching = false, Action? inHasten = null, Func<SKImage?>? inLastFrame = null)
 {
     private readonly Stack<(Matrix3x2 Matrix, float Alpha)> stack = new();
     private readonly SpriteCache sprites = inSprites;

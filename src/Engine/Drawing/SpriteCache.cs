@@ -29,10 +29,8 @@ public sealed class SpriteCache(bool isForNotes = false) : IDisposable
     /// <summary>Backgrounds and large panels stay on their own.</summary>
     private const int LARGEST_ON_PAGE = 640;
 
-    /// <summary>The scale of snapshots: they are pixels of the screen.</summary>
-    private const int SNAPSHOT = 0;
-
     private readonly Dictionary<(object Key, int Scale), Sprite> sprites = [];
+    private readonly Dictionary<object, Sprite> snapshots = [];
     private readonly NewSprites news = new();
     private int frame, lastGathered;
     private int alone;
@@ -58,8 +56,9 @@ public sealed class SpriteCache(bool isForNotes = false) : IDisposable
     public void Clear()
     {
         news.Paint();
-        foreach (var sprite in sprites.Values) sprite.Leave();
+        foreach (var sprite in sprites.Values.Concat(snapshots.Values)) sprite.Leave();
         sprites.Clear();
+        snapshots.Clear();
         pixels = 0;
     }
 
@@ -73,6 +72,12 @@ public sealed class SpriteCache(bool isForNotes = false) : IDisposable
     {
         if (pixels > MOST_PIXELS) MakeRoom();
         else if (frame % SWEEP_EVERY == 0) Sweep(KEPT_UNSEEN);
+        foreach (var (owner, snapshot) in snapshots)
+        {
+            if (snapshot.Seen == frame) continue;
+            snapshot.Leave();
+            snapshots.Remove(owner);
+        }
         frame++;
         if (!isForNotes && alone > FEW && alone * (frame - lastGathered) > PATIENCE) Gather();
     }
@@ -95,9 +100,10 @@ public sealed class SpriteCache(bool isForNotes = false) : IDisposable
         return sprite;
     }
 
+    /// <summary>It goes as soon as it is not shown in a frame.</summary>
     internal Sprite? GetSnapshot(object inOwner)
     {
-        if (!sprites.TryGetValue((inOwner, SNAPSHOT), out var sprite)) return null;
+        if (!snapshots.TryGetValue(inOwner, out var sprite)) return null;
         news.Use(sprite);
         sprite.Seen = frame;
         return sprite;
@@ -105,16 +111,13 @@ public sealed class SpriteCache(bool isForNotes = false) : IDisposable
 
     /// <summary>Takes the place of the one before.</summary>
     /// <param name="inRoom">In pixels of the screen.</param>
-    internal Sprite TakeSnapshot(object inOwner, SKRect inRoom, Action<SKCanvas> inDraw)
+    internal Sprite TakeSnapshot(object inOwner, SKRect inRoom, Action<SKCanvas> inDraw) => KeepSnapshot(inOwner, news.Add(inRoom, 1, inDraw));
+
+    internal Sprite KeepSnapshot(object inOwner, Sprite inSprite)
     {
-        var key = (inOwner, SNAPSHOT);
-        var sprite = news.Add(inRoom, 1, inDraw);
-        if (sprites.TryGetValue(key, out var old)) Drop(key, old);
-        sprites[key] = sprite;
-        pixels += sprite.Pixels;
-        news.Use(sprite);
-        sprite.Seen = frame;
-        return sprite;
+        if (snapshots.TryGetValue(inOwner, out var old)) old.Leave();
+        snapshots[inOwner] = inSprite;
+        return GetSnapshot(inOwner)!;
     }
 
     /// <summary>
@@ -134,7 +137,7 @@ public sealed class SpriteCache(bool isForNotes = false) : IDisposable
     private void Sweep(int inKeptUnseen)
     {
         foreach (var (key, sprite) in sprites)
-            if (frame - sprite.Seen > (key.Scale == SNAPSHOT ? 0 : inKeptUnseen)) Drop(key, sprite);
+            if (frame - sprite.Seen > inKeptUnseen) Drop(key, sprite);
     }
 
     private void Drop((object Key, int Scale) inKey, Sprite inSprite)

@@ -14,4 +14,7 @@ public static class Motion
 
     /// <summary>Flying across the screen.</summary>
     public const float Slow = 0.42f;
+
+    /// <summary>The scale from which a popup or a cell grows as it arrives. The pixels made for its full size serve from here on; below, all in it would be painted twice.</summary>
+    public const float NearlyGrown = 0.88f;
 }

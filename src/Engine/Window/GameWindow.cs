@@ -160,7 +160,7 @@ public sealed unsafe partial class GameWindow : IWindow, IDisposable
         stage.Viewport = new Viewport(width, height);
         if (painter == null) sprites.PixelScale = stage.Viewport.Scale;
         surface.Resize(width, height);
-        painter = new Painter(stage.Viewport.Matrix, sprites, surface.IsBatching, surface.Hasten);
+        painter = new Painter(stage.Viewport.Matrix, sprites, surface.IsBatching, surface.Hasten, surface.CopyShown);
         resized = watch.Elapsed;
     }
 }

@@ -21,4 +21,7 @@ internal interface IScreenSurface : IDisposable
     void Hasten();
 
     void Show();
+
+    /// <summary>A copy of what was shown last, where that is cheap. It holds until the next one.</summary>
+    SKImage? CopyShown() => null;
 }

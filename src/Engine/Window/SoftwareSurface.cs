@@ -12,6 +12,7 @@ internal sealed unsafe class SoftwareSurface(SDL_Window* inWindow) : IScreenSurf
     private readonly SDL_Window* window = inWindow;
     private readonly SKPictureRecorder notes = new();
     private SKImageInfo size;
+    private SKData? copy; // asking for as much memory anew takes longer than copying
     private SDL_Surface* pixels; // where the window's own have another format
 
     public bool IsPaced => false;
@@ -36,11 +37,20 @@ internal sealed unsafe class SoftwareSurface(SDL_Window* inWindow) : IScreenSurf
         using var frame = notes.EndRecording();
         var screen = SDL_GetWindowSurface(window); // it changes with the window's size
         if (screen == null) return;
-        bool isOurs = screen->format == FORMAT && screen->w >= size.Width && screen->h >= size.Height;
-        var canvas = isOurs ? screen : OwnPixels();
+        var canvas = IsOurs(screen) ? screen : OwnPixels();
         Strips.Paint(frame, size, canvas->pixels, canvas->pitch);
-        if (!isOurs) SDL_BlitSurface(canvas, null, screen, null);
+        if (canvas != screen) SDL_BlitSurface(canvas, null, screen, null);
         SDL_UpdateWindowSurface(window);
+    }
+
+    public SKImage? CopyShown()
+    {
+        var screen = SDL_GetWindowSurface(window);
+        var canvas = screen != null && IsOurs(screen) ? screen : pixels;
+        if (canvas == null) return null;
+        copy ??= SKData.Create(size.BytesSize64);
+        Parallel.For(0, size.Height, y => Buffer.MemoryCopy((byte*)canvas->pixels + y * canvas->pitch, (byte*)copy.Data + y * size.RowBytes, size.RowBytes, size.RowBytes));
+        return SKImage.FromPixels(size.WithAlphaType(SKAlphaType.Opaque), copy, size.RowBytes);
     }
 
     public void Dispose()
@@ -48,6 +58,8 @@ internal sealed unsafe class SoftwareSurface(SDL_Window* inWindow) : IScreenSurf
         notes.Dispose();
         Free();
     }
+
+    private bool IsOurs(SDL_Surface* inScreen) => inScreen->format == FORMAT && inScreen->w >= size.Width && inScreen->h >= size.Height;
 
     private SDL_Surface* OwnPixels()
     {
@@ -60,5 +72,7 @@ internal sealed unsafe class SoftwareSurface(SDL_Window* inWindow) : IScreenSurf
     {
         if (pixels != null) SDL_DestroySurface(pixels);
         pixels = null;
+        copy?.Dispose();
+        copy = null;
     }
 }

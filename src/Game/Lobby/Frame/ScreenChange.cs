@@ -17,23 +17,27 @@ public sealed class ScreenChange : UIBase
         var before = shown;
         shown = [.. Parent!.Children.OfType<UIBase>().Where(screen => screen != this && screen.IsActive)];
         last = inCurrentViewType;
-        if (isChanged) farewell.To([.. before.Except(shown)]);
+        bool isBare = Scene.PopupSystem is { CurrentPopup: null, CurrentAddPopup: null } && !Scene.TutorialSystem.IsPageShown;
+        if (isChanged) farewell.To([.. before.Except(shown)], isBare);
     }
 
     /// <summary>What was just left, as the player last saw it. It can no longer be touched.</summary>
     private sealed class Farewell : Node
     {
         private UIBase[] screens = [];
+        private bool isBare;
 
-        public void To(UIBase[] inScreens)
+        /// <param name="isBare">Nothing lay over them, so the whole last frame is what was left.</param>
+        public void To(UIBase[] inScreens, bool isBare)
         {
             this.StopTweens();
-            (screens, IsActive, Alpha) = (inScreens, true, 1);
+            (screens, this.isBare, IsActive, Alpha) = (inScreens, isBare, true, 1);
             this.FadeTo(0, Motion.Normal, Ease.Out).Then(() => (screens, IsActive) = ([], false));
         }
 
         protected override void OnDraw(Painter inPainter)
         {
+            if (isBare && inPainter.DrawLastFrame(screens)) return;
             foreach (var screen in screens)
                 if (!screen.IsDestroyed) screen.DrawAsItWas(inPainter);
         }

@@ -83,7 +83,7 @@ public sealed partial class LobbyUnitInfoView : Node
             chosenSkill = null;
             stage.Clear();
             var figure = UnitStage.Place(stage, unitInfoData, y: 712, scale: 3.1f);
-            figure.Over(Motion.Normal).ScaleFrom(0.86f, Ease.Back).MoveFrom(figure.Position + new Vector2(ENTRANCE * inStep, 0));
+            figure.Over(Motion.Normal).ScaleFrom(Motion.NearlyGrown, Ease.Back).MoveFrom(figure.Position + new Vector2(ENTRANCE * inStep, 0));
         }
         moon.Source = Icons.Grade(unitInfoData.Grade);
         (grade.Text, grade.Color) = (Texts.Grade(unitInfoData.Grade), Shade.Grade(unitInfoData.Grade).Top);

@@ -21,7 +21,7 @@ public sealed class LobbyUnitSelectView : Overlay
     {
         stage.Clear();
         var figure = UnitStage.Place(stage, inUnit, y: 568, scale: 2.35f);
-        figure.ScaleFrom(0.86f, Motion.Normal, Ease.Back);
+        figure.ScaleFrom(Motion.NearlyGrown, Motion.Normal, Ease.Back);
         moon.Source = Icons.Grade(inUnit.Grade);
         name.Text = Texts.Of(GameUtil.GetLocalizationKeyUnitName(inUnit.Id));
         level.Text = $"Lv.{UnitProgress.Of(inUnit).Level}";

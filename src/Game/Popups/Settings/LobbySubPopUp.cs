@@ -22,7 +22,7 @@ public abstract class LobbySubPopUp : Overlay
         foreach (var page in Children.OfType<PaperPage>())
         {
             page.StopTweens(isCompleting: true);
-            page.ScaleFrom(0.85f, Motion.Normal, Ease.Back);
+            page.ScaleFrom(Motion.NearlyGrown, Motion.Normal, Ease.Back);
         }
     }
 

@@ -86,7 +86,7 @@ public abstract class PopupBase : ScenePart, IErrand
             return;
         }
         content.FadeIn(Motion.Quick);
-        content.ScaleFrom(0.85f, Motion.Normal, Ease.Back);
+        content.ScaleFrom(Motion.NearlyGrown, Motion.Normal, Ease.Back);
     }
 
     internal void CloseWith(object[] inCloseData)
