@@ -16,6 +16,9 @@ public sealed record BoxPaint(
     float Shadow = 0,
     float ShadowOpacity = 0.4f) : Paint(Size)
 {
+    /// <summary>The plum box of the night.</summary>
+    public static BoxPaint Plum(Vector2 inSize, float inRadius = 44) => new(inSize, inRadius, Shade.Panel, Colors.Ink, 6, Colors.PlumRim.At(0.45f), RimInset: 7, Shadow: 10);
+
     protected override void Draw(SKCanvas inCanvas)
     {
         float radius = MathF.Min(Radius, MathF.Min(Size.X, Size.Y) / 2);

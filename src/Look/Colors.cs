@@ -17,12 +17,24 @@ public static class Colors
     public static readonly SKColor PlumLight = Of(0x51338A);
     public static readonly SKColor Lilac = Of(0x7C58C9);
 
+    /// <summary>Rims and thin lines on plum.</summary>
+    public static readonly SKColor PlumRim = Of(0x9B7BE0);
+
+    /// <summary>The ground of the evening, between plum and night.</summary>
+    public static readonly SKColor Dusk = Of(0x2A1748);
+
+    /// <summary>Sentences on plum.</summary>
+    public static readonly SKColor Mist = Of(0xE6DAFF);
+
     /// <summary>Quiet text on plum.</summary>
     public static readonly SKColor Haze = Of(0xB9A4E8);
 
     public static readonly SKColor Cream = Of(0xFFF6E6);
     public static readonly SKColor PaperRow = Of(0xF7E6C6);
     public static readonly SKColor PaperTab = Of(0xDDC08F);
+
+    /// <summary>Hollows in paper.</summary>
+    public static readonly SKColor PaperWell = Of(0xEBD7B2);
 
     /// <summary>Quiet text on paper.</summary>
     public static readonly SKColor Brown = Of(0x6B4A3A);
@@ -36,6 +48,9 @@ public static class Colors
     /// <summary>Numbers and headings on dark ground.</summary>
     public static readonly SKColor GoldText = Of(0xFFE27A);
 
+    /// <summary>The light of lanterns, and quieter words beside golden ones.</summary>
+    public static readonly SKColor Lantern = Of(0xFFE9A8);
+
     /// <summary>Gains, on dark ground.</summary>
     public static readonly SKColor Gain = Of(0xD8FFB8);
 
@@ -45,6 +60,9 @@ public static class Colors
     public static readonly SKColor TooLittle = Of(0xFF6B6B);
 
     public static readonly SKColor Glow = Of(0xFFF6CF);
+
+    /// <summary>The number of something that the player has too little of, for use in a text.</summary>
+    public static string InTooLittle(int inNumber) => $"<color=#{TooLittle.Red:X2}{TooLittle.Green:X2}{TooLittle.Blue:X2}>{inNumber}</color>";
 
     public static SKColor Of(uint inRgb) => new(0xFF000000 | inRgb);
 

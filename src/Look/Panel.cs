@@ -9,7 +9,7 @@ public class Panel(Func<Vector2, Paint> paint, Sides padding = default, eAlign a
 
     /// <summary>The plum box of the night.</summary>
     public static Panel Plum(Sides? padding = null) => new(
-        static size => new BoxPaint(size, 44, Shade.Panel, Colors.Ink, 6, Colors.Of(0x9B7BE0).At(0.45f), RimInset: 7, Shadow: 10), padding ?? Space.L);
+        static size => BoxPaint.Plum(size), padding ?? Space.L);
 
     /// <summary>Cream paper with a thin gold line.</summary>
     public static Panel Paper(Sides? padding = null) => new(

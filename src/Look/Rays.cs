@@ -18,7 +18,7 @@ public sealed class Rays : Widget
 
     public Rays(float size = 1400, SKColor? color = null)
     {
-        this.color = color ?? Colors.Of(0xFFE9A8).At(0.16f);
+        this.color = color ?? Colors.Lantern.At(0.16f);
         Width = Height = size;
     }
 

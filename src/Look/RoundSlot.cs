@@ -63,7 +63,7 @@ public sealed class RoundSlot : Button
             inCanvas.FillCircle(Size / 2 + new Vector2(0, 5), radius, Colors.Night.At(0.4f));
             inCanvas.FillCircle(Size / 2, radius, IsTaken ? Shade.Brass : Colors.Plum);
             inCanvas.StrokeCircle(Size / 2, radius, Colors.Ink, 5);
-            inCanvas.FillCircle(Size / 2, inner, IsTaken ? Shade.Portrait : Colors.Of(0x2A1748));
+            inCanvas.FillCircle(Size / 2, inner, IsTaken ? Shade.Portrait : Colors.Dusk);
             if (IsTaken)
             {
                 inCanvas.StrokeCircle(Size / 2, inner, Colors.Ink, 3);

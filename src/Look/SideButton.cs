@@ -19,7 +19,7 @@ public class SideButton : Overlay
             (label = new Label(text, Lettering.Tiny)).Sized(146, 34).Anchored(eAlign.Center, eAlign.Start, 0, 96),
             new Overlay
             {
-                (time = new Chip("", fill: Colors.Night.At(0.7f), style: Lettering.Counter.At(26).In(Colors.Of(0xFFE9A8)), height: 34) { IsActive = false }),
+                (time = new Chip("", fill: Colors.Night.At(0.7f), style: Lettering.Counter.At(26).In(Colors.Lantern), height: 34) { IsActive = false }),
             }.Sized(WIDEST, 34).Anchored(eAlign.Center, eAlign.Start, 0, 134),
             (Mark = new Mark { IsActive = false }).Anchored(eAlign.End, eAlign.Start, 5, -8));
     }

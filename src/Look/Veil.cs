@@ -6,8 +6,6 @@ namespace Fair.Game.Look;
 /// <summary>Colour that comes and goes from top to bottom, over the whole breadth of the window: the ground below a field, the dark behind a bar.</summary>
 public sealed class Veil : ScreenBox
 {
-    private static readonly SKColor plumNight = Colors.Of(0x2A1748);
-
     private readonly float top;
     private Strip strip;
     private readonly SKPaint rest = new();
@@ -19,10 +17,10 @@ public sealed class Veil : ScreenBox
 
     /// <summary>The dark ground that machines and buttons stand on, rising softly out of the scenery.</summary>
     public static Veil Ground(float top) =>
-        new(top, 940, (0, plumNight.WithAlpha(0)), (0.07f, plumNight.At(0.94f)), (0.11f, plumNight), (1, Colors.Night));
+        new(top, 940, (0, Colors.Dusk.WithAlpha(0)), (0.07f, Colors.Dusk.At(0.94f)), (0.11f, Colors.Dusk), (1, Colors.Night));
 
     /// <summary>A meadow on which the light is going out.</summary>
-    public static Veil Dusk(float top) => new(top, 940, (0, plumNight.WithAlpha(0)), (0.05f, plumNight.At(0.45f)), (1, plumNight.At(0.45f)));
+    public static Veil Dusk(float top) => new(top, 940, (0, Colors.Dusk.WithAlpha(0)), (0.05f, Colors.Dusk.At(0.45f)), (1, Colors.Dusk.At(0.45f)));
 
     /// <summary>Behind the counters at the upper edge.</summary>
     public static Veil Above(float height = 150) => new(0, height, (0, Colors.Night.At(0.85f)), (0.75f, Colors.Night.At(0.5f)), (1, Colors.Night.WithAlpha(0)));

@@ -12,7 +12,7 @@ public sealed class PaperPage : Overlay
     /// <summary>The shortest ribbon, and how much longer than its title one is.</summary>
     private const float SHORT = 363, ENDS = 150;
 
-    private static readonly SKColor lamp = Colors.Of(0xFFE9A8).At(0.5f);
+    private static readonly SKColor lamp = Colors.Lantern.At(0.5f);
 
     private readonly Node? friend;
 

@@ -15,7 +15,7 @@ public sealed class DailyShopView : Column
         Add(
             new Overlay(align: eAlign.Start)
             {
-                new Label(Texts.ShopDaily, Lettering.Name.In(Colors.Of(0xFFE9A8)), eTextAlign.Left).At(32, 0, 440, 60),
+                new Label(Texts.ShopDaily, Lettering.Name.In(Colors.Lantern), eTextAlign.Left).At(32, 0, 440, 60),
                 new Row(gap: 8, pack: eAlign.End)
                 {
                     new Image(Icons.Clock, 48),
@@ -26,7 +26,7 @@ public sealed class DailyShopView : Column
             dailyProductParent,
             new Row(gap: 12, padding: new Sides(24, 0))
             {
-                new Label(Texts.ShopRefresh, Lettering.Button.In(Colors.Of(0xFFE9A8))).Sized(238, 100),
+                new Label(Texts.ShopRefresh, Lettering.Button.In(Colors.Lantern)).Sized(238, 100),
                 Refresher(eButtonKind.Lilac, Icons.Ad, Texts.Watch, isByVideo: true, OnTouchAdsReRoll).Sized(382, 100),
                 Refresher(eButtonKind.Sun, Icons.Gold, $"{Price:N0}", isByVideo: false, OnTouchGoldReRoll).Sized(388, 100),
             }.Sized(1080, 108));

@@ -1,13 +1,10 @@
 using System.Numerics;
-using SkiaSharp;
 
 namespace Fair.Game.Startup;
 
 /// <summary>The fair in the evening with friends on its meadow, as the title shows it.</summary>
 internal sealed class EveningFair : Node
 {
-    private static readonly SKColor ground = Colors.Of(0x2A1748);
-
     private static readonly (string Figure, int X, int Y, float Scale, bool IsLookingRight)[] troupe =
     [
         ("103001-mage-owl", 408, 1012, 1, true), ("104007-gunner-duck", 690, 1012, 1, false),
@@ -20,7 +17,7 @@ internal sealed class EveningFair : Node
     {
         Add(new Fairground());
         Add(troupe.Select(Stand));
-        Add(new Fireflies(), new Veil(1400, 520, (0, ground.WithAlpha(0)), (0.5f, ground.At(0.3f)), (0.8f, ground.At(0.65f)), (1, ground)), new Hedge());
+        Add(new Fireflies(), new Veil(1400, 520, (0, Colors.Dusk.WithAlpha(0)), (0.5f, Colors.Dusk.At(0.3f)), (0.8f, Colors.Dusk.At(0.65f)), (1, Colors.Dusk)), new Hedge());
     }
 
     private static Figure Stand((string Figure, int X, int Y, float Scale, bool IsLookingRight) inFriend)

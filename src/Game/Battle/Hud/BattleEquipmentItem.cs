@@ -58,7 +58,7 @@ public sealed class BattleEquipmentItem : Widget, IBattleEquipmentItem
     {
         protected override void Draw(SKCanvas inCanvas)
         {
-            inCanvas.FillBox(Box, 36, Colors.Of(0x2A1748));
+            inCanvas.FillBox(Box, 36, Colors.Dusk);
             using var dashes = SKPathEffect.CreateDash([12, 10], 0);
             using var rim = new SKPaint { IsAntialias = true, IsStroke = true, StrokeWidth = 4, Color = Colors.Lilac, PathEffect = dashes };
             inCanvas.DrawRoundRect(Box.Inset(2), 34, 34, rim);

@@ -15,7 +15,7 @@ public sealed class BattleMissionListItem : Overlay
         (Height, isDone, isHidden) = (148, mission.isComplete, row.MissionType == HIDDEN);
         if (isHidden && !isDone)
         {
-            Add(new Panel(static size => new BoxPaint(size, size.X / 2, Shade.Lilac, Colors.Ink)) { new Label("?", Lettering.Name) }.At(36, 37, 74, 74), new Label(Texts.BattleMissionHidden, Lettering.Name, eTextAlign.Left).At(142, 22), new Label("? ? ?", Lettering.Counter.In(Colors.Of(0xB9A4E8)), eTextAlign.Left).At(142, 88));
+            Add(new Panel(static size => new BoxPaint(size, size.X / 2, Shade.Lilac, Colors.Ink)) { new Label("?", Lettering.Name) }.At(36, 37, 74, 74), new Label(Texts.BattleMissionHidden, Lettering.Name, eTextAlign.Left).At(142, 22), new Label("? ? ?", Lettering.Counter.In(Colors.Haze), eTextAlign.Left).At(142, 88));
         }
         else
         {
@@ -41,7 +41,7 @@ public sealed class BattleMissionListItem : Overlay
     private SKColor? Rim => (isHidden, isDone) switch
     {
         (true, false) => Colors.Ink,
-        (true, true) => Colors.Of(0x9B7BE0),
+        (true, true) => Colors.PlumRim,
         (false, true) => Colors.Of(0x36B877),
         _ => null,
     };

@@ -82,7 +82,7 @@ public sealed class BattleStatisticsNormalView : Column
             Add(new Row(gap: 12)
             {
                 new Image(icon, 84),
-                new Column(gap: 0, align: eAlign.Start) { new Label(name, Lettering.Counter.At(26).In(Colors.Of(0xB9A4E8)), eTextAlign.Left) { Width = 184 }, new Label(value, Lettering.Name, eTextAlign.Left) { Width = 184 } },
+                new Column(gap: 0, align: eAlign.Start) { new Label(name, Lettering.Counter.At(26).In(Colors.Haze), eTextAlign.Left) { Width = 184 }, new Label(value, Lettering.Name, eTextAlign.Left) { Width = 184 } },
             }.Filling());
         }
     }

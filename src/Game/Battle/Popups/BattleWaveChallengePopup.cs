@@ -26,7 +26,7 @@ public sealed class BattleWaveChallengePopup : PopupBase<PickChallenge, Challeng
         Content = new Overlay(align: eAlign.Start)
         {
             new Ribbon(Texts.BattleGolem, eMood.Coral, 776, Lettering.Name).Anchored(eAlign.Center, eAlign.Start, -40, 40),
-            new Label(Texts.BattleGolemChoose, Lettering.Heading.In(Colors.Of(0xFFE9A8))) { Width = 900 }.Anchored(eAlign.Center, eAlign.Start, -40, 172),
+            new Label(Texts.BattleGolemChoose, Lettering.Heading.In(Colors.Lantern)) { Width = 900 }.Anchored(eAlign.Center, eAlign.Start, -40, 172),
             new FairButton(eButtonKind.Coral, icon: Icons.Close, iconSize: 60) { Name = "Close", OnClick = (Action)Close }.At(956, 44, 96, 96),
             scrollView.At(0, 238, 1080, 1384),
             (selectBtn = new FairButton(eButtonKind.Mint, Texts.BattleGolemTake, Icons.Sword, Lettering.Loud, 110) { OnClick = OnTouchSelect }).At(230, 1652, 620, 176),

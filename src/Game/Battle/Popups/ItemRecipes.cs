@@ -15,7 +15,7 @@ public sealed class ItemRecipes : Overlay
     {
         scroll.Add(list);
         Add(
-            new Panel(static size => new BoxPaint(size, 36, Colors.Of(0xEBD7B2)), new Sides(0, 6)) { scroll.Filling(), new ScrollEdge(scroll, Colors.Of(0xEBD7B2)) }.At(44, 306, 992, 668),
+            new Panel(static size => new BoxPaint(size, 36, Colors.PaperWell), new Sides(0, 6)) { scroll.Filling(), new ScrollEdge(scroll, Colors.PaperWell) }.At(44, 306, 992, 668),
             new Panel(static size => new BoxPaint(size, 40, Colors.PaperRow)).At(44, 1004, 992, 852),
             detail.Sized(Stage.Width, Stage.Height));
     }

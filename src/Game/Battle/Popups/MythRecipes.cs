@@ -24,7 +24,7 @@ public sealed class MythRecipes : Overlay
     {
         made = inMade;
         scroll.Add(list);
-        Add(new Panel(static size => new BoxPaint(size, 36, Colors.Of(0xEBD7B2)), new Sides(0, 6)) { scroll.Filling(), new ScrollEdge(scroll, Colors.Of(0xEBD7B2)) }.At(44, 306, 992, 540));
+        Add(new Panel(static size => new BoxPaint(size, 36, Colors.PaperWell), new Sides(0, 6)) { scroll.Filling(), new ScrollEdge(scroll, Colors.PaperWell) }.At(44, 306, 992, 540));
         Add(detail.Sized(Stage.Width, Stage.Height));
         detail.Add(
             new Panel(static size => new BoxPaint(size, 40, Colors.PaperRow)).At(44, 874, 992, 508),

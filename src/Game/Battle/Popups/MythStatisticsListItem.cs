@@ -18,7 +18,7 @@ public sealed class MythStatisticsListItem : Overlay
         {
             var faded = Colors.Of(0xB48A52);
             Add(
-                new Panel(static size => new BoxPaint(size, size.X / 2, Colors.Of(0xEBD7B2))) { new Label($"{place}", Lettering.Title.Plain().In(faded)) }.At(44, 51, 184, 184),
+                new Panel(static size => new BoxPaint(size, size.X / 2, Colors.PaperWell)) { new Label($"{place}", Lettering.Title.Plain().In(faded)) }.At(44, 51, 184, 184),
                 new Label(Texts.BattleMythEmpty, Lettering.Name.Plain().In(faded), eTextAlign.Left).Anchored(eAlign.Start, eAlign.Center, 276));
             return;
         }
@@ -28,7 +28,7 @@ public sealed class MythStatisticsListItem : Overlay
             new RoundSlot($"{place}", 72) { IsTouchable = false }.At(4, 4), // its place above the machine
             new Label(Texts.Of(GameUtil.GetLocalizationKeyUnitName(unit.UnitId)), Lettering.Name, eTextAlign.Left) { Width = 530 }.At(276, 30),
             new Label($"Lv.{unit.unitLevel}", Lettering.Button.Plain().In(Colors.Of(0xFFE98A))).OnPill(1).Sized(120, 56).Anchored(eAlign.End, eAlign.Start, -28, 34),
-            Deeds(Icons.Sword, log?.CurAttackValue ?? 0, Colors.Of(0xC23A1E)).At(276, 110, 330, 78),
+            Deeds(Icons.Sword, log?.CurAttackValue ?? 0, Colors.Rust).At(276, 110, 330, 78),
             Deeds(Icons.Shield, log?.CurDamagedValue ?? 0, Colors.Of(0x1664A8)).At(618, 110, 330, 78),
             Items(unit).At(276, 208),
             new Panel(static size => new BoxPaint(size, 2, Colors.PaperTab)).At(608, 216, 4, 80),

@@ -24,7 +24,7 @@ public sealed class BattleMenu : Column
 
     protected override void OnShow() => this.ScaleFrom(0.5f, 0.18f, Ease.Back);
 
-    protected override void OnDraw(Painter inPainter) => new BoxPaint(Size, 40, Shade.Panel, Colors.Ink, 6, Colors.Of(0x9B7BE0).At(0.45f), RimInset: 7, Shadow: 10).DrawWith(inPainter);
+    protected override void OnDraw(Painter inPainter) => BoxPaint.Plum(Size, 40).DrawWith(inPainter);
 
     private FairButton Entry(eButtonKind inKind, string inIcon, string inText, Delegate inDo) => new FairButton(inKind)
     {

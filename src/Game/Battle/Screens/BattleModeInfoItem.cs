@@ -14,7 +14,7 @@ public sealed class BattleModeInfoItem : Row
         var words = new Column(gap: 4, align: eAlign.Start);
         if (inBattleEffect.EffectType is OF_THE_START or CHOSEN)
             words.Add(new Label(inBattleEffect.Name, Lettering.Name.At(42).In(isFirst ? Colors.GoldText : Colors.White), eTextAlign.Left));
-        words.Add(new Label(inBattleEffect.Description, Lettering.Sentence.In(Colors.Of(0xE6DAFF)), eTextAlign.Left, eTextFit.Wrap));
+        words.Add(new Label(inBattleEffect.Description, Lettering.Sentence.In(Colors.Mist), eTextAlign.Left, eTextFit.Wrap));
         Add(words.Growing());
     }
 

@@ -15,7 +15,7 @@ public sealed class BattleModeInfoView : Widget
         Add((sign = new FairButton(eButtonKind.Coral, icon: Icons.HouseRules, iconSize: 68) { Name = "Rules", OnClick = OnTouchInfoButton, Radius = 48 }).At(0, 0, 96, 96));
         Add(new Panel(static size => new BoxPaint(size, size.X / 2, Shade.Alert, Colors.White, 4)) { new Label(Lettering.Counter.At(26)).Follow(static () => Rules.Count, static (label, count) => label.Text = $"{count}") }
             .At(68, -8, 42, 42));
-        Add(panel = new Panel(static size => new BoxPaint(size, 44, Shade.Panel, Colors.Ink, 6, Colors.Of(0x9B7BE0).At(0.45f), RimInset: 7, Shadow: 10), new Sides(28, 30))
+        Add(panel = new Panel(static size => BoxPaint.Plum(size), new Sides(28, 30))
         {
             new Column(gap: 24, align: eAlign.Fill)
             {

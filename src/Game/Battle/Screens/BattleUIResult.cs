@@ -32,7 +32,7 @@ public sealed class BattleUIResult : UIBase
             Panel.Plum(0).At(30, 850, 1020, 330).Holding(
                 new Label(Texts.BattleStatisticsWave, Lettering.Name.In(Colors.Haze)) { Width = 500 }.Anchored(eAlign.Start, eAlign.Start, 16, 40),
                 arriveWaveText.Sized(500, 190).Anchored(eAlign.Start, eAlign.Start, 16, 106),
-                new Panel(static size => new BoxPaint(size, 2, Colors.Of(0x9B7BE0).At(0.6f))).At(516, 50, 4, 230),
+                new Panel(static size => new BoxPaint(size, 2, Colors.PlumRim.At(0.6f))).At(516, 50, 4, 230),
                 Line(Icons.Clock, Texts.BattleStatisticsTime, playTimeText).Anchored(eAlign.Start, eAlign.Start, 544, 34),
                 Line(Icons.Star, Texts.BattleStatisticsMode, new Label(ModeText, Lettering.Name)).Anchored(eAlign.Start, eAlign.Start, 544, 174)),
             (bestWaveMask = new Pennant(Texts.BattleResultBest) { Rotation = -8, Scale = new Vector2(1.32f) }).At(52, 820),

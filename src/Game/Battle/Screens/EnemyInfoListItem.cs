@@ -35,7 +35,7 @@ public sealed class EnemyInfoListItem : Row
         new(StringUtil.ParsingNumberToString(inValue), inIcon, Colors.Ink.At(0.6f), Lettering.Counter.At(36), 72);
 
     protected override void OnDraw(Painter inPainter) =>
-        new BoxPaint(Size, 44, isGreat ? great : Shade.Panel, Colors.Ink, 6, Colors.Of(0x9B7BE0).At(0.45f), RimInset: 7, Shadow: 10).DrawWith(inPainter);
+        new BoxPaint(Size, 44, isGreat ? great : Shade.Panel, Colors.Ink, 6, Colors.PlumRim.At(0.45f), RimInset: 7, Shadow: 10).DrawWith(inPainter);
 
     private sealed class Window : Widget
     {

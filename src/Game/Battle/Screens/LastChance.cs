@@ -11,7 +11,7 @@ public sealed class LastChance : Node
     private static readonly Vector3[] sparks = [new(-180, -265, 68), new(70, -315, 80), new(-240, 235, 52), new(20, 275, 68)];
 
     private readonly Dimming dark = new(0.62f);
-    private readonly Rays rays = new(2600, Colors.Of(0xFFE9A8).At(0.12f)) { Speed = 40 };
+    private readonly Rays rays = new(2600, Colors.Lantern.At(0.12f)) { Speed = 40 };
     private readonly Halo halo = new(0, 0, 420, Colors.GoldText.At(0.75f));
     private readonly Twinkle[] stars = [.. sparks.Select(static spark => new Twinkle(0, 0, spark.Z))];
     private readonly Reel reel = new(BattleMachine.Strip);

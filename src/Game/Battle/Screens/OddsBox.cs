@@ -31,5 +31,5 @@ public sealed class OddsBox : Column
 
     protected override void OnShow() => this.ScaleFrom(0.7f, 0.18f, Ease.Back);
 
-    protected override void OnDraw(Painter inPainter) => new BoxPaint(Size, 40, Shade.Panel, Colors.Ink, 6, Colors.Of(0x9B7BE0).At(0.45f), RimInset: 7, Shadow: 10).DrawWith(inPainter);
+    protected override void OnDraw(Painter inPainter) => BoxPaint.Plum(Size, 40).DrawWith(inPainter);
 }

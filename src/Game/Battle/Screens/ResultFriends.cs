@@ -43,7 +43,7 @@ public sealed class ResultFriends : Node
 
     private static Label Snore(float inX, float inY, TextStyle inStyle, float inDelay)
     {
-        var letter = new Label("z", inStyle.In(Colors.Of(0xD9C9FF))).At(inX - 30, inY - 50, 60, 70);
+        var letter = new Label("z", inStyle.In(Colors.Mist)).At(inX - 30, inY - 50, 60, 70);
         letter.Over(1.1f).FadeTo(0.25f, Ease.InOutSine).Yoyo().Delay(inDelay);
         return letter;
     }

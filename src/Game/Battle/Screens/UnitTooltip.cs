@@ -134,7 +134,7 @@ public sealed class UnitTooltip : Node
     {
         public StatRow(string inIcon, string inName, string inValue, string inGain) : base(gap: 8, padding: new Sides(12, 0, 16, 0))
         {
-            Add(new Image(inIcon, 48), new Label(inName, Lettering.Sentence.In(Colors.Of(0xD9C9FF)), eTextAlign.Left).Growing(), new Label(inValue, Lettering.Button.Plain(), eTextAlign.Right));
+            Add(new Image(inIcon, 48), new Label(inName, Lettering.Sentence.In(Colors.Mist), eTextAlign.Left).Growing(), new Label(inValue, Lettering.Button.Plain(), eTextAlign.Right));
             if (inGain.Length > 0) Add(new Label(inGain, Lettering.Counter.In(Colors.Of(0x8CFFA0)), eTextAlign.Right) { Width = 100 });
         }
 

@@ -27,7 +27,7 @@ public sealed class WinBanner : Node
         bool isJackpot = inGrade >= JACKPOT;
         Hide();
         var dark = new Dimming(0.66f) { IsTouchable = false };
-        var rays = new Rays(2700, (isJackpot ? Colors.Of(0xFFE9A8) : Colors.Of(0xE3C6FF)).At(0.2f)) { Speed = 24 };
+        var rays = new Rays(2700, (isJackpot ? Colors.Lantern : Colors.Of(0xE3C6FF)).At(0.2f)) { Speed = 24 };
         var halo = new Halo(540, 520, 430, Colors.White.At(0.7f));
         var medal = new Medal(inType, isJackpot);
         var ribbon = new Ribbon(isJackpot ? Texts.BattleWinLegendary : Texts.BattleWinEpic, isJackpot ? eMood.Victory : eMood.Neutral, isJackpot ? 860 : 720, Lettering.Loud);

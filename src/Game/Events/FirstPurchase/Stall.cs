@@ -28,7 +28,7 @@ internal sealed class Stall : Widget
         protected override void Draw(SKCanvas inCanvas)
         {
             inCanvas.FillBox(SKRect.Create(56, 238, 888, 640), 0, Shade.Of(0x3B2461, 0x6B3F78));
-            inCanvas.Glow(new Vector2(520, 628), 400, Colors.Of(0xFFE9A8).At(0.85f));
+            inCanvas.Glow(new Vector2(520, 628), 400, Colors.Lantern.At(0.85f));
             foreach (float x in (float[])[56, 910])
             {
                 inCanvas.FillBox(SKRect.Create(x, 238, 34, 660), 0, Colors.Of(0xB9713C));

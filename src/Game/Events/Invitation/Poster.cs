@@ -11,7 +11,7 @@ internal sealed class Poster : Overlay
     private readonly Node lowerRod = new Rod();
     private readonly Rod upperRod = new();
     private readonly Sheet sheet;
-    private readonly Label title = new("", Lettering.Title.In(Colors.GoldText), fit: eTextFit.Wrap), time = new(Lettering.Counter.In(Colors.Of(0xFFE9A8)));
+    private readonly Label title = new("", Lettering.Title.In(Colors.GoldText), fit: eTextFit.Wrap), time = new(Lettering.Counter.In(Colors.Lantern));
     private readonly Seal star = new(Texts.CommonNew, 196);
     private readonly FairButton go;
 

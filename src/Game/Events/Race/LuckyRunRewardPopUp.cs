@@ -24,9 +24,9 @@ public sealed class LuckyRunRewardPopUp : PopupBase<RaceReward>
     private readonly Node rewardParent = new();
     private readonly Node hand = new() { Position = new Vector2(540, 1590) };
     private readonly Rays rays = new(2800);
-    private readonly Halo glow = new(540, 1080, 760, Colors.Of(0xFFE9A8).At(0.55f));
+    private readonly Halo glow = new(540, 1080, 760, Colors.Lantern.At(0.55f));
     private readonly Confetti confetti = new();
-    private readonly Label hint = new(Lettering.Title.In(Colors.Of(0xFFE9A8)));
+    private readonly Label hint = new(Lettering.Title.In(Colors.Lantern));
     private bool isTasking;
 
     public LuckyRunRewardPopUp()

@@ -5,7 +5,7 @@ namespace Fair.Game.Events;
 /// <summary>The player's own entry, always in sight.</summary>
 public sealed class OwnRankingSlot : Panel
 {
-    private static readonly TextStyle placed = Lettering.Number.In(Colors.Of(0xFFE9A8)), unplaced = Lettering.Counter.In(Colors.Of(0xFFE9A8));
+    private static readonly TextStyle placed = Lettering.Number.In(Colors.Lantern), unplaced = Lettering.Counter.In(Colors.Lantern);
 
     private readonly Label rankText = new(placed);
     private readonly ScoreText scorePoint = new(Lettering.Name.In(Colors.GoldText), eTextAlign.Right, "--");

@@ -9,7 +9,7 @@ public sealed class RankingSlot : Overlay
 
     private const string EMPTY_STRING = "--";
 
-    private readonly Label rankText = new(Lettering.Heading.In(Colors.Of(0xFFE9A8)));
+    private readonly Label rankText = new(Lettering.Heading.In(Colors.Lantern));
     private readonly ScoreText scorePoint = new(Lettering.Heading, eTextAlign.Right, EMPTY_STRING);
     private readonly Label nickName = new("", Lettering.Heading.In(Colors.White), eTextAlign.Left) { IsPlain = true };
     private bool isOwn;

@@ -21,14 +21,14 @@ public sealed partial class LobbyUiSpinWheel : UIBase
         Add(wheel);
         Add(
             Bystander("105203-magpie", 112, -1.35f), Bystander("105212-porcupine", 962, 1.3f),
-            new Veil(1396, 530, (0, Colors.Of(0x2A1748).WithAlpha(0)), (0.14f, Colors.Of(0x2A1748).At(0.92f)), (1, Colors.Night)), Veil.Above());
+            new Veil(1396, 530, (0, Colors.Dusk.WithAlpha(0)), (0.14f, Colors.Dusk.At(0.92f)), (1, Colors.Night)), Veil.Above());
         Add(new ScreenBox(align: eAlign.Start)
         {
             new Halo(540, 1706, 520, Colors.Of(0xFFC05A).At(0.3f)),
             new EventHead(Texts.WheelTitle, () => spinWheelData?.TargetTime ?? default, () => Scene.ShowOver(new WheelRules()).Forget("the rules of the wheel")),
             (tiers = new WheelTiers(() => Scene.Show(new WheelRewards()).Forget("the rewards of the wheel"))).At(24, 150, 1032, 160),
             (divideButton = new FairButton(eButtonKind.Lilac) { Name = "Less", OnClick = () => SetRewardRatio(curRatioIndex - 1) }.Holding(new BetSign(isMore: false))).At(24, 1456, 124, 116),
-            Panel.Inset(Space.S, 36).Holding(new Column(gap: -2) { new Label(Texts.WheelBet, Lettering.Counter.In(Colors.Of(0xD9C9FF))), rewardRatio }).At(160, 1456, 236, 108),
+            Panel.Inset(Space.S, 36).Holding(new Column(gap: -2) { new Label(Texts.WheelBet, Lettering.Counter.In(Colors.Mist)), rewardRatio }).At(160, 1456, 236, 108),
             (multiplyButton = new FairButton(eButtonKind.Lilac) { Name = "More", OnClick = () => SetRewardRatio(curRatioIndex + 1) }.Holding(new BetSign(isMore: true))).At(408, 1456, 124, 116),
             (maxMultiplyButton = new FairButton(eButtonKind.Sky, Texts.CommonMax, style: Lettering.Name) { Name = "Most", OnClick = () => SetRewardRatio(ratios.Length - 1) }).At(544, 1456, 166, 116),
             new Panel(static size => new BoxPaint(size, 54, Colors.Night.At(0.75f), Colors.Gold.At(0.6f), 4), align: eAlign.Start)

@@ -11,9 +11,9 @@ public sealed class WheelTiers : Panel
     private readonly Twinkle maxBarParticle = new(190, 100, 90) { IsActive = false };
 
     public WheelTiers(Delegate onPreview) : base(
-        static size => new BoxPaint(size, 44, Shade.Panel, Colors.Ink, 6, Colors.Of(0x9B7BE0).At(0.45f), RimInset: 7, Shadow: 10), align: eAlign.Start) => Add(
+        static size => BoxPaint.Plum(size), align: eAlign.Start) => Add(
         Inset(Space.S, 30).Holding(new Column(gap: -4) { new Image(Icons.Trophy, 56), currentPhase }).At(24, 28, 116, 104),
-        new Label(Texts.WheelNext, Lettering.Counter.In(Colors.Of(0xD9C9FF)), eTextAlign.Left).At(162, 26, 408, 44),
+        new Label(Texts.WheelNext, Lettering.Counter.In(Colors.Mist), eTextAlign.Left).At(162, 26, 408, 44),
         currentGaugeSlider.At(162, 74, WITH_REWARD, 52),
         new Image(Icons.WheelPoint, 62).At(137, 69),
         maxBarParticle,

@@ -20,7 +20,7 @@ public sealed class MenuPanel() : Overlay(new Sides(24, 46, 24, 24))
             inCanvas.FillPath(beak, Shade.Panel.Top, Colors.Ink, 6);
             inCanvas.FillBox(box, 48, Shade.Panel);
             inCanvas.StrokeBox(box, 48, Colors.Ink, 6);
-            inCanvas.StrokeBox(box.Inset(8), 41, Colors.Of(0x9B7BE0).At(0.45f), 4);
+            inCanvas.StrokeBox(box.Inset(8), 41, Colors.PlumRim.At(0.45f), 4);
             inCanvas.FillPath(beak, Shade.Panel.Top);
         }
     }

@@ -9,7 +9,7 @@ public sealed class HomeScenery : Node
 
     public HomeScenery()
     {
-        Add(normal, hard, new HomeTroupe(), new Fireflies(), new Veil(1270, 460, (0, Colors.Of(0x2A1748).WithAlpha(0)), (0.32f, Colors.Of(0x2A1748).At(0.6f)), (1, Colors.Of(0x2A1748))));
+        Add(normal, hard, new HomeTroupe(), new Fireflies(), new Veil(1270, 460, (0, Colors.Dusk.WithAlpha(0)), (0.32f, Colors.Dusk.At(0.6f)), (1, Colors.Dusk)));
         hard.IsActive = IsHard;
         this.Follow(static () => IsHard, Show);
     }

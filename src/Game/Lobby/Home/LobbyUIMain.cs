@@ -76,7 +76,7 @@ public sealed class LobbyUIMain : UIBase
     protected override void OnReleaseEvent() => Handler.TutorialAction -= StartTutorial;
 
     /// <summary>The ground of the navigation, over the whole breadth of the window.</summary>
-    private static Veil Bar() => new(1712, 208, (0, Colors.Ink), (0.038f, Colors.Ink), (0.04f, Colors.Of(0x8A6BD0)), (0.058f, Colors.Of(0x8A6BD0)), (0.06f, Colors.Of(0x4A2C86)), (1, Colors.Of(0x2A1748)));
+    private static Veil Bar() => new(1712, 208, (0, Colors.Ink), (0.038f, Colors.Ink), (0.04f, Colors.Of(0x8A6BD0)), (0.058f, Colors.Of(0x8A6BD0)), (0.06f, Colors.Of(0x4A2C86)), (1, Colors.Dusk));
 
     /// <summary>The button is busy until the battle is there or was refused.</summary>
     private async Task OnTouchBattleStart()

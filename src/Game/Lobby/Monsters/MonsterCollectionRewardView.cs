@@ -23,7 +23,7 @@ public sealed class MonsterCollectionRewardView : Panel
         Add(
             new Image(Icons.MonsterBook, 128).At(28, 34),
             (disc = new Panel(static size => new BoxPaint(size, 38, Shade.Mint, Colors.Ink)) { levelText }).At(106, 110, 76, 76),
-            new Label(Texts.LobbyMonstersBeaten, Lettering.Heading.In(Colors.Of(0xE6DAFF)), eTextAlign.Left).At(204, 30, 500, 54),
+            new Label(Texts.LobbyMonstersBeaten, Lettering.Heading.In(Colors.Mist), eTextAlign.Left).At(204, 30, 500, 54),
             next.Filling(),
             (complete = new Row(gap: 30) { new Image(Icons.Check, 110), new Label(Texts.HighestLevel, Lettering.Title.In(Colors.GoldText)) }).At(60, 180, 800, 150));
     }

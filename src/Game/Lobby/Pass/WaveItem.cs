@@ -197,7 +197,7 @@ public sealed class WaveItem : Button
         protected override void Draw(SKCanvas inCanvas)
         {
             Oval(826, 86, 44, Colors.Night.At(0.25f), default, 0);
-            Oval(812, 86, 44, IsReached ? Colors.Of(0xFFE9A8) : Colors.Of(0xB9C4E6), Colors.Ink, 6);
+            Oval(812, 86, 44, IsReached ? Colors.Lantern : Colors.Of(0xB9C4E6), Colors.Ink, 6);
             Oval(807, 70, 32, default, Colors.White.At(0.6f), 4);
 
             void Oval(float inY, float inWidth, float inHeight, SKColor inFill, SKColor inLine, float inThick)

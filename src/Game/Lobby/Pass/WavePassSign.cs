@@ -32,7 +32,7 @@ public sealed class WavePassSign : Overlay
         {
             inCanvas.FillBox(Box.Moved(0, 10), 52, Colors.Night.At(0.4f));
             inCanvas.FillBox(Box, 52, Shade.Of(0x4868C8, 0x26307F));
-            inCanvas.Glow(new Vector2(160, 140), 170, Colors.Of(0xFFE9A8).At(0.7f));
+            inCanvas.Glow(new Vector2(160, 140), 170, Colors.Lantern.At(0.7f));
             inCanvas.StrokePath("M80 150Q80 194 160 244M238 140Q238 194 160 244M160 126V244", Colors.Ink, 4);
             inCanvas.StrokeBox(Box.Inset(7), 46, Colors.Of(0xBFD0FF).At(0.45f), 3);
             inCanvas.StrokeBox(Box, 52, Colors.Ink, 6);

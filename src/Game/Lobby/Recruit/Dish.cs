@@ -26,7 +26,7 @@ public sealed class Dish : Overlay
             glow,
             new Image("scenery/balance-dish"),
             gold,
-            shade = new Panel(static size => new BoxPaint(size, 230, Colors.Of(0x2A1748).At(0.38f))).At(middle.X - 230, middle.Y - 230, 460, 460),
+            shade = new Panel(static size => new BoxPaint(size, 230, Colors.Dusk.At(0.38f))).At(middle.X - 230, middle.Y - 230, 460, 460),
             things.Filling(),
             new Overlay
             {

@@ -11,7 +11,7 @@ public sealed class LobbyUIPickup : UIBase
     private readonly RecruitStage stage = new();
     private readonly TitleBar title = new(Texts.LobbyRecruit, 500);
     private readonly Flag bonusSpawn = new();
-    private readonly Label tipText = new(Lettering.Heading), verdict = new(Lettering.Name.In(Colors.Of(0xFFE9A8))), nextText = new(Lettering.Button.In(Colors.Of(0xFFF6D8)));
+    private readonly Label tipText = new(Lettering.Heading), verdict = new(Lettering.Name.In(Colors.Lantern)), nextText = new(Lettering.Button.In(Colors.Of(0xFFF6D8)));
     private readonly Widget pickupButtonContainer;
     private readonly FairButton summonButton, freePickupButton, resultButton;
     private Recruitment? recruitment;

@@ -8,7 +8,7 @@ public sealed class Spoils : Panel
 
     private readonly LobbyUIPickupReward[] lobbyUIPickupRewardList = [.. kinds.Select(static kind => new LobbyUIPickupReward(kind.Icon).Sized(241, 168))];
 
-    public Spoils() : base(static size => new BoxPaint(size, 40, Shade.Panel, Colors.Ink, 6, Colors.Of(0x9B7BE0).At(0.45f), RimInset: 7, Shadow: 10)) =>
+    public Spoils() : base(static size => BoxPaint.Plum(size, 40)) =>
         Add(new Row(gap: 8) { lobbyUIPickupRewardList });
 
     /// <summary>The next board lies there.</summary>

@@ -22,7 +22,7 @@ public sealed class FamilyPicture : Overlay
             inCanvas.ClipRoundRect(window, antialias: true);
             inCanvas.FillBox(Box, 0, Shade.Of(0x4A2F96, 0xE08AA8));
             inCanvas.Glow(new Vector2(0.13f * Size.X, 0.3f * Size.Y), 0.42f * Size.Y, Colors.GoldText.At(0.4f));
-            inCanvas.FillCircle(new Vector2(0.13f * Size.X, 0.3f * Size.Y), 0.17f * Size.Y, Colors.Of(0xFFE9A8));
+            inCanvas.FillCircle(new Vector2(0.13f * Size.X, 0.3f * Size.Y), 0.17f * Size.Y, Colors.Lantern);
             inCanvas.FillPath(FormattableString.Invariant($"M0 {0.66f * Size.Y}Q{0.3f * Size.X} {0.54f * Size.Y} {0.6f * Size.X} {0.64f * Size.Y}T{Size.X} {0.6f * Size.Y}V{Size.Y}H0Z"), Colors.Of(0x5E8FA8));
             inCanvas.FillPath(FormattableString.Invariant($"M0 {0.74f * Size.Y}Q{0.4f * Size.X} {0.66f * Size.Y} {Size.X} {0.75f * Size.Y}V{Size.Y}H0Z"), Shade.Of(0x8FE0B0, 0x4FAE97));
             inCanvas.Restore();

@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Fair.Game.Lobby;
 
 /// <summary>The player's friends, and those who are still on the road. One of them is chosen and shows itself above the list.</summary>
@@ -7,8 +5,6 @@ namespace Fair.Game.Lobby;
 public sealed class LobbyUIUnit : UIBase
 {
     private const float GAP = 21;
-
-    private static readonly SKColor plumNight = Colors.Of(0x2A1748);
 
     private readonly LobbyUnitSelectView selectView;
     private readonly LobbyUnitInfoView infoView;
@@ -27,7 +23,7 @@ public sealed class LobbyUIUnit : UIBase
     {
         Add(Scenery);
         Add(listView = new Node("List"));
-        listView.Add(new Veil(632, 1288, (0, Colors.Ink), (0.006f, Colors.Ink), (0.0061f, Colors.Of(0x4A2C86)), (1, plumNight)));
+        listView.Add(new Veil(632, 1288, (0, Colors.Ink), (0.006f, Colors.Ink), (0.0061f, Colors.Of(0x4A2C86)), (1, Colors.Dusk)));
         listView.Add(new ScreenBox(align: eAlign.Start)
         {
             new TitleBar(Texts.LobbyUnits),
@@ -38,7 +34,7 @@ public sealed class LobbyUIUnit : UIBase
             (byLevel = new SortButton(Texts.LobbyUnitsByLevel) { OnClick = UpdateListView }).At(844, 772),
             list.At(0, 872, Stage.Width, 1048),
         });
-        listView.Add(new Veil(1790, 130, (0, plumNight.WithAlpha(0)), (1, plumNight)));
+        listView.Add(new Veil(1790, 130, (0, Colors.Dusk.WithAlpha(0)), (1, Colors.Dusk)));
         list.Add(new Column(gap: 26, align: eAlign.Start) { owned, (missingTitle = new UnitDivider(Texts.LobbyUnitsMissing)), missing });
         stones.OnClick = OnTouchMythStone;
         Add(infoView = new LobbyUnitInfoView(this));

@@ -9,7 +9,7 @@ public sealed class SortButton : Button
     public SortButton(string text)
     {
         (Width, Height, Padding) = (212, 80, new Sides(16, 0, 56, 0));
-        Add(new Label(text, Lettering.Counter.At(32).In(Colors.Of(0xE6DAFF))));
+        Add(new Label(text, Lettering.Counter.At(32).In(Colors.Mist)));
     }
 
     public bool IsAscending { get; private set; } = true;
@@ -26,7 +26,7 @@ public sealed class SortButton : Button
     {
         protected override void Draw(SKCanvas inCanvas)
         {
-            inCanvas.FillBox(Box, 26, IsHovered ? Colors.Plum : Colors.Of(0x2A1748));
+            inCanvas.FillBox(Box, 26, IsHovered ? Colors.Plum : Colors.Dusk);
             inCanvas.StrokeBox(Box, 26, Colors.Ink, 5);
             inCanvas.FillPath(FormattableString.Invariant($"M{Size.X - 36} 24l16 14h-32Z"), IsAscending ? Colors.GoldText : Colors.Lilac);
             inCanvas.FillPath(FormattableString.Invariant($"M{Size.X - 36} 60l16-14h-32Z"), IsAscending ? Colors.Lilac : Colors.GoldText);

@@ -13,7 +13,7 @@ public sealed class LobbyChatButton : TouchArea
         Add(new Row(gap: 9, padding: new Sides(11, 0, 24, 0))
         {
             new Image(Icons.Chat, 46),
-            new Label(Lettering.Caption.In(Colors.Of(0xE6DAFF))) { IsPlain = true }.Follow(ChatRoom.Current.Changes, static (label, _) => label.Text = LastMessage),
+            new Label(Lettering.Caption.In(Colors.Mist)) { IsPlain = true }.Follow(ChatRoom.Current.Changes, static (label, _) => label.Text = LastMessage),
         }.OnPill(0.75f).Anchored(eAlign.Start, eAlign.Fill));
         OnClick = static () => ScenebaseSystem.CurrentScene?.Show(new ShowChat()).Forget("the talk");
     }

@@ -33,7 +33,7 @@ public sealed class LobbyChatPopUp : PopupBase<ShowChat>
             PaperPage.Friend("105208", 830, 304, 1.6f),
             new Glow(Colors.Of(0xFFD98A).At(0.9f)).At(270, -100, 540, 540),
             new Image(Icons.Stamina, 150).At(465, 95),
-            (paper = new Panel(static size => new BoxPaint(size, 56, Shade.Panel, Colors.Ink, 6, Colors.Of(0x9B7BE0).At(0.45f), RimInset: 7, Shadow: 10))).At(24, 290, 1032, PAPER),
+            (paper = new Panel(static size => BoxPaint.Plum(size, 56))).At(24, 290, 1032, PAPER),
             new Ribbon(Texts.LobbyChatTitle, eMood.Neutral, 480, Lettering.Title).Anchored(eAlign.Center, eAlign.Start, 0, 236),
             new FairButton(eButtonKind.Cream, icon: Icons.Close, iconSize: 60) { Name = "Close", OnClick = Close }.At(952, 254, 96, 96),
             (hollow = new Panel(static size => new BoxPaint(size, 40, Colors.Night.At(0.5f)))).At(44, 430, 992, TALK),

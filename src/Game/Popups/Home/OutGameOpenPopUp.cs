@@ -20,7 +20,7 @@ public sealed class OutGameOpenPopUp : PopupBase<NewContents>
             iconImage.At(330, 560),
             new Twinkle(250, 600, 90), new Twinkle(850, 560, 70), new Twinkle(800, 980, 56),
             iconText.At(60, 1040, 960, 120),
-            new Label(Texts.CommonTapOn, Lettering.Button.In(Colors.Of(0xE6DAFF))).Anchored(eAlign.Center, eAlign.Start, 0, 1330),
+            new Label(Texts.CommonTapOn, Lettering.Button.In(Colors.Mist)).Anchored(eAlign.Center, eAlign.Start, 0, 1330),
         }.Sized(Stage.Width, Stage.Height);
     }
 

@@ -55,7 +55,7 @@ public sealed class LetterPage : Overlay
             inCanvas.RotateDegrees(7);
             inCanvas.FillPath($"M-44-52{TEETH}V52{BACK}Z", Colors.Of(0xFFFDF6), Colors.Ink, 4);
             inCanvas.FillBox(SKRect.Create(-34, -40, 68, 80), 8, Shade.Of(0x7A4AC0, 0xC9A0E8));
-            inCanvas.FillCircle(new Vector2(0, -4), 20, Colors.Of(0xFFE9A8));
+            inCanvas.FillCircle(new Vector2(0, -4), 20, Colors.Lantern);
             inCanvas.FillPath("M-34 18C-10 4 14 6 34 16V40H-34Z", Colors.Of(0x4FAE97));
         }
     }

@@ -10,7 +10,7 @@ public sealed class RecordCard : Overlay
         this.Sized(426, 728);
         Add(
             new Panel(size => new BoxPaint(size, 46, shade, Colors.Ink)).Filling(),
-            PaperPage.Light(213, 94, 130, Colors.Of(0xFFE9A8).At(0.5f)),
+            PaperPage.Light(213, 94, 130, Colors.Lantern.At(0.5f)),
             new Image(icon, 84).At(34, 30),
             new Label(title, Lettering.Title).At(128, 34, 276, 84),
             Field(146, 212),
@@ -26,7 +26,7 @@ public sealed class RecordCard : Overlay
             new Label(Lettering.Name).Follow(() => record().ClearCount, static (label, count) => label.Text = $"{count}").At(124, 608, 276, 66));
     }
 
-    private static TextStyle Quiet => Lettering.Counter.In(Colors.Of(0xE6DAFF));
+    private static TextStyle Quiet => Lettering.Counter.In(Colors.Mist);
 
     /// <summary>An hour and more shows its hours.</summary>
     public static string Write(int inSeconds) => inSeconds < SECOND ? "--"

@@ -9,7 +9,7 @@ public sealed class DailyQuestRewardButton : Overlay
     private readonly LobbyDailyQuestPopup popUp;
     private readonly RewardPreview preview = new();
     private readonly Image chest = new(Icons.Chest, 86);
-    private readonly Glow rewardAbleEffect = new(Colors.Of(0xFFE9A8).At(0.8f));
+    private readonly Glow rewardAbleEffect = new(Colors.Lantern.At(0.8f));
     private readonly Tick tick = new(52);
     private readonly Mark redDot = new();
     private readonly Label targetValueText;
@@ -48,7 +48,7 @@ public sealed class DailyQuestRewardButton : Overlay
         (rewardAbleEffect.IsActive, redDot.IsActive, tick.IsActive, chest.Alpha) = (isReady, isReady, isOpen, isOpen ? 0.5f : 1);
         chest.Width = chest.Height = isReady ? 104 : 86;
         chest.Y = FLOOR - chest.Height.Value;
-        targetValueText.Color = inState == DailySlotStatus.NONE ? Colors.Of(0xD9C9FF) : Colors.GoldText;
+        targetValueText.Color = inState == DailySlotStatus.NONE ? Colors.Mist : Colors.GoldText;
     }
 
     private async Task TryGetReward()

@@ -20,7 +20,7 @@ public sealed class PointTrack : Overlay
             Token.At(19, 47),
             (tokenPointValue = new Label("", Lettering.Title.In(Colors.GoldText))).At(10, 178, 152, 76),
             new Image(Icons.Clock, 44).At(176, 16),
-            new Label("", Lettering.Counter.In(Colors.Of(0xD9C9FF)), eTextAlign.Left)
+            new Label("", Lettering.Counter.In(Colors.Mist), eTextAlign.Left)
                 .Follow(static () => LobbyDailyQuestPopup.LeftSeconds,
                 static (label, left) => label.Text = Texts.CommonRenewsIn(GameControl.CloudTime.GetLeftTimeString(left, needTotal: false))).At(228, 18, 600, 40),
             tokenGauge.At(START, 170, GAUGE, 34));

@@ -10,9 +10,9 @@ public abstract class ArtifactStagePopup<TWish> : PopupBase<TWish> where TWish :
     private readonly Image left = Curtain(), right = Curtain(), artifactView = new(Icons.Chest, PICTURE), moon = new(Icons.Grade(1), 70);
     private readonly Overlay light = new(align: eAlign.Start), texts = new(align: eAlign.Start);
     private readonly Ribbon ribbon = new("", eMood.Victory, 700, Lettering.Title);
-    private readonly Label name = new(Lettering.Title), grade = new(Lettering.Name), effect = new("", Lettering.Sentence.At(38).In(Colors.Of(0xFFE9A8)));
-    private readonly Label beforeLevelText = new(Lettering.Name.In(Colors.Haze)), afterLevelText = new(Lettering.Title.In(Colors.Of(0x8CFFA0))), goOn = new(Texts.CommonTapOn, Lettering.Name.In(Colors.Of(0xFFE9A8)));
-    private readonly Label stealText = new(Lettering.Name.In(Colors.Of(0xFFE9A8)));
+    private readonly Label name = new(Lettering.Title), grade = new(Lettering.Name), effect = new("", Lettering.Sentence.At(38).In(Colors.Lantern));
+    private readonly Label beforeLevelText = new(Lettering.Name.In(Colors.Haze)), afterLevelText = new(Lettering.Title.In(Colors.Of(0x8CFFA0))), goOn = new(Texts.CommonTapOn, Lettering.Name.In(Colors.Lantern));
+    private readonly Label stealText = new(Lettering.Name.In(Colors.Lantern));
     private readonly Overlay levelUpRoot;
     private ArtifactInfo artifact = new();
     private bool buttonTrigger;
@@ -23,7 +23,7 @@ public abstract class ArtifactStagePopup<TWish> : PopupBase<TWish> where TWish :
         stealText.Follow(() => (int)(Clock.RealTime * 3) % 3 + 1, static (label, dots) => label.Text = Texts.Unlocking + new string('.', dots));
         Add(new Backdrop("stage", Shade.Of(0x2B1B66, 0x1C1030)) { DrawOrder = -1 });
         light.Add(
-            new Rays(2800, Colors.Of(0xFFE9A8).At(0.16f)).At(-860, -640),
+            new Rays(2800, Colors.Lantern.At(0.16f)).At(-860, -640),
             new StarRing(600).At(240, 460));
         levelUpRoot = new Panel(static size => new BoxPaint(size, 62, Colors.Night.At(0.72f))) { new Row(gap: 56) { beforeLevelText, new Image(Icons.Arrow, 56), afterLevelText } };
         texts.Add(

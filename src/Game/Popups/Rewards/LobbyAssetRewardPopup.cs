@@ -34,7 +34,7 @@ public sealed class LobbyAssetRewardPopup : PopupBase<AssetRewards>
                 {
                     new Overlay(align: eAlign.Start)
                     {
-                        new Halo(470, 140, 330, Colors.Of(0xFFE9A8).At(0.7f)),
+                        new Halo(470, 140, 330, Colors.Lantern.At(0.7f)),
                         raccoon.At(44, 34), fox.At(650, 20), chest.At(325, 0),
                         new Twinkle(350, -20, 54), new Twinkle(470, -84, 50), new Twinkle(596, 4, 84), new Twinkle(676, -100, 44), new Twinkle(274, -74, 40),
                     }.Sized(940, 330),

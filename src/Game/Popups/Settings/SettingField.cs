@@ -17,7 +17,7 @@ public sealed class SettingField : Button
         this.isOn = isOn;
         this.Sized(460, 232);
         Add(
-            PaperPage.Light(120, 116, 112, Colors.Of(0xFFE9A8).At(0.35f)).ShowWhile(isOn),
+            PaperPage.Light(120, 116, 112, Colors.Lantern.At(0.35f)).ShowWhile(isOn),
             (image = new Image(icon, 140)).At(50, 46),
             new Panel(static size => new Strike(size)).At(100, 62, 100, 108).ShowWhile(() => !isOn()),
             new Label(text, Lettering.Name).At(212, 44, 228, 64),

@@ -12,7 +12,7 @@ internal sealed class Hill(float inTop) : ScreenBox(eScreenPart.Whole)
     protected override void OnDraw(Painter inPainter)
     {
         float top = (Size.Y - Stage.Height) / 2 + inTop;
-        earth.Color = Colors.Of(0x2A1748).At(inPainter.Alpha);
+        earth.Color = Colors.Dusk.At(inPainter.Alpha);
         inPainter.Canvas.DrawCircle(Size.X / 2, top + RADIUS, RADIUS, earth);
     }
 }

@@ -28,7 +28,7 @@ public sealed class TriggerProductView : Overlay
             new Label(Lettering.Counter).Follow(() => (long)Left.TotalSeconds, (label, left) =>
             {
                 label.Text = GameControl.CloudTime.GetLeftTimeString(left, false);
-                label.Color = left < LAST_FIFTH * whole.TotalSeconds ? Colors.Of(0xFF9C8A) : Colors.Of(0xFFE9A8);
+                label.Color = left < LAST_FIFTH * whole.TotalSeconds ? Colors.Of(0xFF9C8A) : Colors.Lantern;
                 candle.Left = (float)Math.Min(1, left / whole.TotalSeconds);
             }).OnPill(0.85f).At(840, 346, 180, 54),
             new FairButton(eButtonKind.Mint, ContentsPartSystem.Instance.Purchase.GetPriceTextIso(inOffer.StringId), style: Lettering.Title) { Name = inOffer.StringId, OnClick = Purchase }.At(310, 290, isMythic ? 380 : 484, 106));

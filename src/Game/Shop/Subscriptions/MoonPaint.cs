@@ -14,7 +14,7 @@ public sealed record MoonPaint(float Radius, float Age, bool IsPast = false) : P
         // One half of the rim shines, the right one while the moon grows; the other edge of the light bends with its age.
         int rim = Age < 0.5f ? 1 : 0, edge = Age is < 0.25f or (>= 0.5f and < 0.75f) ? 0 : 1;
         inCanvas.FillPath(
-            FormattableString.Invariant($"M{Radius} 0A{Radius} {Radius} 0 0 {rim} {Radius} {2 * Radius}A{bulge} {Radius} 0 0 {edge} {Radius} 0Z"), IsPast ? Colors.Of(0x8E9BDC) : Colors.Of(0xFFE9A8));
+            FormattableString.Invariant($"M{Radius} 0A{Radius} {Radius} 0 0 {rim} {Radius} {2 * Radius}A{bulge} {Radius} 0 0 {edge} {Radius} 0Z"), IsPast ? Colors.Of(0x8E9BDC) : Colors.Lantern);
         inCanvas.StrokeCircle(Size / 2, Radius, Colors.Ink, Radius < 30 ? 3.5f : 5);
     }
 }
