@@ -22,17 +22,29 @@ internal sealed class Aim(Clock clock, Func<Vector2, Widget?> find)
     {
         if (!inWidget.IsReadable) return false;
         if (!GoesOn(inPlace) || inWidget == first || find(start) == first) return true; // his finger has gone to the next button
+        if (first != null && IsNextRow(first, inWidget)) return true;
         return IsGround(inWidget) && clock.RealTime - begun >= PAUSE; // who taps to hurry a show, hurries it
     }
 
-    /// <summary>A press has met this, taken or not.</summary>
+    /// <summary>A press has met this, taken or not; nothing while all input is blocked.</summary>
     public void Remember(Widget? inWidget, Vector2 inPlace)
     {
-        if (!GoesOn(inPlace) || find(start) == first) (first, start, begun) = (inWidget, inPlace, clock.RealTime);
+        if (!GoesOn(inPlace) || (inWidget != null && find(start) == first)) (first, start, begun) = (inWidget, inPlace, clock.RealTime);
         (place, last) = (inPlace, clock.RealTime);
     }
 
     private bool GoesOn(Vector2 inPlace) => clock.RealTime - last < PAUSE && Vector2.Distance(place, inPlace) < SPOT;
+
+    /// <summary>A list has moved up: the same is done to what comes next.</summary>
+    private static bool IsNextRow(Node inBefore, Node inNow)
+    {
+        for (var (before, now) = (inBefore, inNow); before.GetType() == now.GetType(); (before, now) = (before.Parent, now.Parent))
+        {
+            if (before.Parent == null || now.Parent == null) return false;
+            if (before.Parent == now.Parent) return before != now && before != inBefore && before.Parent is Column;
+        }
+        return false;
+    }
 
     /// <summary>What fills the screen is tapped to go on, wherever the finger is.</summary>
     private static bool IsGround(Widget inWidget) => inWidget.Size is { X: >= Stage.Width, Y: >= Stage.Height / 2 };

@@ -22,6 +22,25 @@ public sealed class QuestTests : LobbyVisit
         }
     }
 
+    /// <summary>The next row comes under the finger that goes on tapping.</summary>
+    [Fact]
+    public void WhoTapsOnClaimsOneAfterAnother()
+    {
+        PlayRun();
+        var popup = Open<LobbyDailyQuestPopup>(ePopupType.LOBBY_DAILY_QUEST);
+        Assert.True(Ready() > 1);
+        var place = Claim(popup).StageCenter;
+        Player.Press(place);
+        for (int i = 0; i < 20; i++)
+        {
+            Player.Watch(0.25);
+            Player.Tap(place);
+        }
+        Assert.Equal(0, Ready());
+
+        int Ready() => popup.FindAll<DailySlot>().Count(static one => one is { IsLive: true, Status: DailySlotStatus.REWARD_ABLE });
+    }
+
     [Fact]
     public void AChestThatIsNotReachedShowsItsGoodsAndOneThatIsGivesThem()
     {

@@ -48,8 +48,13 @@ public sealed class StallTests : IDisposable
         Assert.Equal(gold, Gold);
 
         stall.Server.RefuseNothing();
+        var button = stall.Player.Find("Refresh for gold").StageCenter;
         stall.Player.Press("Refresh for gold");
+        stall.Player.Tap(button);
         stall.WaitUntil(() => Hub.Shop.Data.UserShopData.CurrentDailyGoodsIdList != goods, "there are new goods");
+        stall.Player.Watch(0.1);
+        stall.Player.Tap(button); // they are not all seen yet
+        stall.Player.Watch(2);
         Assert.Equal(gold - 1000, Gold);
     }
 

@@ -50,11 +50,13 @@ internal sealed class HastyHand(TestKit.Player inPlayer)
         {
             inPlayer.Stage.Input.Clicked -= hit.Add;
         }
-        if (hit.Find(one => one != inMeant && !IsGround(one)) is { } wrong)
+        if (hit.Find(one => one != inMeant && !IsGround(one) && !IsNextRow(one)) is { } wrong)
             throw new InvalidOperationException($"{inMeant} was meant, and haste has pressed {wrong} \"{wrong.Find<Label>()?.Caption}\".");
         if (kind < 2 && payments > 1) throw new InvalidOperationException($"A double press on {inMeant} was paid {payments} times.");
 
         return kind == 3;
+
+        bool IsNextRow(Widget inOne) => inMeant?.Parent is DailySlot row && inOne.Parent is DailySlot next && row.Parent == next.Parent;
 
         void Wait(double inSeconds)
         {
