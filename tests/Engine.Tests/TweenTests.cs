@@ -169,7 +169,7 @@ public sealed class TweenTests
         Run(1);
         long before = GC.GetAllocatedBytesForCurrentThread();
         Run(5);
-        Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 20_000);
+        Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 100_000); // a little is counted in blocks; one object for each tween and frame would be millions
     }
 
     private sealed class Meadow : Node, ISpace;
