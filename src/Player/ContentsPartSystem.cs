@@ -112,7 +112,13 @@ public sealed partial class ContentsPartSystem
     }
 
     /// <summary>After a lost session nobody knows what was done meanwhile, nor which letters came.</summary>
-    private async Task<bool> ComeBack() => await Load() && await MailManager.LoadMail();
+    private async Task<bool> ComeBack()
+    {
+        late.IsNews = false;
+        if (!await Load() || !await MailManager.LoadMail()) return false;
+        if (late.IsNews) Screen?.Say(Texts.OnlineOrderHere);
+        return true;
+    }
 
     /// <summary>Fetches what was paid for and has not arrived yet, and tells which products that were.</summary>
     internal async Task<IReadOnlyList<string>> FetchLate()

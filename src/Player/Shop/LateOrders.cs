@@ -8,6 +8,9 @@ internal sealed class LateOrders(ContentsPartReward inReward, ContentsPartBattle
     /// <summary>The products among it.</summary>
     public IReadOnlyList<string> Products => [.. answered.Select(static one => (one.Request as Shop_BuyProduct)?.shopStringId).OfType<string>()];
 
+    /// <summary>Something has come to wait at home.</summary>
+    public bool IsNews { get; set; }
+
     /// <summary>Has the server answer. Call it before the player's state is read, which then holds the goods.</summary>
     /// <returns>False if it does not: nobody knows then what the player has.</returns>
     public async Task<bool> Finish()
@@ -24,6 +27,7 @@ internal sealed class LateOrders(ContentsPartReward inReward, ContentsPartBattle
     /// <summary>Shows the goods at home. The state that was read meanwhile holds them.</summary>
     public void Show()
     {
+        IsNews |= answered.Count > 0;
         foreach (var (request, reply) in answered)
             switch (request)
             {

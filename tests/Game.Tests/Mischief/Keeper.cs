@@ -20,6 +20,9 @@ public sealed class Keeper(TestKit.Player inPlayer)
 
     private static PopupBase? Popup => (ScenebaseSystem.CurrentScene?.PopupSystem as PopupControl)?.Topmost;
 
+    /// <summary>All that is to be read.</summary>
+    public IEnumerable<string> Captions => Stage.Root.FindAll<Label>().Where(static label => label.IsLive).Select(static label => label.Caption ?? "").Distinct();
+
     private Stage Stage => inPlayer.Stage;
 
     public void ComeHome() => GoOn("the player is home", isLeaving: false, () => Task == eSceneTaskType.LOBBY_MAIN && Popup == null && CanPress("Start battle"));
@@ -43,12 +46,10 @@ public sealed class Keeper(TestKit.Player inPlayer)
             inPlayer.Watch(GLANCE);
             bool isBusy = Stage.Input.IsBlocked || Sender.Default.IsWaiting;
             calm = !isBusy && isThere() ? calm + 1 : 0;
-            if (Stage.Clock.RealTime > end) throw new TimeoutException($"{inGoal} never: a dead end at {Place}{(isBusy ? ", where nothing can be touched" : "")}. He\n{string.Join('\n', lately.TakeLast(40))}\nand saw {string.Join(", ", Captions())}");
+            if (Stage.Clock.RealTime > end) throw new TimeoutException($"{inGoal} never: a dead end at {Place}{(isBusy ? ", where nothing can be touched" : "")}. He\n{string.Join('\n', lately.TakeLast(40))}\nand saw {string.Join(", ", Captions)}");
             if (!isBusy && calm == 0) Act(isLeaving);
         }
     }
-
-    private IEnumerable<string?> Captions() => Stage.Root.FindAll<Label>().Where(static label => label.IsLive).Select(static label => label.Caption).Distinct();
 
     private void Act(bool isLeaving)
     {

@@ -33,7 +33,7 @@ public sealed class PlayerDays : IDisposable, ILoginPlatform
         player = new TestKit.Player(stage) { IsWaitingOutside = () => !IsNothingExpected && Sender.Default.IsWaiting };
         ScenebaseSystem.Initialize();
         stage.ShowScene(static () => new TestScene());
-        var options = new ServerOptions { Seed = 1, Time = new StageTime(stage), Refuse = command => command == Refused ? GameServerError.COMMON_TABLE_ERROR : GameServerError.SUCCESS };
+        var options = new ServerOptions { Seed = 1, Time = new StageTime(stage), Refuse = Judge };
         if (isDoorUsed) door = Task.Run(() => TestServer.Start(options)).GetAwaiter().GetResult();
         else server = Task.Run(() => GameServer.Start(options)).GetAwaiter().GetResult();
         Ux3.Startup(new StartupOptions { url = Url, rpc = isDoorUsed ? new StartupRpcOptions() : patient });
@@ -72,6 +72,9 @@ public sealed class PlayerDays : IDisposable, ILoginPlatform
 
     /// <summary>The server says no to this command.</summary>
     public string Refused { get; set; } = "";
+
+    /// <summary>Hears of each command before the server does it, on the server's thread.</summary>
+    public Action? CommandComing { get; set; }
 
     /// <summary>Those of the flow that was done last.</summary>
     public int PopupsSeen { get; private set; }
@@ -171,6 +174,12 @@ public sealed class PlayerDays : IDisposable, ILoginPlatform
     {
         LoginManager.Leave();
         Task.Run(async () => await (door?.DisposeAsync() ?? server!.DisposeAsync())).GetAwaiter().GetResult();
+    }
+
+    private GameServerError Judge(string inCommand)
+    {
+        CommandComing?.Invoke();
+        return inCommand == Refused ? GameServerError.COMMON_TABLE_ERROR : GameServerError.SUCCESS;
     }
 
     /// <summary>The player has seen what shows, and says yes to every question; false when nothing shows.</summary>

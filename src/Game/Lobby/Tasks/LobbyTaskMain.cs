@@ -7,12 +7,17 @@ public sealed partial class LobbyTaskMain : TaskBase
     private const int LESSON = 2;
 
     private int visit;
+    private bool isWelcoming;
 
     private static ContentsPartSystem Hub => ContentsPartSystem.Instance;
 
     private static IUserRewardData Waiting => Hub.Reward.Data.UserRewardData;
 
-    public override void OnInit() => hadArtifacts = Hub.Artifact.HasAnyArtifact();
+    public override void OnInit()
+    {
+        hadArtifacts = Hub.Artifact.HasAnyArtifact();
+        EventManager.On(eEventName.NETWORK_RECONNECT_OK, () => TellLate().Forget("late goods at home"));
+    }
 
     public override void OnActivateTask() => Welcome(++visit).Forget("the news at home");
 
@@ -31,8 +36,26 @@ public sealed partial class LobbyTaskMain : TaskBase
     {
         Hub.Reward.SetLoaded();
         MailManager.LoadMail().Forget("the mail");
-        foreach (var tell in (Func<Task>[])
-            [CheckAllClear, CheckOpenOutGameContents, CheckArtifactReward, CheckUnitReward, CheckAssetReward, CheckLevelUpReward, CheckTriggerPopUp, ShowAdFree, ShowDailyKeys, CheckRotateEvent])
+        bool isOver = await TellAll(inVisit, CheckAllClear, CheckOpenOutGameContents, CheckArtifactReward, CheckUnitReward, CheckAssetReward, CheckLevelUpReward,
+            CheckTriggerPopUp, ShowAdFree, ShowDailyKeys, CheckRotateEvent);
+        if (!isOver) return;
+        Hub.Trigger.CheckTriggerPopUp = () => CheckTriggerPopUp().Forget("new offers");
+        bool isLesson = Hub.Tutorial.CheckActiveTutorial(LESSON);
+        Handler.TutorialAction?.Invoke(isLesson ? LESSON : 0, isLesson ? 1 : 0);
+    }
+
+    /// <summary>What was bought before the connection broke has come while the player was here.</summary>
+    private async Task TellLate()
+    {
+        await Waits.While(() => isWelcoming, Ended);
+        if (Scene.TaskSystem.CurrentSceneTask == TaskType) await TellAll(visit, CheckArtifactReward, CheckUnitReward, CheckAssetReward, CheckLevelUpReward);
+    }
+
+    /// <summary>False if the player has left meanwhile.</summary>
+    private async Task<bool> TellAll(int inVisit, params Func<Task>[] inNews)
+    {
+        isWelcoming = true;
+        foreach (var tell in inNews)
         {
             try
             {
@@ -43,11 +66,10 @@ public sealed partial class LobbyTaskMain : TaskBase
             {
                 Log.Fault(fault, $"{tell.Method.Name} at home"); // the rest is told all the same
             }
-            if (inVisit != visit) return;
+            if (inVisit != visit) return false;
         }
-        Hub.Trigger.CheckTriggerPopUp = () => CheckTriggerPopUp().Forget("new offers");
-        bool isLesson = Hub.Tutorial.CheckActiveTutorial(LESSON);
-        Handler.TutorialAction?.Invoke(isLesson ? LESSON : 0, isLesson ? 1 : 0);
+        isWelcoming = false;
+        return true;
     }
 
     private async Task CheckAllClear()
