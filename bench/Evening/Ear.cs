@@ -7,7 +7,7 @@ namespace Fair.Bench;
 public sealed class Ear
 {
     private const int BLOCK = 1024;
-    private const double BLOCK_MILLISECONDS = 1000.0 * BLOCK / Mixer.Rate;
+    private const double BLOCK_MILLISECONDS = 1000.0 * BLOCK / Mixer.RATE;
 
     private readonly List<double> waits = [];
     private volatile bool isOver;

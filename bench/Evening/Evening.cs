@@ -35,7 +35,7 @@ public sealed class Evening(bool isLong) : Node
         LocalPlayers.Add("");
         await Waits.Until(static () => Scene?.TaskSystem.CurrentSceneTask == eSceneTaskType.TITLE_COMPLETE);
         double title = SinceStart;
-        foreach (int lesson in (int[])[1, HomeLesson.Id]) ContentsPartSystem.Instance.Tutorial.ConfirmTutorial(lesson);
+        foreach (int lesson in (int[])[1, HomeLesson.ID]) ContentsPartSystem.Instance.Tutorial.ConfirmTutorial(lesson);
         await MoveTo(eSceneType.LOBBY);
         await Waits.Frames();
         Console.WriteLine($"from the start to the title {title:0.0} s, to the lobby {SinceStart:0.0} s");

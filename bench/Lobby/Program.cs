@@ -27,7 +27,7 @@ Ux3.Startup(new StartupOptions { rpc = new() { httpTimeout = 600_000, connectTim
 var player = new Player(stage) { IsWaitingOutside = static () => Sender.Default.IsWaiting };
 stage.ShowScene(static () => SceneControl.Make(ScenebaseSystem.FirstSceneType));
 player.WaitFor("Start");
-foreach (int lesson in (int[])[1, HomeLesson.Id]) ContentsPartSystem.Instance.Tutorial.ConfirmTutorial(lesson);
+foreach (int lesson in (int[])[1, HomeLesson.ID]) ContentsPartSystem.Instance.Tutorial.ConfirmTutorial(lesson);
 
 var tour = new Tour();
 stage.Root.Add(tour);

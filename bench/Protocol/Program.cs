@@ -12,12 +12,12 @@ var json = new JsonSerializerOptions { IncludeFields = true };
 var pack = MessagePackSerializerOptions.Standard.WithResolver(CompositeResolver.Create([new NoNodes()], [ContractlessStandardResolver.Instance]));
 
 var role = SampleRole.Make();
-var cold = Stopwatch.GetTimestamp();
+long cold = Stopwatch.GetTimestamp();
 QevUtils.D2O<GDRole>(QevUtils.O2D(role));
 Console.WriteLine($"Fair.Protocol, the very first role written and read: {Stopwatch.GetElapsedTime(cold).TotalMilliseconds:0} ms");
 
 var (ours, theirs, text) = (QevUtils.O2D(role), MessagePackSerializer.Serialize(role, pack), JsonSerializer.SerializeToUtf8Bytes(role, json));
-var same = QevUtils.O2J(role);
+string same = QevUtils.O2J(role);
 foreach (var back in new[] { QevUtils.D2O<GDRole>(ours), MessagePackSerializer.Deserialize<GDRole>(theirs, pack), JsonSerializer.Deserialize<GDRole>(text, json) })
     if (QevUtils.O2J(back) != same) throw new InvalidOperationException("A library did not give the role back");
 
@@ -30,7 +30,7 @@ foreach (var back in new[] { QevUtils.D2O<GDRole>(ours), MessagePackSerializer.D
 
 const int ROUNDS = 41, CALLS = 200;
 var times = libraries.ToDictionary(library => library.Name, _ => (Encode: new List<double>(), Decode: new List<double>()));
-for (var round = -10; round < ROUNDS; round++) // The first rounds only warm up
+for (int round = -10; round < ROUNDS; round++) // The first rounds only warm up
 {
     foreach (var (name, _, encode, decode) in libraries)
     {
@@ -47,8 +47,8 @@ foreach (var (name, bytes, _, _) in libraries)
 
 static double Measure(Action call)
 {
-    var start = Stopwatch.GetTimestamp();
-    for (var i = 0; i < CALLS; i++) call();
+    long start = Stopwatch.GetTimestamp();
+    for (int i = 0; i < CALLS; i++) call();
     return Stopwatch.GetElapsedTime(start).TotalMicroseconds / CALLS;
 }
 

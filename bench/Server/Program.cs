@@ -4,7 +4,7 @@ using Fair.Server;
 using Fair.ServerKit;
 
 // Clients and server share this process, and so its processors. Every answer is committed to a file before it is sent.
-var file = Path.Combine(Directory.CreateTempSubdirectory("fair").FullName, "bench.db");
+string file = Path.Combine(Directory.CreateTempSubdirectory("fair").FullName, "bench.db");
 var server = await GameServer.Start(new ServerOptions { Database = file });
 
 (string Name, ReqBase Request)[] commands =
@@ -25,12 +25,12 @@ foreach (var (name, request) in commands)
     Console.WriteLine($"{name,-40}{alone.Median,14:0.000}{together.PerSecond,14:N0}{together.Cpu,14:0}");
 }
 
-var start = Stopwatch.GetTimestamp();
+long start = Stopwatch.GetTimestamp();
 var crowd = await Task.WhenAll(Enumerable.Range(0, 1000).Select(i => RawClient.Enter(server.Url, $"guest{i}")));
-var entered = Stopwatch.GetElapsedTime(start).TotalSeconds;
+double entered = Stopwatch.GetElapsedTime(start).TotalSeconds;
 start = Stopwatch.GetTimestamp();
 await Task.WhenAll(crowd.Select(client => client.Ask(new Role_Login())));
-var answered = Stopwatch.GetElapsedTime(start).TotalSeconds;
+double answered = Stopwatch.GetElapsedTime(start).TotalSeconds;
 Console.WriteLine($"1,000 clients connected at once in {entered:0.0} s, then all answered within {answered:0.00} s; " +
     $"{Environment.WorkingSet >> 20} MB for all of it");
 foreach (var client in crowd) client.Dispose();
@@ -43,22 +43,22 @@ Directory.Delete(Path.GetDirectoryName(file)!, true);
 async Task<(double Median, double PerSecond, double Cpu)> Run(int inClients, int inTimes, ReqBase inRequest)
 {
     var clients = await Task.WhenAll(Enumerable.Range(0, inClients).Select(i => RawClient.Enter(server.Url, $"player{i}")));
-    var start = Stopwatch.GetTimestamp();
+    long start = Stopwatch.GetTimestamp();
     var cpu = Environment.CpuUsage.TotalTime;
-    var times = await Task.WhenAll(clients.Select(client => Task.Run(() => Ask(client, inTimes, inRequest))));
-    var seconds = Stopwatch.GetElapsedTime(start).TotalSeconds;
-    var used = (Environment.CpuUsage.TotalTime - cpu).TotalMicroseconds;
+    double[][] times = await Task.WhenAll(clients.Select(client => Task.Run(() => Ask(client, inTimes, inRequest))));
+    double seconds = Stopwatch.GetElapsedTime(start).TotalSeconds;
+    double used = (Environment.CpuUsage.TotalTime - cpu).TotalMicroseconds;
     foreach (var client in clients) client.Dispose();
-    var all = inClients * inTimes;
+    int all = inClients * inTimes;
     return (times.SelectMany(time => time).Order().ElementAt(all / 2), all / seconds, used / all);
 }
 
 static async Task<double[]> Ask(RawClient inClient, int inTimes, ReqBase inRequest)
 {
-    var times = new double[inTimes];
-    for (var i = 0; i < inTimes; i++)
+    double[] times = new double[inTimes];
+    for (int i = 0; i < inTimes; i++)
     {
-        var start = Stopwatch.GetTimestamp();
+        long start = Stopwatch.GetTimestamp();
         await inClient.Send(inRequest);
         await inClient.ReadBytes();
         inClient.Received++;

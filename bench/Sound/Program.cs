@@ -17,12 +17,12 @@ var sounds = new Sounds(new Clock(), library);
 sounds.PlayThrough(mixer);
 new SoundPlayer(sounds, eSoundKind.Music).Loop(library.Find("bgm_velkarun_ingame")!);
 foreach (var clip in effects.Take(VOICES - 1)) new SoundPlayer(sounds).Loop(clip);
-var block = new float[1024];
+float[] block = new float[1024];
 mixer.Mix(block);
 long before = GC.GetAllocatedBytesForCurrentThread();
 Measure($"mix {VOICES} voices for {SECONDS} s", () =>
 {
-    for (int i = 0; i < SECONDS * Mixer.Rate / block.Length; i++) mixer.Mix(block);
+    for (int i = 0; i < SECONDS * Mixer.RATE / block.Length; i++) mixer.Mix(block);
 });
 Console.WriteLine($"{GC.GetAllocatedBytesForCurrentThread() - before} bytes allocated meanwhile, the stopwatch included");
 

@@ -225,10 +225,10 @@ public sealed class Stage
 
     private void RunFixedSteps()
     {
-        fixedDebt = Math.Min(fixedDebt + Clock.Delta, MOST_FIXED_STEPS * Clock.FixedDelta + 1e-6);
-        while (fixedDebt >= Clock.FixedDelta - 1e-6)
+        fixedDebt = Math.Min(fixedDebt + Clock.Delta, MOST_FIXED_STEPS * Clock.FIXED_DELTA + 1e-6);
+        while (fixedDebt >= Clock.FIXED_DELTA - 1e-6)
         {
-            fixedDebt -= Clock.FixedDelta;
+            fixedDebt -= Clock.FIXED_DELTA;
             Raise(FixedStarted);
             Settle();
             for (int i = 0; i < order.Count; i++) order[i].FixedStep();

@@ -7,7 +7,7 @@ namespace Fair.Game.Look;
 public sealed record ButtonPaint(eButtonKind Kind, Vector2 Size, float Radius, float Sink = 0, bool IsHovered = false) : Paint(Size)
 {
     /// <summary>How far a press pushes it down.</summary>
-    public const float Depth = 8;
+    public const float DEPTH = 8;
 
     /// <summary>For each kind the face and the lip.</summary>
     private static readonly (Shade Face, SKColor Lip)[] kinds =
@@ -26,11 +26,11 @@ public sealed record ButtonPaint(eButtonKind Kind, Vector2 Size, float Radius, f
     protected override void Draw(SKCanvas inCanvas)
     {
         var (face, lip) = kinds[(int)Kind];
-        float sunk = Sink * Depth;
+        float sunk = Sink * DEPTH;
         var body = Box with { Top = sunk };
         var top = new SKRect(2.5f, sunk + 2.5f, Box.Right - 2.5f, Box.Bottom - (LipOf(Size.Y) * (1 - Sink) + 3.5f * Sink));
         if (IsHovered) inCanvas.StrokeBox(Box.Inset(-7), Radius + 6, Colors.Glow, 6);
-        if (Sink < 1) inCanvas.FillBox(Box.Moved(0, Depth), Radius, Colors.Night.At(0.35f));
+        if (Sink < 1) inCanvas.FillBox(Box.Moved(0, DEPTH), Radius, Colors.Night.At(0.35f));
         inCanvas.FillBox(body, Radius, lip);
         inCanvas.StrokeBox(body, Radius, Colors.Ink, 5);
         inCanvas.FillBox(top, Radius - 3, face.Towards(Colors.Ink, 0.08f * Sink));

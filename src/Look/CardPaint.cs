@@ -6,7 +6,7 @@ namespace Fair.Game.Look;
 /// <summary>A card's frame, golden or violet, with its paper, and rays behind the picture.</summary>
 public sealed record CardPaint(Vector2 Size, Shade Art, bool IsHovered, bool IsGolden = true) : Paint(Size)
 {
-    public const float ArtHeight = 273;
+    public const float ART_HEIGHT = 273;
 
     protected override float Overhang => 24;
 
@@ -20,12 +20,12 @@ public sealed record CardPaint(Vector2 Size, Shade Art, bool IsHovered, bool IsG
         inCanvas.FillBox(paper, 36, Shade.Of(0xFFFBF2, 0xFFEBC8));
         DrawArt(inCanvas, paper);
         inCanvas.StrokeBox(paper, 36, Colors.Ink, 5);
-        inCanvas.StrokePath(FormattableString.Invariant($"M18 {15 + ArtHeight}H{Size.X - 18}"), Colors.Ink, 5);
+        inCanvas.StrokePath(FormattableString.Invariant($"M18 {15 + ART_HEIGHT}H{Size.X - 18}"), Colors.Ink, 5);
     }
 
     private void DrawArt(SKCanvas inCanvas, SKRect inPaper)
     {
-        var art = inPaper with { Bottom = inPaper.Top + ArtHeight };
+        var art = inPaper with { Bottom = inPaper.Top + ART_HEIGHT };
         inCanvas.Save();
         using (var corners = new SKRoundRect(inPaper, 36)) inCanvas.ClipRoundRect(corners, antialias: true);
         inCanvas.ClipRect(art);

@@ -85,7 +85,7 @@ public class FairButton : Button
         if (State == eButtonState.Busy) BusyDots.Draw(inPainter, Size / 2 - new Vector2(0, 4), Clock.RealTime);
         else
         {
-            inPainter.Push(Matrix3x2.CreateTranslation(0, depth * ButtonPaint.Depth), 1);
+            inPainter.Push(Matrix3x2.CreateTranslation(0, depth * ButtonPaint.DEPTH), 1);
             base.DrawInside(inPainter);
             inPainter.Pop();
         }

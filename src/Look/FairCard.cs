@@ -15,7 +15,7 @@ public class FairCard : Button
         (this.art, isGolden) = (art, grade > 3);
         (Width, Height) = (328, 690);
         Add(
-            new Overlay { picture }.At(15, 15, 298, CardPaint.ArtHeight),
+            new Overlay { picture }.At(15, 15, 298, CardPaint.ART_HEIGHT),
             new Panel(static size => new BoxPaint(size, 46, Colors.Of(0xFFF6E0), Colors.Ink)) { (moon = new Image(Icons.Grade(grade), 78)) }.At(118, 244, 92, 92),
             new Overlay { (this.title = new Label(title, Lettering.Name, fit: eTextFit.Wrap)) }.At(22, 338, 284, 96),
             new Column { (this.text = new Label(text, Lettering.Sentence.In(Colors.Ink), fit: eTextFit.Wrap)) }.At(25, 434, 278, 136),

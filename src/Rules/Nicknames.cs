@@ -7,11 +7,11 @@ public static class Nicknames
 {
     private const int SHORTEST = 2;
 
-    public const int Longest = 8;
+    public const int LONGEST = 8;
 
     /// <summary>Whether anyone may be called so; somebody may have the name already.</summary>
     public static GameServerError Judge(string inName) =>
-        inName.Length is < SHORTEST or > Longest ? GameServerError.ACCOUNT_NICKNAME_LENGTH_ERROR
+        inName.Length is < SHORTEST or > LONGEST ? GameServerError.ACCOUNT_NICKNAME_LENGTH_ERROR
         : !inName.All(letter => char.IsLetterOrDigit(letter) || letter == '_') ? GameServerError.ACCOUNT_NICKNAME_REGEX_ERROR
         : GameServerError.SUCCESS;
 }

@@ -3,7 +3,7 @@ namespace Fair.Server;
 /// <summary>The server's time. A day of the fair begins at midnight in UTC+8.</summary>
 public sealed class FairClock(TimeProvider inTime)
 {
-    public const long DaySeconds = 24 * 60 * 60;
+    public const long DAY_SECONDS = 24 * 60 * 60;
     private const long ZONE_SECONDS = 8 * 60 * 60;
 
     /// <summary>Added to the real time: testers turn the day with it.</summary>
@@ -24,13 +24,13 @@ public sealed class FairClock(TimeProvider inTime)
     public long Today => DayOf(Seconds);
 
     /// <summary>When the next day begins, Unix seconds.</summary>
-    public long Tomorrow => Today + DaySeconds;
+    public long Tomorrow => Today + DAY_SECONDS;
 
     /// <summary>When the running week began, on Monday, Unix seconds.</summary>
-    public long ThisWeek => Today - (Today + ZONE_SECONDS + 3 * DaySeconds) / DaySeconds % 7 * DaySeconds; // 1970 began on a Thursday
+    public long ThisWeek => Today - (Today + ZONE_SECONDS + 3 * DAY_SECONDS) / DAY_SECONDS % 7 * DAY_SECONDS; // 1970 began on a Thursday
 
     /// <summary>The beginning of the day in which a moment lies, all in Unix seconds.</summary>
-    public static long DayOf(long inSeconds) => inSeconds - (inSeconds + ZONE_SECONDS) % DaySeconds;
+    public static long DayOf(long inSeconds) => inSeconds - (inSeconds + ZONE_SECONDS) % DAY_SECONDS;
 
     /// <summary>A Unix time as ticks of the fair's clock, as some answers hold it.</summary>
     public static long TicksOf(long inSeconds) => DateTime.UnixEpoch.AddSeconds(inSeconds + ZONE_SECONDS).Ticks;

@@ -11,7 +11,7 @@ public sealed class Game
 
     internal Game(ServerOptions inOptions)
     {
-        var content = inOptions.Content ?? FindContent();
+        string content = inOptions.Content ?? FindContent();
         var tables = new NollvikTableData();
         var sheets = DataLoaderFactory.CreateFromFolder(Path.Combine(content, "sheets"), "*.csv", File.ReadAllText);
         var loaded = new TableSetLoad(tables).Run(sheets);
@@ -48,8 +48,8 @@ public sealed class Game
     /// <summary>A text in a language of the game, or in English for any other language.</summary>
     public string Text(string inId, string inLanguage, params object[] inValues)
     {
-        var language = LocalizationData.ValidLanguage(LocalizationData.IsValidLanguage(inLanguage) ? inLanguage : Languages.English);
-        var text = texts.GetText(inId, language);
+        int language = LocalizationData.ValidLanguage(LocalizationData.IsValidLanguage(inLanguage) ? inLanguage : Languages.English);
+        string text = texts.GetText(inId, language);
         return inValues.Length == 0 ? text : text.SafeFormat(inValues);
     }
 

@@ -38,12 +38,12 @@ public sealed class Mailbox
     /// <param name="inText">Of <see cref="LetterWords"/>, as the title, which has no values.</param>
     public void SendGifts(string inTitleId, string inText, IEnumerable<eAssetType> inAssets, IEnumerable<int> inAmounts)
     {
-        var kind = ((int)eGoodsType.ASSET).ToString(CultureInfo.InvariantCulture);
+        string kind = ((int)eGoodsType.ASSET).ToString(CultureInfo.InvariantCulture);
         Send(new UMailUserMail
         {
             title = LetterWords.Write(inTitleId),
             content = inText,
-            expireAt = turn.Clock.Milliseconds + DAYS_KEPT * FairClock.DaySeconds * 1000,
+            expireAt = turn.Clock.Milliseconds + DAYS_KEPT * FairClock.DAY_SECONDS * 1000,
             attachments = [.. inAssets.Zip(inAmounts, (asset, amount) =>
                 new UMailAttachment { type = kind, id = ((int)asset).ToString(CultureInfo.InvariantCulture), num = amount })],
         });

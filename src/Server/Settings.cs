@@ -7,7 +7,7 @@ public sealed record Settings(int StaminaRemainTimeSec, int StaminaChargeValue, 
 {
     internal static Settings Read(string inContent)
     {
-        var file = Path.Combine(inContent, "settings", "GameSettings.json");
+        string file = Path.Combine(inContent, "settings", "GameSettings.json");
         return JsonSerializer.Deserialize<Settings>(File.ReadAllText(file), JsonSerializerOptions.Web)!;
     }
 }

@@ -40,7 +40,7 @@ void AddMember(string inName, string inId, string inEnglish)
 {
     int places = Regex.Matches(inEnglish, @"\{(\d+)").Select(match => int.Parse(match.Groups[1].Value) + 1).DefaultIfEmpty().Max();
     string summary = inEnglish.Replace("&", "&amp;").Replace("<", "&lt;").ReplaceLineEndings(" ");
-    var values = Enumerable.Range(0, places).Select(i => $"value{i}").ToArray();
+    string[] values = Enumerable.Range(0, places).Select(i => $"value{i}").ToArray();
     code.Append($"    /// <summary>{summary}</summary>\n    public static string {inName}");
     if (places > 0) code.Append($"({string.Join(", ", values.Select(value => "object? " + value))})");
     code.Append($" => Of({string.Join(", ", [$"\"{inId}\"", .. values])});\n\n");

@@ -38,7 +38,7 @@ public class FuzzTests
             Gzip.XorEncode(new byte[500]),
             Xor.Encode(new byte[20]),
         ];
-        for (var i = 0; i < MESSAGES; i++) Read(i % 4 == 0 ? Noise(random) : Change(valid[random.Next(valid.Length)], random));
+        for (int i = 0; i < MESSAGES; i++) Read(i % 4 == 0 ? Noise(random) : Change(valid[random.Next(valid.Length)], random));
     }
 
     public static TheoryData<string, byte[]> Traps => new()
@@ -74,7 +74,7 @@ public class FuzzTests
             {
                 Assert.Fail($"{name}: {error.GetType().Name} from {Convert.ToHexString(message.AsSpan(0, Math.Min(message.Length, 2000)))}\n{error.StackTrace}");
             }
-            var allocated = GC.GetAllocatedBytesForCurrentThread() - before;
+            long allocated = GC.GetAllocatedBytesForCurrentThread() - before;
             Assert.True(allocated < (32 << 20) + message.Length * 100L, $"{name} took {allocated >> 20} MB for {message.Length} bytes");
             Assert.True(Stopwatch.GetElapsedTime(start).TotalSeconds < 10, $"{name} took too long for {message.Length} bytes");
         }
@@ -85,26 +85,26 @@ public class FuzzTests
     {
         using var encoder = BytesEncoder.Get();
         encoder.OpenArray(references + 1);
-        for (var i = 0; i <= references; i++) encoder.Encode(i == 0 ? string.Concat(Enumerable.Repeat(piece, pieces)) : "");
+        for (int i = 0; i <= references; i++) encoder.Encode(i == 0 ? string.Concat(Enumerable.Repeat(piece, pieces)) : "");
         var bytes = encoder.Result().AsSpan();
-        var textEnd = bytes.IndexOf("\x05\x00\x63"u8);
+        int textEnd = bytes.IndexOf("\x05\x00\x63"u8);
         byte[] repeats = [.. Enumerable.Repeat<byte[]>([99, 0], references).SelectMany(b => b)];
         return [.. bytes[..textEnd], .. repeats];
     }
 
     private static byte[] Noise(Random random)
     {
-        var bytes = new byte[random.Next(200)];
-        for (var i = 0; i < bytes.Length; i++) bytes[i] = random.Next(2) == 0 ? tags[random.Next(tags.Length)] : (byte)random.Next(256);
+        byte[] bytes = new byte[random.Next(200)];
+        for (int i = 0; i < bytes.Length; i++) bytes[i] = random.Next(2) == 0 ? tags[random.Next(tags.Length)] : (byte)random.Next(256);
         return bytes;
     }
 
     private static byte[] Change(byte[] message, Random random)
     {
         List<byte> bytes = [.. message];
-        for (var i = random.Next(1, 6); i > 0 && bytes.Count > 0; i--)
+        for (int i = random.Next(1, 6); i > 0 && bytes.Count > 0; i--)
         {
-            var at = random.Next(bytes.Count);
+            int at = random.Next(bytes.Count);
             switch (random.Next(5))
             {
                 case 0: bytes[at] = tags[random.Next(tags.Length)]; break;

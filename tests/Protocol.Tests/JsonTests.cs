@@ -47,7 +47,7 @@ public class JsonTests
         using var encoder = JsonEncoder.Get(true);
         using (var list = encoder.StartScope("[]"))
         {
-            for (var i = 0; i < 2; i++)
+            for (int i = 0; i < 2; i++)
             {
                 list.StartItem();
                 encoder.Encode(i);

@@ -39,7 +39,7 @@ public class RecordTests
 
         public void FromQev(QevValue value)
         {
-            var parts = value.AsString.Split(':');
+            string[] parts = value.AsString.Split(':');
             (x, y) = (parts[0].AsInt(), parts[1].AsInt());
         }
     }
@@ -178,7 +178,7 @@ public class RecordTests
     public void ARoleKeepsWhatAReplyDoesNotName()
     {
         RespSync? store = new() { role = new() { asset = { stamina = 7 }, unit = { userUnitList = [new(), new()] } } };
-        var reply = QevUtils.Q2D(QevUtils.J2Q("""{"role":{"asset":{"gold":5},"unit":{"userUnitList":[{"unitId":9}]},"rotateEvent":{"rotateEventData":{"2":{"spinPoint":3}}}}}"""));
+        byte[] reply = QevUtils.Q2D(QevUtils.J2Q("""{"role":{"asset":{"gold":5},"unit":{"userUnitList":[{"unitId":9}]},"rotateEvent":{"rotateEventData":{"2":{"spinPoint":3}}}}}"""));
         QevUtils.D2O(reply, ref store);
         var role = store!.role!;
         Assert.Equal((7, 5, 9), (role.asset.stamina, role.asset.gold, Assert.Single(role.unit.userUnitList).unitId));
@@ -193,7 +193,7 @@ public class RecordTests
         Unit_AddUnitR[] answers = [new(), new() { updateAchievement = [new() { achievementId = 1 }, new() { achievementId = 2 }], updateTriggers = new() { [1] = 2 } }];
         foreach (var answer in answers)
         {
-            var message = first.With(answer);
+            byte[] message = first.With(answer);
             answer.role = role;
             Assert.Equal(QevUtils.O2J(answer), QevUtils.O2J(QevUtils.D2O<Unit_AddUnitR>(message)));
         }

@@ -12,10 +12,10 @@ public class ScramblerTests
     [Theory, MemberData(nameof(Messages))]
     public void WhatIsScrambledComesBack(string name, byte[] message)
     {
-        for (var i = 0; i < 20; i++) // The key differs each time
+        for (int i = 0; i < 20; i++) // The key differs each time
         {
             var encryptor = Encryptor.GetEncryptor(name);
-            var frame = encryptor.Encrypt([.. message]);
+            byte[] frame = encryptor.Encrypt([.. message]);
             Assert.Equal(message, encryptor.Decrypt([.. frame]));
             if (frame.Length > 4) Assert.Equal(message, Encryptor.GetEncryptor("unknown").Decrypt(frame));
         }
@@ -44,7 +44,7 @@ public class ScramblerTests
     [Fact]
     public void ASmallFrameCannotUnpackToGigabytes()
     {
-        var bomb = Gzip.XorEncode(new byte[Gzip.MostUnpacked + 1]);
+        byte[] bomb = Gzip.XorEncode(new byte[Gzip.MOST_UNPACKED + 1]);
         Assert.True(bomb.Length < 20_000);
         Assert.Throws<FormatException>(() => Gzip.XorDecode(bomb));
     }

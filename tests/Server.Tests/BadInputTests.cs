@@ -14,7 +14,7 @@ public sealed class BadInputTests : Guest
     [Fact]
     public async Task HostileFramesEndTheirConnectionOnly()
     {
-        var before = await Role();
+        string before = await Role();
         byte[][] frames =
         [
             [1, 2, 3, 4, 5, 6],
@@ -24,7 +24,7 @@ public sealed class BadInputTests : Guest
             scrambler.Encrypt(QevUtils.Q2D(new QevDocument { { "seq", "one" }, { "cmd", 5 }, { "body", "text" } })),
             scrambler.Encrypt(QevUtils.Q2D(new QevArray())),
         ];
-        foreach (var frame in frames)
+        foreach (byte[] frame in frames)
         {
             using var stranger = await RawClient.Enter(Server.Url, "stranger");
             try
@@ -44,7 +44,7 @@ public sealed class BadInputTests : Guest
     [Fact]
     public async Task BadRequestsAreRefusedInTheirTurn()
     {
-        var before = await Role();
+        string before = await Role();
         (string Name, byte[]? Body)[] requests =
         [
             ("", null), ("no_such", null), ("../../etc", null), (new string('x', 10_000), null),
@@ -102,9 +102,9 @@ public sealed class BadInputTests : Guest
     [Fact]
     public async Task LogInsAndTokensThatAreNoneOpenNothing()
     {
-        foreach (var info in (string?[])[null, "", "{}", "{", "[]", """{"id":""}"""])
+        foreach (string? info in (string?[])[null, "", "{}", "{", "[]", """{"id":""}"""])
             Assert.True((await RawClient.Post(Server.Url, new Login_AuthUser { info = info })).code > 0, info);
-        foreach (var token in (string[])["", ".", Client.Role.ToString(), $"{Client.Role}.", $"{Client.Role}.{new string('0', 64)}"])
+        foreach (string token in (string[])["", ".", Client.Role.ToString(), $"{Client.Role}.", $"{Client.Role}.{new string('0', 64)}"])
         {
             Assert.True((await RawClient.Post(Server.Url, new Role_RefreshUser())) is { code: < 0, body: null });
             Assert.True((await RawClient.Post(Server.Url, new Login_SAuth { token = token, roleId = Client.Role })).code > 0);
@@ -115,7 +115,7 @@ public sealed class BadInputTests : Guest
     [Fact]
     public async Task AHundredWhoNeverSpeakAreInNobodysWay()
     {
-        var before = await Role();
+        string before = await Role();
         var silent = Enumerable.Range(0, 100).Select(_ => new TcpClient()).ToList();
         await Task.WhenAll(silent.Select(one => one.ConnectAsync(IPAddress.Loopback, new Uri(Server.Url).Port)));
         await StillFine(before);

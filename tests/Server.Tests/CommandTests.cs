@@ -36,7 +36,7 @@ public sealed class CommandTests : Guest
     {
         using var owl = await RawClient.Enter(Server.Url, "owl");
         Assert.Equal(0, (await owl.Ask(new Role_ChangeNickName { targetNickName = "Owlet" })).Reply.code);
-        var before = (await Client.Ask(new Role_RefreshUser())).Body.role!.account.userNickname;
+        string before = (await Client.Ask(new Role_RefreshUser())).Body.role!.account.userNickname;
 
         var (reply, body) = await Client.Ask(new Role_ChangeNickName { targetNickName = name });
 
@@ -90,7 +90,7 @@ public sealed class CommandTests : Guest
         Assert.Equal(16, DateTimeOffset.FromUnixTimeSeconds(day).Hour);
         Assert.Equal(DayOfWeek.Monday, DateTimeOffset.FromUnixTimeSeconds(week).AddHours(8).DayOfWeek);
         clock.Offset += TimeSpan.FromMinutes(2);
-        Assert.Equal(day + FairClock.DaySeconds, clock.Today);
+        Assert.Equal(day + FairClock.DAY_SECONDS, clock.Today);
         Assert.InRange((await Client.Ask(new Role_Ping())).Reply.time, clock.Milliseconds - 20_000, clock.Milliseconds);
     }
 }

@@ -31,7 +31,7 @@ public sealed class KillTests : IDisposable
         await StartServer();
         var clients = await Task.WhenAll(Enumerable.Range(0, PLAYERS).Select(i => RawClient.Enter(url, $"player{i}")));
         var playing = clients.Select(client => Task.Run(() => Play(client))).ToList();
-        for (var i = 0; i < KILLS; i++)
+        for (int i = 0; i < KILLS; i++)
         {
             await MoreAnswers(100 + 37 * i, playing);
             process!.Kill();
@@ -46,7 +46,7 @@ public sealed class KillTests : IDisposable
 
     private async Task MoreAnswers(int inCount, List<Task<int>> inPlaying)
     {
-        for (var enough = answers + inCount; answers < enough && !inPlaying.Exists(player => player.IsCompleted);)
+        for (int enough = answers + inCount; answers < enough && !inPlaying.Exists(player => player.IsCompleted);)
             await Task.Delay(TimeSpan.FromMilliseconds(1), TimeProvider.System);
     }
 
@@ -80,7 +80,7 @@ public sealed class KillTests : IDisposable
 
     private async Task ComeBack(RawClient inClient)
     {
-        for (var attempt = 0; attempt < 1000; attempt++)
+        for (int attempt = 0; attempt < 1000; attempt++)
         {
             try
             {
@@ -97,7 +97,7 @@ public sealed class KillTests : IDisposable
 
     private async Task StartServer()
     {
-        var program = Path.Combine(AppContext.BaseDirectory, "Fair.Server.dll");
+        string program = Path.Combine(AppContext.BaseDirectory, "Fair.Server.dll");
         string[] how = [program, "--port", "0", "--database", Path.Combine(folder, "fair.db")];
         process = Process.Start(new ProcessStartInfo("dotnet", how) { RedirectStandardOutput = true })!;
         while (await process.StandardOutput.ReadLineAsync() is { } line)

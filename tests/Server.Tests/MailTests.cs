@@ -53,7 +53,7 @@ public sealed class MailTests : Guest
     {
         await Send("A", 0, ("1", "10", 1));
         using var owl = await RawClient.Enter(Server.Url, "owl");
-        var id = (await Client.Ask(new Mail_List())).Body.list!.Single().id;
+        long id = (await Client.Ask(new Mail_List())).Body.list!.Single().id;
         Assert.NotEqual(0, (await owl.Ask(new Mail_ClaimAttachment { mailId = id })).Reply.code);
         Assert.Empty((await owl.Ask(new Mail_ReceiveMail { mailIds = [id] })).Body.reward!);
 
@@ -66,7 +66,7 @@ public sealed class MailTests : Guest
         Server.Server.SendMail(new UMailUserMail
         {
             roleId = Client.Role, title = inTitle, category = inCategory,
-            expireAt = Server.Clock.Milliseconds + 30L * FairClock.DaySeconds * 1000,
+            expireAt = Server.Clock.Milliseconds + 30L * FairClock.DAY_SECONDS * 1000,
             attachments = [.. inGifts.Select(gift => new UMailAttachment { type = gift.Type, id = gift.Id, num = gift.Amount })],
         });
 }

@@ -47,10 +47,10 @@ public sealed class PartingTests : IAsyncLifetime
     public async Task WhoeverIsDeletedIsGoneAndNobodyElse()
     {
         await moth.Ask(new Role_ChangeNickName { targetNickName = "Nightcap" });
-        foreach (var role in (long[])[moth.Role, owl.Role]) await server.Server.SendMail(new UMailUserMail { roleId = role });
+        foreach (long role in (long[])[moth.Role, owl.Role]) await server.Server.SendMail(new UMailUserMail { roleId = role });
         await Say(UIMConversationType.world, "farewell");
         await Say(UIMConversationType.peer, "keep the lantern", owl.Role);
-        var before = QevUtils.O2J((await owl.Ask(new Role_RefreshUser())).Body.role!);
+        string before = QevUtils.O2J((await owl.Ask(new Role_RefreshUser())).Body.role!);
 
         Assert.NotEqual(0, (await moth.Ask(new Role_DeleteByRoleId { roleId = (int)owl.Role })).Reply.code);
         Assert.Equal(0, (await moth.Ask(new Role_DeleteByRoleId { roleId = (int)moth.Role })).Reply.code);

@@ -32,11 +32,11 @@ public sealed class SavedGameTests : IDisposable
     [InlineData(4096)]
     public async Task ADamagedSavedGameIsPutAsideWholeAndANewOneBegins(int place)
     {
-        for (var times = 1; times <= 2; times++)
+        for (int times = 1; times <= 2; times++)
         {
             await using (var server = await Start())
                 using (await RawClient.Enter(server.Url, "owl")) { }
-            var bytes = await File.ReadAllBytesAsync(Kept);
+            byte[] bytes = await File.ReadAllBytesAsync(Kept);
             bytes.AsSpan(place, 2048).Fill(0x5a);
             await File.WriteAllBytesAsync(Kept, bytes);
 
@@ -63,7 +63,7 @@ public sealed class SavedGameTests : IDisposable
             await owl.Ask(new Role_ChangeNickName { targetNickName = "Nightcap" });
         }
         await using (await Start(isPlayed: true)) { }
-        var bytes = await File.ReadAllBytesAsync(Kept);
+        byte[] bytes = await File.ReadAllBytesAsync(Kept);
         if (place is not { } from) File.Delete(Kept);
         else if (trouble == eSavedGameTrouble.Lost) await File.WriteAllBytesAsync(Kept, []);
         else
@@ -122,7 +122,7 @@ public sealed class SavedGameTests : IDisposable
         Change("UPDATE players SET role = x'0102030405' WHERE id = (SELECT MIN(id) FROM players)");
         await using var server = await Start();
         using var owl = await RawClient.Enter(server.Url, "owl");
-        for (var i = 0; i < 3; i++)
+        for (int i = 0; i < 3; i++)
         {
             using var shutOut = new RawClient(server.Url, token, 0);
             await shutOut.Connect();

@@ -95,7 +95,7 @@ public sealed class SessionTests : Guest
 
     private static async Task Until(Func<Task<bool>> inTrue)
     {
-        for (var i = 0; i < 1000; i++)
+        for (int i = 0; i < 1000; i++)
         {
             if (await inTrue()) return;
             await Task.Delay(TimeSpan.FromMilliseconds(5), TimeProvider.System);

@@ -59,10 +59,10 @@ public sealed class RawClient(string inUrl, string inToken, long inRole) : IDisp
     {
         socket.Dispose();
         socket = new ClientWebSocket();
-        var number = Interlocked.Increment(ref lastConnection);
+        long number = Interlocked.Increment(ref lastConnection);
         if (!isRestore) (Session, Sent, Received) = (number, 0, 0);
-        var who = QevUtils.O2J(new ConnectParam { roleToken = inToken, sessId = Session, connId = number, isRestore = isRestore ? 1 : 0 });
-        var address = $"{Url.Replace("http:", "ws:")}/agent?p={Uri.EscapeDataString(who)}&e=x&lang={inLanguage}";
+        string who = QevUtils.O2J(new ConnectParam { roleToken = inToken, sessId = Session, connId = number, isRestore = isRestore ? 1 : 0 });
+        string address = $"{Url.Replace("http:", "ws:")}/agent?p={Uri.EscapeDataString(who)}&e=x&lang={inLanguage}";
         if (isRestore) address += $"&ack={Received}";
         await socket.ConnectAsync(new Uri(address), Soon());
     }
@@ -106,7 +106,7 @@ public sealed class RawClient(string inUrl, string inToken, long inRole) : IDisp
     /// <summary>Takes the next message without a look at it, and gives its length.</summary>
     public async Task<int?> ReadBytes()
     {
-        for (var length = 0; ;)
+        for (int length = 0; ;)
         {
             if (length == buffer.Length) Array.Resize(ref buffer, buffer.Length * 2);
             var part = await socket.ReceiveAsync(buffer.AsMemory(length), Soon());

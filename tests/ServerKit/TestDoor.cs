@@ -85,7 +85,7 @@ internal sealed class TestDoor : IDisposable
 
     private async Task Carry(Socket inFrom, Socket inTo, Func<bool> inHolds)
     {
-        var bytes = new byte[16 * 1024];
+        byte[] bytes = new byte[16 * 1024];
         try
         {
             while (await inFrom.ReceiveAsync(bytes.AsMemory(), end.Token) is > 0 and var count)

@@ -82,7 +82,7 @@ public sealed class AssetControl(BattleManager inBattle) : IngameControlBase(inB
     private int Scaled(int inValue)
     {
         if (!ActiveUpgradeValue.TryGetValue(eUpgradeType.FIXED_SLOTMACHINE, out var card)) return inValue;
-        (long coins, change) = Math.DivRem((long)inValue * card.TableData.UpgradeValues[1] + change, Ratio.One);
+        (long coins, change) = Math.DivRem((long)inValue * card.TableData.UpgradeValues[1] + change, Ratio.ONE);
         return (int)Math.Min(int.MaxValue, coins);
     }
 }

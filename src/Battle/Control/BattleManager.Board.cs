@@ -81,7 +81,7 @@ public sealed partial class BattleManager
         int price = inSlot.UnitSellCost;
         if (BattleEffect.GetBattleEffect(eBattleEffectType.SELL_SPIN_INCREASE, out var increase))
             price += Ratio.Of(price, increase.TableData.UpgradeValues[0]);
-        if (ValueOfArtifact(SALE_BONUS) is { } bonus && Well512.Next(0, Ratio.One) < Table.ArtifactInfo.GetData(SALE_BONUS)!.SettingValues[0])
+        if (ValueOfArtifact(SALE_BONUS) is { } bonus && Well512.Next(0, Ratio.ONE) < Table.ArtifactInfo.GetData(SALE_BONUS)!.SettingValues[0])
             price += Ratio.Of(price, bonus);
         return price;
     }

@@ -7,7 +7,7 @@ internal static class SkillValues
     {
         public float Measure(int inAt) => inValues[inAt] / 100f;
 
-        public float Share(int inAt) => inValues[inAt] / (float)Ratio.One;
+        public float Share(int inAt) => inValues[inAt] / (float)Ratio.ONE;
 
         /// <summary>Rounded up.</summary>
         public int ShareOf(int inWhole, int inAt) => Ratio.Of(inWhole, inValues[inAt]);

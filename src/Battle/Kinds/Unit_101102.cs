@@ -32,8 +32,8 @@ public sealed class Unit_101102 : PlayerSummonUnitBase
     protected override void OnEnterDead()
     {
         base.OnEnterDead();
-        if (abilitySet.TryGetValue(2, out var ring)) SkillStun(ring);
-        if (abilitySet.TryGetValue(3, out var planks) && Battle.Unit.GetSpawnedPlayerUnit(SummonUnitSpawnId) is { } master)
+        if (abilitySet.TryGetValue(2, out int[]? ring)) SkillStun(ring);
+        if (abilitySet.TryGetValue(3, out int[]? planks) && Battle.Unit.GetSpawnedPlayerUnit(SummonUnitSpawnId) is { } master)
             master.OnHealed(planks.ShareOf(master.statData.HpValue, 0));
     }
 
@@ -47,7 +47,7 @@ public sealed class Unit_101102 : PlayerSummonUnitBase
             {
                 left -= Clock.Delta;
             }
-            else if (abilitySet.TryGetValue(inId, out var values))
+            else if (abilitySet.TryGetValue(inId, out int[]? values))
             {
                 inSkill(values);
                 left = inPeriod(values);

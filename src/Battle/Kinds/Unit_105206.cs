@@ -45,7 +45,7 @@ public sealed class Unit_105206 : MythUnitBase
     {
         if (invincibleAble && activeSimulation && isInBattle && Skill(2) is { } blend)
         {
-            int floor = Math.Max(1, (int)((long)statData.HpValue * blend.SkillValues[0] / Ratio.One));
+            int floor = Math.Max(1, (int)((long)statData.HpValue * blend.SkillValues[0] / Ratio.ONE));
             int damage = inFixedDamage ? inDamageValue : inDamageValue - Ratio.Share(inDamageValue, statData.DefWeight);
             if (statData.CurrentHp - damage < floor)
             {

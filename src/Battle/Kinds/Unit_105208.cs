@@ -12,7 +12,7 @@ public sealed class Unit_105208 : MythUnitBase
     protected override UnitAbilitySet? CountedSkill => Skill(2);
 
     /// <summary>In 1/10000.</summary>
-    private int HealRatio => Ratio.One + (Skill(3)?.SkillValues[0] ?? 0);
+    private int HealRatio => Ratio.ONE + (Skill(3)?.SkillValues[0] ?? 0);
 
     protected override void AttackDefault() => Shoot("projectile_105208");
 
@@ -39,7 +39,7 @@ public sealed class Unit_105208 : MythUnitBase
         float seconds = inValues.Measure(0);
         var wool = BuffOf(SpSkillData!, seconds);
         wool.SetCoolTime(1);
-        wool.Value = Ratio.Share(patient.statData.HpValue, Ratio.Of(inValues[1], HealRatio) / (float)Ratio.One / (seconds + 1)); // one portion at once
+        wool.Value = Ratio.Share(patient.statData.HpValue, Ratio.Of(inValues[1], HealRatio) / (float)Ratio.ONE / (seconds + 1)); // one portion at once
         patient.OnActiveBuff(eBuffType.DURATION_HEALING, wool);
         if (Skill(4) is not { } bandage) return;
         var firm = BuffOf(bandage, seconds);

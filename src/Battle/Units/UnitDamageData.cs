@@ -174,6 +174,6 @@ public sealed class UnitDamageData(bool isApply)
     /// <summary>One roll for all targets.</summary>
     private void RollCritical()
     {
-        if (isEnableCri && BattleManager.Instance.Well512.Next(0, Ratio.One) < CriProb) MakeCritical();
+        if (isEnableCri && BattleManager.Instance.Well512.Next(0, Ratio.ONE) < CriProb) MakeCritical();
     }
 }

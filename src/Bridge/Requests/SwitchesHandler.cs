@@ -19,7 +19,7 @@ public static class SwitchesHandler
         {
             ["defCustomParams"] = opt.customOptions, ["sequence"] = mine, ["switchIdList"] = opt.switchIdList,
         };
-        if (opt.customOptions.TryGetValue("nickName", out var name)) extra["nickName"] = name;
+        if (opt.customOptions.TryGetValue("nickName", out object? name)) extra["nickName"] = name;
         SDK.Send(ACTION, extra);
         LosePatience(mine).Forget();
         return await promise.Task;

@@ -70,7 +70,7 @@ public sealed partial class Figure
     /// <summary>What a clip shows beside the figure's own parts: a puff, stars, a glow.</summary>
     private void DrawPictures(Painter inPainter)
     {
-        var shown = Animator.Clip?.PicturedParts ?? [];
+        string[] shown = Animator.Clip?.PicturedParts ?? [];
         foreach (string name in shown)
         {
             var pose = Animator.PoseOf(name);

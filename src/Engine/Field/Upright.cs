@@ -8,9 +8,9 @@ namespace Fair.Engine;
 /// </summary>
 public class Upright(string inName = "") : Node(inName)
 {
-    public const float PixelsPerUnit = 100;
+    public const float PIXELS_PER_UNIT = 100;
 
-    private static readonly Matrix3x2 toField = Matrix3x2.CreateScale(1 / PixelsPerUnit, -1 / PixelsPerUnit);
+    private static readonly Matrix3x2 toField = Matrix3x2.CreateScale(1 / PIXELS_PER_UNIT, -1 / PIXELS_PER_UNIT);
 
     public override Matrix3x2 LocalMatrix => IsOnField ? toField * base.LocalMatrix : base.LocalMatrix;
 

@@ -23,10 +23,10 @@ public sealed class SoundClip
     public string Name { get; }
 
     /// <summary>How long one round takes. Asked for the first time, a clip that is no loop has to be made for it.</summary>
-    public double Seconds => loopSeconds ?? (double)Make().Length / Tape.Rate;
+    public double Seconds => loopSeconds ?? (double)Make().Length / Tape.RATE;
 
     /// <summary>The same for whoever cannot wait: 0 until it is made.</summary>
-    public double KnownSeconds => loopSeconds ?? (double)(samples?.Length ?? 0) / Tape.Rate;
+    public double KnownSeconds => loopSeconds ?? (double)(samples?.Length ?? 0) / Tape.RATE;
 
     internal SoundKind Kind { get; }
 

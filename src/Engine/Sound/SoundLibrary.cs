@@ -93,7 +93,7 @@ public sealed class SoundLibrary
             string instrument = swap.TryGetValue(player.Name, out var other) ? other.ToString() : player.Instrument;
             return instruments.ReadNamed($"{inName}, {player.Name}", instrument);
         });
-        double? loop = piece.IsLoop ? (double)piece.Length / Tape.Rate : null;
+        double? loop = piece.IsLoop ? (double)piece.Length / Tape.RATE : null;
         return new SoundClip(inName, OwnKind(SoundKind.Music, inFields), loop, piece.IsLoop, tell, () => new PieceMaker(piece, player => band[player.Name]).Make());
     }
 

@@ -3,7 +3,7 @@ namespace Fair.Engine;
 /// <summary>The one source of time. Game time follows <see cref="Scale"/>; real time goes on whatever the game does.</summary>
 public sealed class Clock
 {
-    public const float FixedDelta = 0.02f;
+    public const float FIXED_DELTA = 0.02f;
 
     /// <summary>The longest stretch of game time that one frame may cover; after a stall the game goes on from where it stood.</summary>
     private const double LONGEST_FRAME = 0.25;

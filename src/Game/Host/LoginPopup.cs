@@ -21,7 +21,7 @@ public sealed class LoginPopup : PopupBase<AskWhoPlays, LocalPlayer>
         {
             (known = new Column(gap: Space.M)),
             new Label(Texts.DesktopLoginName, Lettering.Heading.In(Colors.Brown)),
-            (nameField = new FairField(Texts.DesktopLoginNew, Nicknames.Longest) { Width = BROAD, OnEnter = _ => Enter(), OnChange = _ => Complain("") }),
+            (nameField = new FairField(Texts.DesktopLoginNew, Nicknames.LONGEST) { Width = BROAD, OnEnter = _ => Enter(), OnChange = _ => Complain("") }),
             (complaint = new Label("", Lettering.Sentence.In(Colors.Rust), fit: eTextFit.Wrap) { IsActive = false }),
             new Label(Texts.DesktopLoginText, Lettering.Sentence.At(28).In(Colors.Brown), fit: eTextFit.Wrap),
             new FairButton(eButtonKind.Mint, Texts.DesktopLoginPlay, style: Lettering.Title) { OnClick = Enter }.Sized(460, 150),

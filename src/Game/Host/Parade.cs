@@ -6,7 +6,7 @@ namespace Fair.Game.Host;
 /// <summary>The show itself: friends march over the meadow while the moon rises behind them, and fireworks end it.</summary>
 internal sealed class Parade : Widget
 {
-    public const float Breadth = 940;
+    public const float BREADTH = 940;
 
     private const float HEIGHT = 900, GROUND = 760, MOON_LOW = 620, MOON_HIGH = 230;
     private static readonly string[] troupe = ["105106-dragon-rider-mouse", "102001-archer-fox", "105208-healer-sheep",
@@ -19,7 +19,7 @@ internal sealed class Parade : Widget
 
     public Parade()
     {
-        (Width, Height) = (Breadth, HEIGHT);
+        (Width, Height) = (BREADTH, HEIGHT);
         Add(moon = new Image("scenery/moon", 340).At(300, MOON_LOW));
         Add(new Hill().Filling());
         foreach (string friend in troupe)

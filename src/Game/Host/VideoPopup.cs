@@ -23,7 +23,7 @@ public sealed class VideoPopup : PopupBase<WatchVideo, bool>
         {
             new Label(Texts.DesktopVideoTitle, Lettering.Title),
             (parade = new Parade()),
-            (progress = new Gauge(Shade.Sun, fill: 0) { Width = Parade.Breadth }),
+            (progress = new Gauge(Shade.Sun, fill: 0) { Width = Parade.BREADTH }),
             (timeText = new Label(Lettering.Button)),
             new Overlay
             {

@@ -7,7 +7,7 @@ namespace Fair.Game.Look;
 /// <param name="Beat">Which bulbs are lit; on the finest machine the light runs.</param>
 public sealed record MachinePaint(eMachineTier Tier, int Beat) : Paint(new Vector2(1036, 470))
 {
-    public const int Bulbs = 17;
+    public const int BULBS = 17;
 
     private static readonly (Shade Frame, int Every, SKColor Light)[] tiers =
     [
@@ -27,7 +27,7 @@ public sealed record MachinePaint(eMachineTier Tier, int Beat) : Paint(new Vecto
         inCanvas.FillBox(plate, 42, Shade.Of(0x7C4CD0, 0x3F2079));
         inCanvas.StrokeBox(plate, 42, Colors.Ink, 5);
         inCanvas.StrokePath("M60 7H976", Colors.White.At(0.6f), 5);
-        for (int i = 0; i < Bulbs; i++)
+        for (int i = 0; i < BULBS; i++)
         {
             DrawBulb(inCanvas, new Vector2(62 + 57 * i, 44), light, IsLit(i + 1, every));
             DrawBulb(inCanvas, new Vector2(62 + 57 * i, 300), light, IsLit(i, every));

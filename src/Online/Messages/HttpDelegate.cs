@@ -14,7 +14,7 @@ public sealed class HttpDelegate : DelegateBase
     private static readonly HttpClient http = new(new SocketsHttpHandler { UseProxy = false, AllowAutoRedirect = false })
     {
         Timeout = Timeout.InfiniteTimeSpan, // every call has its own, on the game's clock
-        MaxResponseContentBufferSize = Gzip.MostUnpacked,
+        MaxResponseContentBufferSize = Gzip.MOST_UNPACKED,
     };
 
     private IEncryptor enc = new NullEncryptor();

@@ -16,7 +16,7 @@ public sealed class DbMonsterCollection : IUserMonsterCollectionData
     /// <summary>Counts kills and marks who was met; false when that changed nothing.</summary>
     public bool UpdateCollection(IReadOnlyDictionary<int, int> discoverMonsters)
     {
-        var changed = false;
+        bool changed = false;
         foreach (var (monsterId, kills) in discoverMonsters)
         {
             if (!TryGetCollection(monsterId, out var data))
@@ -24,7 +24,7 @@ public sealed class DbMonsterCollection : IUserMonsterCollectionData
                 data = new(monsterId);
                 monsterCollectionList.Add(data);
             }
-            var total = (long)data.killCount + kills;
+            long total = (long)data.killCount + kills;
             if (data.discoverList[0] && data.killCount == int.MaxValue && total > int.MaxValue) continue;
             data.discoverList[0] = true;
             data.killCount = (int)Math.Min(total, int.MaxValue);

@@ -121,7 +121,7 @@ public sealed partial class BytesDecoder : IQevReader
 
     public DateTime DecodeAsDateTime()
     {
-        var milliseconds = DecodeAsInt64();
+        long milliseconds = DecodeAsInt64();
         return UnixTime.Fits(milliseconds) ? UnixTime.FromMilliseconds(milliseconds) : throw new FormatException("A time is outside the years 1 to 9999");
     }
 
@@ -134,7 +134,7 @@ public sealed partial class BytesDecoder : IQevReader
         if (PeekQevType() != QevTypes.String) return DecodeAsString();
         DecodeQevType();
         var bytes = Take(Read7BitEncodedInt());
-        var name = Ascii.Equals(bytes, expected) ? expected : Encoding.UTF8.GetString(bytes);
+        string name = Ascii.Equals(bytes, expected) ? expected : Encoding.UTF8.GetString(bytes);
         strArr.Add(name);
         return name;
     }

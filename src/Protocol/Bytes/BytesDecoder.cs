@@ -9,7 +9,7 @@ public sealed partial class BytesDecoder : DataReader, IDisposable
     private const int DEEPEST_NESTING = 100;
 
     /// <summary>Room made before the first of many values is read; a message can promise more than it holds.</summary>
-    internal const int MostPromised = 64;
+    internal const int MOST_PROMISED = 64;
 
     private readonly List<string> strArr = [];
     private int depth;
@@ -53,14 +53,14 @@ public sealed partial class BytesDecoder : DataReader, IDisposable
 
     public string DecodeString()
     {
-        var text = ReadUTF(Read7BitEncodedInt());
+        string text = ReadUTF(Read7BitEncodedInt());
         strArr.Add(text);
         return text;
     }
 
     public string DecodeStringRef()
     {
-        var index = Read7BitEncodedInt();
+        int index = Read7BitEncodedInt();
         return (uint)index < (uint)strArr.Count ? strArr[index] : throw new FormatException("A text refers to none before it");
     }
 
@@ -68,11 +68,11 @@ public sealed partial class BytesDecoder : DataReader, IDisposable
 
     public QevDocument DecodeDocument()
     {
-        var count = Enter(bytesEach: 2);
-        var document = new QevDocument(Math.Min(count, MostPromised));
-        for (var i = 0; i < count; i++)
+        int count = Enter(bytesEach: 2);
+        var document = new QevDocument(Math.Min(count, MOST_PROMISED));
+        for (int i = 0; i < count; i++)
         {
-            var name = DecodeAsString();
+            string name = DecodeAsString();
             document[name] = Decode();
         }
         Close();
@@ -81,9 +81,9 @@ public sealed partial class BytesDecoder : DataReader, IDisposable
 
     public QevArray DecodeArray()
     {
-        var count = Enter(bytesEach: 1);
-        var array = new QevArray(Math.Min(count, MostPromised));
-        for (var i = 0; i < count; i++) array.Add(Decode());
+        int count = Enter(bytesEach: 1);
+        var array = new QevArray(Math.Min(count, MOST_PROMISED));
+        for (int i = 0; i < count; i++) array.Add(Decode());
         Close();
         return array;
     }
@@ -121,9 +121,9 @@ public sealed partial class BytesDecoder : DataReader, IDisposable
             case QevTypes.Boolean: writer.Encode(ReadBoolean()); break;
             case QevTypes.Binary: writer.Encode(DecodeBinary()); break;
             case QevTypes.Document:
-                var names = Enter(bytesEach: 2);
+                int names = Enter(bytesEach: 2);
                 writer.OpenDocument(names);
-                for (var i = 0; i < names; i++)
+                for (int i = 0; i < names; i++)
                 {
                     writer.Name(DecodeAsString());
                     DecodeTo(writer);
@@ -132,9 +132,9 @@ public sealed partial class BytesDecoder : DataReader, IDisposable
                 Close();
                 break;
             case QevTypes.Array:
-                var items = Enter(bytesEach: 1);
+                int items = Enter(bytesEach: 1);
                 writer.OpenArray(items);
-                for (var i = 0; i < items; i++)
+                for (int i = 0; i < items; i++)
                 {
                     writer.Item();
                     DecodeTo(writer);
@@ -148,14 +148,14 @@ public sealed partial class BytesDecoder : DataReader, IDisposable
 
     private void SkipValues(int count)
     {
-        for (var i = 0; i < count; i++) DecodeSkip();
+        for (int i = 0; i < count; i++) DecodeSkip();
         Close();
     }
 
     /// <summary>Goes one level down and gives the number of values there, which the remaining bytes must be able to hold.</summary>
     private int Enter(int bytesEach)
     {
-        var count = Read7BitEncodedInt();
+        int count = Read7BitEncodedInt();
         if ((uint)count > (uint)(Left / bytesEach)) throw new FormatException("A count is beyond the end of the message");
         if (++depth > DEEPEST_NESTING) throw new FormatException("The message is nested too deep");
         return count;

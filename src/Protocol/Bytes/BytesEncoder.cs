@@ -42,7 +42,7 @@ public sealed class BytesEncoder : DataWriter, IQevWriter
 
     public void Encode(int value)
     {
-        ref var at = ref Claim(5);
+        ref byte at = ref Claim(5);
         at = (byte)QevTypes.Int;
         Put(ref Unsafe.Add(ref at, 1), value);
     }
@@ -91,7 +91,7 @@ public sealed class BytesEncoder : DataWriter, IQevWriter
             return;
         }
         OpenDocument(value.Count);
-        for (var i = 0; i < value.Count; i++)
+        for (int i = 0; i < value.Count; i++)
         {
             EncodeText(value[i].name);
             Encode(value[i].value);
@@ -106,7 +106,7 @@ public sealed class BytesEncoder : DataWriter, IQevWriter
             return;
         }
         OpenArray(value.Count);
-        for (var i = 0; i < value.Count; i++) Encode(value[i]);
+        for (int i = 0; i < value.Count; i++) Encode(value[i]);
     }
 
     public void Encode(QevValue? value)
@@ -141,7 +141,7 @@ public sealed class BytesEncoder : DataWriter, IQevWriter
     public void Name(WireName name)
     {
         if (name.Number >= nameIndexes.Length) Array.Resize(ref nameIndexes, name.Number + 256);
-        ref var index = ref nameIndexes[name.Number];
+        ref int index = ref nameIndexes[name.Number];
         if (index > 0) EncodeRef(index - 1);
         else index = EncodeText(name.Text) + 1;
     }
@@ -155,7 +155,7 @@ public sealed class BytesEncoder : DataWriter, IQevWriter
     /// <summary>Writes the text or the reference to it, and gives its place in the table.</summary>
     private int EncodeText(string text)
     {
-        ref var index = ref CollectionsMarshal.GetValueRefOrAddDefault(strMap, text, out var known);
+        ref int index = ref CollectionsMarshal.GetValueRefOrAddDefault(strMap, text, out bool known);
         if (known)
         {
             EncodeRef(index);
@@ -176,7 +176,7 @@ public sealed class BytesEncoder : DataWriter, IQevWriter
 
     private void Encode(QevTypes type, long value)
     {
-        ref var at = ref Claim(9);
+        ref byte at = ref Claim(9);
         at = (byte)type;
         Put(ref Unsafe.Add(ref at, 1), value);
     }

@@ -44,10 +44,10 @@ public class DataReader(byte[]? buffer = null)
     {
         int first = ReadByte();
         if (first < 0x80) return first;
-        var value = (uint)first & 0x7F;
-        for (var shift = 7; shift < 35; shift += 7)
+        uint value = (uint)first & 0x7F;
+        for (int shift = 7; shift < 35; shift += 7)
         {
-            var next = ReadByte();
+            byte next = ReadByte();
             value |= (uint)(next & 0x7F) << shift;
             if (next < 0x80) return (int)value;
         }

@@ -40,14 +40,14 @@ public class DataWriter : IDisposable
     /// <summary>The text's UTF-8 bytes alone, without their count.</summary>
     public void WriteUTF(string text)
     {
-        var count = Encoding.UTF8.GetByteCount(text);
+        int count = Encoding.UTF8.GetByteCount(text);
         if (count > 0) Encoding.UTF8.GetBytes(text, MemoryMarshal.CreateSpan(ref Claim(count), count));
     }
 
     /// <summary>Seven bits a byte, the lowest first; small numbers take one byte.</summary>
     public void Write7BitEncodedInt(int value)
     {
-        var rest = (uint)value;
+        uint rest = (uint)value;
         for (; rest >= 0x80; rest >>= 7) Write((byte)(rest | 0x80));
         Write((byte)rest);
     }
@@ -79,7 +79,7 @@ public class DataWriter : IDisposable
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     protected ref byte Claim(int count)
     {
-        var at = length;
+        int at = length;
         if (bytes.Length - at < count) Grow(count);
         length = at + count;
         return ref Unsafe.Add(ref MemoryMarshal.GetArrayDataReference(bytes), at);

@@ -22,7 +22,7 @@ public readonly struct JsonDecoder
     {
         JsonTokenType.StartObject => ReadObject(ref reader),
         JsonTokenType.StartArray => ReadArray(ref reader),
-        JsonTokenType.Number => reader.TryGetInt64(out var whole) ? new QevLong(whole) : new QevDouble(reader.GetDouble()),
+        JsonTokenType.Number => reader.TryGetInt64(out long whole) ? new QevLong(whole) : new QevDouble(reader.GetDouble()),
         JsonTokenType.String => new QevString(TextOf(ref reader, BAD_VALUE)),
         JsonTokenType.True => new QevBoolean(true),
         JsonTokenType.False => new QevBoolean(false),
@@ -35,7 +35,7 @@ public readonly struct JsonDecoder
         var document = new QevDocument();
         while (Advance(ref reader, BAD_OBJECT) != JsonTokenType.EndObject)
         {
-            var name = TextOf(ref reader, BAD_OBJECT);
+            string name = TextOf(ref reader, BAD_OBJECT);
             Advance(ref reader, BAD_OBJECT);
             document[name] = Read(ref reader, $".{name}");
         }

@@ -176,7 +176,7 @@ public sealed class JsonEncoder : IQevWriter, IDisposable
 
     private void Escape(char c)
     {
-        var letter = "\b\t\n\f\r\"\\".IndexOf(c);
+        int letter = "\b\t\n\f\r\"\\".IndexOf(c);
         if (letter >= 0) sb.Append('\\').Append("btnfr\"\\"[letter]);
         else sb.Append("\\u").Append(((int)c).ToString("x4", CultureInfo.InvariantCulture));
     }

@@ -14,11 +14,11 @@ internal static class FieldPlaces
 
     public static nint[] Of(Type record, FieldInfo[] fields)
     {
-        var places = new nint[fields.Length];
+        nint[] places = new nint[fields.Length];
         if (places.Length == 0) return places;
         var method = new DynamicMethod("Measure", null, [typeof(object), typeof(byte).MakeByRefType(), typeof(nint[])], record, true);
         var code = method.GetILGenerator();
-        for (var i = 0; i < fields.Length; i++)
+        for (int i = 0; i < fields.Length; i++)
         {
             code.Emit(OpCodes.Ldarg_2);
             code.Emit(OpCodes.Ldc_I4, i);
@@ -29,7 +29,7 @@ internal static class FieldPlaces
             code.Emit(OpCodes.Stelem_I);
         }
         code.Emit(OpCodes.Ret);
-        var sample = RuntimeHelpers.GetUninitializedObject(record);
+        object sample = RuntimeHelpers.GetUninitializedObject(record);
         method.CreateDelegate<Measure>()(sample, ref Start(sample), places);
         return places;
     }

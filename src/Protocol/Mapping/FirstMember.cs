@@ -24,7 +24,7 @@ public sealed class FirstMember
     {
         using var encoder = BytesEncoder.GetAfter(texts);
         QevUtils.Write(encoder, others);
-        var rest = encoder.Result();
+        byte[] rest = encoder.Result();
         byte[] message = [.. Bytes, .. rest.AsSpan(HEAD)];
         message[HEAD - 1] += rest[HEAD - 1];
         return message;

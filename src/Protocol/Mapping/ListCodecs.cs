@@ -7,7 +7,7 @@ internal sealed class ListCodec<T> : Codec<List<T>>
     public override void Encode(IQevWriter writer, List<T> value, O2QContext context)
     {
         writer.OpenArray(value.Count);
-        for (var i = 0; i < value.Count; i++)
+        for (int i = 0; i < value.Count; i++)
         {
             writer.Item();
             if (value[i] is { } item) items.Encode(writer, item, context);
@@ -18,10 +18,10 @@ internal sealed class ListCodec<T> : Codec<List<T>>
 
     public override List<T>? Decode(IQevReader reader, List<T>? existing, bool inOverride)
     {
-        if (!reader.OpenArray(out var count)) return null;
+        if (!reader.OpenArray(out int count)) return null;
         existing?.Clear();
-        var list = existing ?? new(Math.Min(count, BytesDecoder.MostPromised));
-        for (var i = 0; i < count; i++) list.Add(items.Decode(reader, default, false)!);
+        var list = existing ?? new(Math.Min(count, BytesDecoder.MOST_PROMISED));
+        for (int i = 0; i < count; i++) list.Add(items.Decode(reader, default, false)!);
         reader.Close();
         return list;
     }

@@ -21,10 +21,10 @@ internal sealed class MapCodec<TKey, TValue> : Codec<Dictionary<TKey, TValue>> w
 
     public override Dictionary<TKey, TValue>? Decode(IQevReader reader, Dictionary<TKey, TValue>? existing, bool inOverride)
     {
-        if (!reader.OpenDocument(out var count)) return null;
-        var map = existing ?? new(Math.Min(count, BytesDecoder.MostPromised));
+        if (!reader.OpenDocument(out int count)) return null;
+        var map = existing ?? new(Math.Min(count, BytesDecoder.MOST_PROMISED));
         if (inOverride) map.Clear();
-        for (var i = 0; i < count; i++)
+        for (int i = 0; i < count; i++)
         {
             var key = Key(reader.ReadName(""));
             if (reader.NextIsNull)

@@ -12,7 +12,7 @@ public abstract class PropInfo
         this.ti = ti;
         this.member = member;
         name = NameOf(member);
-        var alias = GetCustomAttribute<QevPropAttribute>()?.alias;
+        string? alias = GetCustomAttribute<QevPropAttribute>()?.alias;
         WireName = WireName.Of(string.IsNullOrEmpty(alias) ? name : alias);
     }
 

@@ -31,7 +31,7 @@ internal sealed class RecordCodec<T> : Codec<T> where T : class
             ((IQev)record).FromQev(reader.Decode());
             return record;
         }
-        if (!reader.OpenDocument(out var count)) return null;
+        if (!reader.OpenDocument(out int count)) return null;
         record ??= Activator.CreateInstance<T>();
         Read(reader, record, count, !inOverride);
         reader.Close();
@@ -45,7 +45,7 @@ internal sealed class RecordCodec<T> : Codec<T> where T : class
             WriteMembers(writer, record, context, declared);
             return;
         }
-        if (!context.Enter(record, out var isFirst)) writer.EncodeNull();
+        if (!context.Enter(record, out bool isFirst)) writer.EncodeNull();
         else WriteMembers(writer, record, context, declared);
         if (isFirst) context.LeaveFirst();
     }
@@ -57,10 +57,10 @@ internal sealed class RecordCodec<T> : Codec<T> where T : class
             writer.Encode(((IQev)record).ToQev(context with { obj = record, declareType = declared }));
             return;
         }
-        var typeName = context.config.encodeTypeInfo && declared != null && declared != typeof(T) ? typeof(T).FullName : null;
-        var omit = context.config.omitempty;
+        string? typeName = context.config.encodeTypeInfo && declared != null && declared != typeof(T) ? typeof(T).FullName : null;
+        bool omit = context.config.omitempty;
         var shape = info.Shape;
-        var count = shape.Written.Length + (typeName == null ? 0 : 1);
+        int count = shape.Written.Length + (typeName == null ? 0 : 1);
         if (omit)
             foreach (var member in shape.MaybeMissing)
                 if (member.IsMissing(record)) count--;
@@ -84,11 +84,11 @@ internal sealed class RecordCodec<T> : Codec<T> where T : class
     {
         var shape = info.Shape;
         var members = shape.Written;
-        var next = 0; // Members mostly come in the order in which they are written
-        for (var i = 0; i < count; i++)
+        int next = 0; // Members mostly come in the order in which they are written
+        for (int i = 0; i < count; i++)
         {
             var expected = next < members.Length ? members[next] : null;
-            var name = reader.ReadName(expected?.WireName.Text ?? "");
+            string name = reader.ReadName(expected?.WireName.Text ?? "");
             var member = expected != null && ReferenceEquals(name, expected.WireName.Text) ? expected : shape.ByWireName.GetValueOrDefault(name);
             if (member == expected) next++;
             else if (member != null) next = Array.IndexOf(members, member) + 1;

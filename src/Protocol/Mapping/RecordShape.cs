@@ -17,7 +17,7 @@ internal sealed class RecordShape
             .Where(property => property.GetIndexParameters().Length == 0 && property.GetAccessors().Length > 0 && taken.Add(PropInfo.NameOf(property)));
         var members = properties.Select(property => PropInfo.Of(record, property)).ToList();
         var fields = line.SelectMany(type => type.GetFields(OWN)).Where(field => taken.Add(PropInfo.NameOf(field))).ToArray();
-        var places = FieldPlaces.Of(record.type, fields);
+        nint[] places = FieldPlaces.Of(record.type, fields);
         members.AddRange(fields.Select((field, i) => PropInfo.Of(record, field, places[i])));
 
         Members = [.. members];

@@ -37,7 +37,7 @@ internal sealed class TreeReader(QevValue root) : IQevReader
     public string ReadName(string expected)
     {
         var (document, position) = open.Peek();
-        var name = document.AsDocument![position].name;
+        string name = document.AsDocument![position].name;
         return name == expected ? expected : name;
     }
 

@@ -10,8 +10,8 @@ public static class Xor
 
     public static byte[] Encode(byte[] data)
     {
-        var key = NewKey();
-        var frame = new byte[data.Length + HEADER_LENGTH];
+        byte key = NewKey();
+        byte[] frame = new byte[data.Length + HEADER_LENGTH];
         RandomNumberGenerator.Fill(frame.AsSpan(2, 2));
         (frame[0], frame[1]) = ((byte)'p', (byte)'x');
         frame[2] = (byte)(frame[2] & 0xF0 | key >> 4);
@@ -25,7 +25,7 @@ public static class Xor
     {
         if (data.Length < HEADER_LENGTH) throw new FormatException("data is too short");
         if (data is not [(byte)'p', (byte)'x', ..]) throw new FormatException("data is invalid");
-        var payload = data[HEADER_LENGTH..];
+        byte[] payload = data[HEADER_LENGTH..];
         Mix(payload, (byte)(data[2] << 4 | data[3] & 0x0F));
         return payload;
     }
@@ -35,7 +35,7 @@ public static class Xor
     internal static void Mix(Span<byte> bytes, byte key)
     {
         var eights = MemoryMarshal.Cast<byte, ulong>(bytes);
-        foreach (ref var eight in eights) eight ^= key * 0x0101010101010101UL;
-        foreach (ref var one in bytes[(eights.Length * sizeof(ulong))..]) one ^= key;
+        foreach (ref ulong eight in eights) eight ^= key * 0x0101010101010101UL;
+        foreach (ref byte one in bytes[(eights.Length * sizeof(ulong))..]) one ^= key;
     }
 }

@@ -19,7 +19,7 @@ public sealed class QevDocument(int capacity = 0) : QevValue, IEnumerable<QevEle
 
     public QevValue? this[string name]
     {
-        get => elementsMap.TryGetValue(name, out var position) ? elements[position].value : null;
+        get => elementsMap.TryGetValue(name, out int position) ? elements[position].value : null;
         set
         {
             if (elementsMap.TryAdd(name, elements.Count)) elements.Add(new(name, value));
@@ -35,9 +35,9 @@ public sealed class QevDocument(int capacity = 0) : QevValue, IEnumerable<QevEle
 
     public void Remove(string name)
     {
-        if (!elementsMap.Remove(name, out var position)) return;
+        if (!elementsMap.Remove(name, out int position)) return;
         elements.RemoveAt(position);
-        for (var i = position; i < elements.Count; i++) elementsMap[elements[i].name] = i;
+        for (int i = position; i < elements.Count; i++) elementsMap[elements[i].name] = i;
     }
 
     /// <summary>Folds a value in: documents name by name, everything else as a whole. Null removes the name.</summary>

@@ -7,10 +7,10 @@ public static class StringExt
 {
     private const NumberStyles NUMBER = NumberStyles.Float | NumberStyles.AllowThousands;
 
-    public static int AsInt(this string? text) => int.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out var v) ? v : 0;
-    public static long AsLong(this string? text) => long.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out var v) ? v : 0;
-    public static float AsFloat(this string? text) => float.TryParse(text, NUMBER, CultureInfo.InvariantCulture, out var v) ? v : 0;
-    public static double AsDouble(this string? text) => double.TryParse(text, NUMBER, CultureInfo.InvariantCulture, out var v) ? v : 0;
+    public static int AsInt(this string? text) => int.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out int v) ? v : 0;
+    public static long AsLong(this string? text) => long.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out long v) ? v : 0;
+    public static float AsFloat(this string? text) => float.TryParse(text, NUMBER, CultureInfo.InvariantCulture, out float v) ? v : 0;
+    public static double AsDouble(this string? text) => double.TryParse(text, NUMBER, CultureInfo.InvariantCulture, out double v) ? v : 0;
 
     public static bool AsBoolean(this string? text) =>
         !string.IsNullOrEmpty(text) && text != "0" && !text.Equals("false", StringComparison.OrdinalIgnoreCase);
@@ -18,7 +18,7 @@ public static class StringExt
     public static byte[]? AsBinary(this string? text)
     {
         if (text == null) return null;
-        var bytes = new byte[text.Length / 4 * 3 + 3];
-        return Convert.TryFromBase64String(text, bytes, out var length) ? bytes[..length] : null;
+        byte[] bytes = new byte[text.Length / 4 * 3 + 3];
+        return Convert.TryFromBase64String(text, bytes, out int length) ? bytes[..length] : null;
     }
 }

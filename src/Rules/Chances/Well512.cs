@@ -43,7 +43,7 @@ public sealed class Well512
 
     private static uint[] Fill(Random inRandom)
     {
-        var words = new uint[16];
+        uint[] words = new uint[16];
         for (int i = 0; i < words.Length; i++) words[i] = (uint)inRandom.Next();
         return words;
     }

@@ -10,7 +10,7 @@ internal sealed class TargetTimeConverter : JsonConverter<DateTime>
     public override DateTime Read(ref Utf8JsonReader reader, Type typeToConvert, JsonSerializerOptions options) => reader.TokenType switch
     {
         JsonTokenType.String => reader.GetDateTime(),
-        JsonTokenType.Number when reader.TryGetInt64(out var milliseconds) => new DateTime(1970, 1, 1).AddMilliseconds(milliseconds),
+        JsonTokenType.Number when reader.TryGetInt64(out long milliseconds) => new DateTime(1970, 1, 1).AddMilliseconds(milliseconds),
         _ => throw new JsonException($"Unexpected token type: {reader.TokenType}"),
     };
 

@@ -10,7 +10,7 @@ namespace Fair.Server;
 /// </summary>
 internal static class ClockSetRight
 {
-    private const long WEEK_SECONDS = 7 * FairClock.DaySeconds;
+    private const long WEEK_SECONDS = 7 * FairClock.DAY_SECONDS;
 
     public static void Mend(Turn inTurn)
     {
@@ -21,9 +21,9 @@ internal static class ClockSetRight
         role.lastResetTime = 0; // The day begins again
         NotAfter(ref role.account.createTime, clock.Milliseconds);
         NotAfter(ref role.artifact.adCompleteTicks, clock.Seconds);
-        NotAfter(ref role.battlePass.updateTimeTicks, clock.Today + NewDay.PassDays * FairClock.DaySeconds);
+        NotAfter(ref role.battlePass.updateTimeTicks, clock.Today + NewDay.PASS_DAYS * FairClock.DAY_SECONDS);
         NotAfter(ref role.ranking.conquerorRanking.lastConquerorRankDate, (clock.ThisWeek + WEEK_SECONDS) * 1000);
-        foreach (var offer in role.triggerProduct.triggerProducts) NotAfter(ref offer.targetTimeTick, clock.Seconds + Offers.OpenSeconds);
+        foreach (var offer in role.triggerProduct.triggerProducts) NotAfter(ref offer.targetTimeTick, clock.Seconds + Offers.OPEN_SECONDS);
         foreach (var record in role.subscribe.userSubscribeRecords) Mend(record, inTurn);
         if (FairEvents.Find<UserLuckyRunData>(role) is { } race)
         {
@@ -43,7 +43,7 @@ internal static class ClockSetRight
     private static void Mend(GDUserSubscribeRecordData inRecord, Turn inTurn)
     {
         inRecord.getRewardTickList.RemoveAll(claim => claim > inTurn.Clock.Seconds);
-        var days = inTurn.Tables.SubscribeProductInfo.Values.First(row => row.Id == inRecord.tableId).SubscribeDay;
+        int days = inTurn.Tables.SubscribeProductInfo.Values.First(row => row.Id == inRecord.tableId).SubscribeDay;
         if (days > 0) NotAfter(ref inRecord.subscriptionExpireTick, FairClock.SecondsOf(Subscription.EndOf(inTurn.Clock.Standard, days)));
     }
 

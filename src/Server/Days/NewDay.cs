@@ -5,7 +5,7 @@ namespace Fair.Server;
 /// <summary>Midnight at the fair: new quests, new goods, and whatever is counted by the day starts at nothing.</summary>
 internal static class NewDay
 {
-    public const int PassDays = 14;
+    public const int PASS_DAYS = 14;
 
     public static void Begin(Turn inTurn)
     {
@@ -29,8 +29,8 @@ internal static class NewDay
 
     private static void BeginPass(GDBattlePass inPass, FairClock inClock)
     {
-        const long PERIOD = PassDays * FairClock.DaySeconds;
-        var end = inPass.updateTimeTicks == 0 ? inClock.Today : inPass.updateTimeTicks;
+        const long PERIOD = PASS_DAYS * FairClock.DAY_SECONDS;
+        long end = inPass.updateTimeTicks == 0 ? inClock.Today : inPass.updateTimeTicks;
         inPass.updateTimeTicks = end + ((inClock.Seconds - end) / PERIOD + 1) * PERIOD;
         (inPass.isUpgrade, inPass.isUpdatedTable, inPass.passExp) = (false, true, 0);
         (inPass.getCommonRewardIdList, inPass.getUpgradeRewardIdList) = ([], []);

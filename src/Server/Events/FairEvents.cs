@@ -24,7 +24,7 @@ internal static class FairEvents
         if (race != null) SendPrize(race, inTurn);
         CommonRotateEventData? next = race == null ? NewRace(inTurn) : NewWheel(inTurn);
         // A client changes its events one by one: it has to be told which are over
-        foreach (var kind in events.rotateEventData.Keys) events.rotateEventData[kind] = QevNull.Null;
+        foreach (int kind in events.rotateEventData.Keys) events.rotateEventData[kind] = QevNull.Null;
         if (next != null) Keep(inTurn.Role, next);
     }
 

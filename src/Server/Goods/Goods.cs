@@ -11,7 +11,7 @@ public static class Goods
     public static void Give(Turn inTurn, int inType, int inId, long inAmount)
     {
         if (inAmount <= 0) return;
-        var amount = Most(inAmount);
+        int amount = Most(inAmount);
         if (inType == (int)eGoodsType.ASSET) GiveAsset(inTurn.Role, (eAssetType)inId, amount);
         else if (inType == (int)eGoodsType.UNIT) GiveUnit(inTurn, inId, amount);
         else if (inType == (int)eGoodsType.ARTIFACT) GiveArtifact(inTurn, inId, amount);
@@ -28,7 +28,7 @@ public static class Goods
     /// <summary>Takes the price, or refuses with a code of the caller's choice.</summary>
     public static void Pay(GDRole inRole, eAssetType inAsset, int inPrice, GameServerError inElse)
     {
-        ref var purse = ref Purse(inRole, inAsset);
+        ref int purse = ref Purse(inRole, inAsset);
         if (inPrice < 0 || purse < inPrice) throw new Refusal(inElse);
         purse -= inPrice;
     }
@@ -51,7 +51,7 @@ public static class Goods
     /// <summary>Has the companions of a unit come, and rise to its level.</summary>
     public static void BringCompanions(GDRole inRole, GDUnitData inUnit)
     {
-        foreach (var id in UnitGrowth.CompanionsOf(inUnit.unitId))
+        foreach (int id in UnitGrowth.CompanionsOf(inUnit.unitId))
         {
             var companion = inRole.unit.userUnitList.Find(one => one.unitId == id);
             if (companion == null) inRole.unit.userUnitList.Add(companion = new GDUnitData { unitId = id });

@@ -22,7 +22,7 @@ internal static class StaminaTank
     private static int Most(Turn inTurn)
     {
         var cask = inTurn.Tables.ArtifactInfo.GetData(CASK)!;
-        var level = inTurn.Role.artifact.userArtifactList.Find(artifact => artifact.id == CASK)?.level ?? 0;
+        int level = inTurn.Role.artifact.userArtifactList.Find(artifact => artifact.id == CASK)?.level ?? 0;
         return AssetUtil.GetMaxStamina(inTurn.Game.Settings.MaxStamina, cask.DefaultValue, cask.LevelPerValue, level);
     }
 }

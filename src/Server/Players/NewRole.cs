@@ -58,9 +58,9 @@ internal static class NewRole
     private static string MakeUpNickname(long inId, Game inGame, PlayerRows inRows)
     {
         var names = inGame.Tables.AiFakeNickNames.Values.Select(row => row.NickName).Where(name => name.Length <= 6).ToList();
-        for (var attempt = 0; attempt < 20; attempt++)
+        for (int attempt = 0; attempt < 20; attempt++)
         {
-            var name = names[(int)inGame.Luck.Next(0, names.Count)];
+            string name = names[(int)inGame.Luck.Next(0, names.Count)];
             name += inGame.Luck.Next(10, name.Length <= 5 ? 1000 : 100);
             if (inRows.TakeNickname(inId, name)) return name;
         }

@@ -7,7 +7,7 @@ namespace Fair.Server;
 internal sealed class Session
 {
     /// <summary>More answers than any client leaves unconfirmed.</summary>
-    public const int MostWaiting = 300;
+    public const int MOST_WAITING = 300;
 
     public long id;
 

@@ -45,15 +45,15 @@ internal sealed class Sessions(Players inPlayers, Referee inReferee, Desk inDesk
     {
         if (inConnection.Player is not { } player || player.Connection != inConnection) return;
         var session = player.Session;
-        var isNews = session.Confirm(Math.Min(inRequest.ack, session.sent));
-        if (inRequest.cmd == SystemMessages.Acknowledge) Send(player, SystemMessages.Confirm);
-        if (inRequest is { cmd: SystemMessages.Language, hint: { } language }) inConnection.Language = language;
+        bool isNews = session.Confirm(Math.Min(inRequest.ack, session.sent));
+        if (inRequest.cmd == SystemMessages.ACKNOWLEDGE) Send(player, SystemMessages.Confirm);
+        if (inRequest is { cmd: SystemMessages.LANGUAGE, hint: { } language }) inConnection.Language = language;
         if (inRequest.seq <= session.received)
         {
             if (isNews) inPlayers.SaveSession(player); // Whoever ends the game now has heard all the same
             return;
         }
-        if (inRequest.seq != session.received + 1 || session.waiting.Count >= Session.MostWaiting)
+        if (inRequest.seq != session.received + 1 || session.waiting.Count >= Session.MOST_WAITING)
         {
             inPlayers.Leave(inConnection);
             inConnection.Dismiss(SystemMessages.TryAgain("over seq"));
@@ -93,8 +93,8 @@ internal sealed class Sessions(Players inPlayers, Referee inReferee, Desk inDesk
     /// <summary>Sends a player something unasked. One who is away hears of it after coming back in the same session.</summary>
     public void Push(Player inPlayer, RespBase inRecord)
     {
-        if (inPlayer.Session.id == 0 || inPlayer.Session.waiting.Count >= Session.MostWaiting) return;
-        var body = QevUtils.O2D(inRecord);
+        if (inPlayer.Session.id == 0 || inPlayer.Session.waiting.Count >= Session.MOST_WAITING) return;
+        byte[] body = QevUtils.O2D(inRecord);
         Send(inPlayer, Keep(inPlayer.Session, new SentReply { cmd = inRecord.GetType().Name.ToLowerInvariant(), body = body }), body);
     }
 

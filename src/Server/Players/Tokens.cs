@@ -12,21 +12,21 @@ internal sealed class Tokens(byte[] inSecret)
         using var find = inDatabase.Prepare("SELECT value FROM settings WHERE name = 'secret'");
         if (find.One<byte[]>() is { } kept) return new Tokens(kept);
         using var save = inDatabase.Prepare("INSERT INTO settings (name, value) VALUES ('secret', $1)");
-        var secret = RandomNumberGenerator.GetBytes(32);
+        byte[] secret = RandomNumberGenerator.GetBytes(32);
         save.Run(secret);
         return new Tokens(secret);
     }
 
     public string Make(long inRole)
     {
-        var id = inRole.ToString(CultureInfo.InvariantCulture);
+        string id = inRole.ToString(CultureInfo.InvariantCulture);
         return $"{id}.{Convert.ToHexStringLower(HMACSHA256.HashData(inSecret, Encoding.ASCII.GetBytes(id)))}";
     }
 
     /// <summary>The role that a token opens; none if the token was not made here.</summary>
     public long? Read(string? inToken)
     {
-        if (!long.TryParse(inToken?.Split('.')[0], NumberStyles.None, CultureInfo.InvariantCulture, out var role)) return null;
+        if (!long.TryParse(inToken?.Split('.')[0], NumberStyles.None, CultureInfo.InvariantCulture, out long role)) return null;
         return CryptographicOperations.FixedTimeEquals(Encoding.UTF8.GetBytes(inToken!), Encoding.ASCII.GetBytes(Make(role))) ? role : null;
     }
 }

@@ -39,7 +39,7 @@ public sealed class Tally(Turn inTurn)
         foreach (var entry in inTurn.Role.achievement.userAchievements)
         {
             if (inTurn.Tables.AchievementInfo.GetData(entry.achievementId) is not { } row || row.AchievementFuncId != (int)inDeed) continue;
-            var value = (int)Math.Min(inMove(entry.progressValue), row.RequiredPoint);
+            int value = (int)Math.Min(inMove(entry.progressValue), row.RequiredPoint);
             if (value == entry.progressValue) continue;
             entry.progressValue = value;
             if (!changed.Contains(entry)) changed.Add(entry);

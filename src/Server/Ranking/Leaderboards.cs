@@ -7,7 +7,7 @@ namespace Fair.Server;
 /// <summary>The four boards of the week, on which all players of the server meet. While they are few, visitors of the fair fill the rest.</summary>
 internal static class Leaderboards
 {
-    private const long WEEK_SECONDS = 7 * FairClock.DaySeconds;
+    private const long WEEK_SECONDS = 7 * FairClock.DAY_SECONDS;
     private const int OTHERS = 110;
 
     private static readonly eRankingType[] boards = Enum.GetValues<eRankingType>();
@@ -35,7 +35,7 @@ internal static class Leaderboards
     {
         var (role, clock) = (inTurn.Role, inTurn.Clock);
         var conqueror = role.ranking.conquerorRanking;
-        var end = conqueror.lastConquerorRankDate / 1000;
+        long end = conqueror.lastConquerorRankDate / 1000;
         if (end > clock.Seconds) return;
         foreach (var board in boards)
         {
@@ -54,10 +54,10 @@ internal static class Leaderboards
         var mine = players.Scores.Find(inBoard, inWeek, role.id);
         var rows = players.Scores.Best(inBoard, inWeek, OTHERS + 1);
         foreach (var row in rows) row.players.nickname = players.Rows.Nickname(row.players.roleId);
-        var others = mine == null ? rows.Count : rows.Count - 1;
+        int others = mine == null ? rows.Count : rows.Count - 1;
         rows = [.. rows.Concat(Rivals.Of(inBoard, inWeek, inTurn.Game).Take(OTHERS - others))
             .OrderByDescending(static row => row.score).ThenBy(static row => row.createTime)];
-        for (var i = 0; i < rows.Count; i++)
+        for (int i = 0; i < rows.Count; i++)
         {
             rows[i].rank = i + 1;
             rows[i].wave = SpeedScore.WaveOf(rows[i].score); // None on the boards that count clears
@@ -85,7 +85,7 @@ internal static class Leaderboards
     private static void Note(Turn inTurn, eRankingType inBoard, Func<long, long> inScore)
     {
         var (scores, week) = (inTurn.Players.Scores, inTurn.Clock.ThisWeek);
-        var before = scores.Find(inBoard, week, inTurn.Role.id)?.score ?? 0;
+        long before = scores.Find(inBoard, week, inTurn.Role.id)?.score ?? 0;
         if (inScore(before) is var score && score == before) return;
         var row = RowOf(inTurn.Role);
         (row.score, row.createTime) = (score, inTurn.Clock.Milliseconds);

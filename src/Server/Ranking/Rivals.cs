@@ -24,13 +24,13 @@ internal static class Rivals
         var visitors = inGame.Tables.AiFakeNickNames.Values.Select(row => row.NickName).Where(name => name.Length < LONGEST_NAME).ToList();
         while (names.Count < COUNT)
         {
-            var name = visitors[(int)luck.Next(0, visitors.Count)];
+            string name = visitors[(int)luck.Next(0, visitors.Count)];
             names.Add(name + luck.Next(1, (int)Math.Pow(10, Math.Min(3, LONGEST_NAME - name.Length))));
         }
         return [.. names.Select((name, i) => new GDRankingData
         {
             score = ScoreOf(inBoard, luck),
-            createTime = (inWeek + luck.Next(0, (int)FairClock.DaySeconds)) * 1000,
+            createTime = (inWeek + luck.Next(0, (int)FairClock.DAY_SECONDS)) * 1000,
             players = { roleId = -1 - i, nickname = name, userExp = luck.Next(500, 40_000) },
         }).OrderByDescending(static rival => rival.score)];
     }
@@ -38,11 +38,11 @@ internal static class Rivals
     /// <summary>Few are very good.</summary>
     private static long ScoreOf(eRankingType inBoard, Well512 inLuck)
     {
-        var talent = inLuck.Next(0, 1000) * inLuck.Next(0, 1000) / 1_000_000.0;
+        double talent = inLuck.Next(0, 1000) * inLuck.Next(0, 1000) / 1_000_000.0;
         if (inBoard is eRankingType.CONQUEROR_RANKING or eRankingType.CONQUEROR_RANKING_HARD) return 1 + (long)(talent * MOST_CLEARS);
-        var wave = (inBoard == eRankingType.SPEED_RANKING ? 10 : 1) + (int)(talent * (BEST_WAVE - 10));
+        int wave = (inBoard == eRankingType.SPEED_RANKING ? 10 : 1) + (int)(talent * (BEST_WAVE - 10));
         return SpeedScore.Of(wave, wave * (int)inLuck.Next(25, 50));
     }
 
-    private static int SeedOf(eRankingType inBoard, long inWeek) => (int)(inWeek / FairClock.DaySeconds) * 100 + (int)inBoard;
+    private static int SeedOf(eRankingType inBoard, long inWeek) => (int)(inWeek / FairClock.DAY_SECONDS) * 100 + (int)inBoard;
 }

@@ -10,7 +10,7 @@ namespace Fair.Server;
 /// </summary>
 internal static class Offers
 {
-    public const long OpenSeconds = FairClock.DaySeconds;
+    public const long OPEN_SECONDS = FairClock.DAY_SECONDS;
 
     /// <summary>Levels of a myth unit, one before the level that the offer is for.</summary>
     private static readonly Dictionary<int, eTriggerType> arrivals = new()
@@ -40,7 +40,7 @@ internal static class Offers
         var arrived = inTurn.Role.unit.userUnitList
             .Where(unit => arrivals.TryGetValue(unit.level, out var offer) && offer == inRow.TriggerType && IsMyth(inTurn, unit))
             .Select(unit => $"{Entry(inRow.TriggerType)}_{unit.unitId}").Where(entry => !seen.ContainsKey(entry)).Take(inTimes).ToList();
-        foreach (var entry in arrived) seen[entry] = 1;
+        foreach (string? entry in arrived) seen[entry] = 1;
         return arrived.Count == 0 ? null : Open(inTurn, inRow, arrived.Count);
     }
 
@@ -69,7 +69,7 @@ internal static class Offers
         if (Find(inTurn.Role, inRow.StringId) is not { } offer) return null;
         if (arrivals.ContainsValue(inRow.TriggerType) && (offer.isShowing || offer.isPurchased)) offer.ablePurchaseCount += inTimes;
         offer.isShowing = true;
-        return offer.targetTimeTick = inTurn.Clock.Seconds + OpenSeconds;
+        return offer.targetTimeTick = inTurn.Clock.Seconds + OPEN_SECONDS;
     }
 
     private static bool IsMyth(Turn inTurn, GDUnitData inUnit) =>

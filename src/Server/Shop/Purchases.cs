@@ -34,7 +34,7 @@ internal static class Purchases
     public static void HandOver(Turn inTurn, ShopInfo inEntry, int inGoods, bool isFirst, Basket outBasket)
     {
         var (id, tables) = (inEntry.StringId, inTurn.Tables);
-        var times = isFirst ? Math.Max(1, tables.ShopProductList.GetData(id)?.FirstBuyRewardRatio ?? 1) : 1;
+        int times = isFirst ? Math.Max(1, tables.ShopProductList.GetData(id)?.FirstBuyRewardRatio ?? 1) : 1;
         if (inEntry.GoodsType == eGoodsType.SUBSCRIBE && tables.SubscribeProductInfo.GetData(id) is { } product)
         {
             Subscriptions.Begin(inTurn, product);
@@ -70,11 +70,11 @@ internal static class Purchases
     /// <summary>Whoever gets rid of videos for good on the first day at the fair is given something on top.</summary>
     private static bool HasStartGoods(Turn inTurn, SubscribeProductInfo inProduct) =>
         inProduct.Type != eSubscribeType.AD_FREE_SPEED_PERMANENT
-        || inTurn.Clock.Milliseconds - inTurn.Role.account.createTime <= FairClock.DaySeconds * 1000;
+        || inTurn.Clock.Milliseconds - inTurn.Role.account.createTime <= FairClock.DAY_SECONDS * 1000;
 
     private static int StoreCountOf(Turn inTurn, string inProduct)
     {
-        var id = inTurn.Tables.ShopProductList.GetData(inProduct)?.Id;
+        int? id = inTurn.Tables.ShopProductList.GetData(inProduct)?.Id;
         return inTurn.Role.purchase.purchaseRecords.Find(record => record.purchaseId == id)?.purchaseCount ?? 0;
     }
 

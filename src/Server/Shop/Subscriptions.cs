@@ -17,7 +17,7 @@ internal static class Subscriptions
     {
         var records = inTurn.Role.subscribe.userSubscribeRecords;
         records.RemoveAll(record => record.tableId == inProduct.Id || IsReplaced(inTurn, record, inProduct));
-        var end = Subscription.EndOf(inTurn.Clock.Standard, inProduct.SubscribeDay);
+        long end = Subscription.EndOf(inTurn.Clock.Standard, inProduct.SubscribeDay);
         if (end != Subscription.NO_END) end = FairClock.SecondsOf(end);
         records.Add(new GDUserSubscribeRecordData { tableId = inProduct.Id, subscriptionExpireTick = end });
     }

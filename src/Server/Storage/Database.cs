@@ -47,7 +47,7 @@ internal sealed class Database : IDisposable
                 SavedFile.Make(inFile);
             }
             connection.Open();
-            foreach (var text in TABLES.Split(';', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries))
+            foreach (string text in TABLES.Split(';', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries))
             {
                 using var table = new Statement(connection, text); // One by one: a pragma's answer would hide what fails after it
                 table.Run();

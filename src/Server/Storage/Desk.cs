@@ -88,7 +88,7 @@ internal sealed class Desk : IAsyncDisposable
     /// <summary>A fault in one piece of work is nothing to the others. Only trouble with the database ends them all.</summary>
     private void Run(Piece inPiece)
     {
-        var promised = afterCommit.Count;
+        int promised = afterCommit.Count;
         try
         {
             database.Try(inPiece.Work);

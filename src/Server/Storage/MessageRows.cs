@@ -8,7 +8,7 @@ namespace Fair.Server;
 /// </summary>
 internal sealed class MessageRows(Database inDatabase)
 {
-    public const long Nobody = 0;
+    public const long NOBODY = 0;
 
     private const string PAGE = "AND ($2 = 0 OR id < $2) ORDER BY id DESC LIMIT 50";
 
@@ -28,7 +28,7 @@ internal sealed class MessageRows(Database inDatabase)
     }
 
     /// <summary>The newest said to all, or those before a given one; the oldest first.</summary>
-    public List<UIMMsg> ToAll(long inBefore) => Read(toAll, Nobody, inBefore);
+    public List<UIMMsg> ToAll(long inBefore) => Read(toAll, NOBODY, inBefore);
 
     /// <inheritdoc cref="ToAll"/>
     public List<UIMMsg> Between(long inPlayer, long inOpponent, long inBefore) => Read(between, inPlayer, inBefore, inOpponent);

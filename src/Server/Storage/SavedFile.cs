@@ -54,10 +54,10 @@ internal static class SavedFile
     /// <returns>Where it is now.</returns>
     public static string PutAside(string inFile)
     {
-        var number = 1;
+        int number = 1;
         while (File.Exists($"{inFile}.damaged{number}")) number++;
-        var aside = $"{inFile}.damaged{number}";
-        foreach (var end in (string[])["", "-wal", "-shm"])
+        string aside = $"{inFile}.damaged{number}";
+        foreach (string end in (string[])["", "-wal", "-shm"])
             if (File.Exists(inFile + end)) File.Move(inFile + end, aside + end);
         return aside;
     }

@@ -11,7 +11,7 @@ internal sealed class Statement : IDisposable
     {
         command = inConnection.CreateCommand();
         command.CommandText = inText;
-        for (var number = 1; inText.Contains($"${number}"); number++)
+        for (int number = 1; inText.Contains($"${number}"); number++)
             command.Parameters.Add(new SqliteParameter { ParameterName = $"${number}" });
     }
 
@@ -43,6 +43,6 @@ internal sealed class Statement : IDisposable
 
     private void Bind(ReadOnlySpan<object> inValues)
     {
-        for (var i = 0; i < inValues.Length; i++) command.Parameters[i].Value = inValues[i];
+        for (int i = 0; i < inValues.Length; i++) command.Parameters[i].Value = inValues[i];
     }
 }

@@ -8,7 +8,7 @@ namespace Fair.Server;
 internal sealed class Connection(WebSocket inSocket, IEncryptor inScrambler, string inLanguage, FairClock inClock, CancellationToken inStopping)
 {
     private const int LONGEST_MESSAGE = 64 * 1024;
-    private const int MOST_LEAVING = 2 * Session.MostWaiting;
+    private const int MOST_LEAVING = 2 * Session.MOST_WAITING;
     private static readonly TimeSpan longestSilence = TimeSpan.FromSeconds(30); // A client says something every five seconds
     private static readonly TimeSpan timeToRead = TimeSpan.FromSeconds(3);
 
@@ -81,8 +81,8 @@ internal sealed class Connection(WebSocket inSocket, IEncryptor inScrambler, str
 
     private async Task<byte[]?> Receive()
     {
-        var frame = new byte[1024];
-        var length = 0;
+        byte[] frame = new byte[1024];
+        int length = 0;
         if (!dismissed) end.CancelAfter(longestSilence);
         while (true)
         {

@@ -34,7 +34,7 @@ internal sealed class Door(
     {
         var query = inContext.Request.Query;
         var param = QevUtils.J2O<ConnectParam>(query["p"].ToString()) ?? throw new FormatException("Nobody connects");
-        _ = int.TryParse(query["ack"], out var ack);
+        _ = int.TryParse(query["ack"], out int ack);
 
         using var socket = await inContext.WebSockets.AcceptWebSocketAsync();
         var connection = new Connection(socket, Encryptor.GetEncryptor(query["e"].ToString()), query["lang"].ToString(), inClock, inStopping);
@@ -73,7 +73,7 @@ internal sealed class Door(
         var scrambler = Encryptor.GetEncryptor(request.Headers["Ux3-Encoding"].ToString());
         using var bytes = new MemoryStream();
         await request.Body.CopyToAsync(bytes, inContext.RequestAborted);
-        var body = scrambler.Decrypt(bytes.ToArray());
+        byte[] body = scrambler.Decrypt(bytes.ToArray());
 
         var reply = new Reply { cmd = request.Path.ToString().Trim('/').Replace('/', '_').ToLowerInvariant(), time = inClock.Milliseconds };
         _ = int.TryParse(request.Query["_seq"], out reply.resp);

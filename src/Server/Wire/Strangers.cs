@@ -17,8 +17,8 @@ internal static class Strangers
     private static bool IsOne(HttpContext inContext)
     {
         if (inContext.Request.Headers.Origin.Count > 0) return true;
-        var isLocal = inContext.Connection.LocalIpAddress is { } address && IPAddress.IsLoopback(address);
-        var name = inContext.Request.Host.Host;
+        bool isLocal = inContext.Connection.LocalIpAddress is { } address && IPAddress.IsLoopback(address);
+        string name = inContext.Request.Host.Host;
         return isLocal && name != "localhost" && !(IPAddress.TryParse(name, out var named) && IPAddress.IsLoopback(named));
     }
 }

@@ -3,20 +3,20 @@ namespace Fair.Server;
 /// <summary>Messages about the connection itself. They stand outside the numbering.</summary>
 internal static class SystemMessages
 {
-    public const string Acknowledge = "_sys/ack";
+    public const string ACKNOWLEDGE = "_sys/ack";
 
     /// <summary>The player chose another language, which the hint names.</summary>
-    public const string Language = "_sys/lang";
+    public const string LANGUAGE = "_sys/lang";
 
     private const int FAILED = -1;
     private const int NEED_LOG_IN = -3;
     private const int LOST_SESSION = -5;
 
     /// <summary>Answers a heartbeat that confirms nothing. A game whose machine slept learns the time by it.</summary>
-    public static Reply Beat(FairClock inClock) => new() { cmd = Acknowledge, time = inClock.Milliseconds };
+    public static Reply Beat(FairClock inClock) => new() { cmd = ACKNOWLEDGE, time = inClock.Milliseconds };
 
     /// <summary>Answers a heartbeat, and confirms what came before it.</summary>
-    public static Reply Confirm => new() { cmd = Acknowledge };
+    public static Reply Confirm => new() { cmd = ACKNOWLEDGE };
 
     /// <summary>Makes the client log in anew without troubling the player.</summary>
     public static Reply LogInAgain => new() { cmd = "session", code = LOST_SESSION, error = "session lost" };

@@ -14,7 +14,7 @@ internal static class SkillShapes
         var monsters = lint.Tables.MonsterAbilitySet.Values.Select(static row => (Row: (ITableData)row, Key: (row.UnitId, row.SkillIndex), row.SkillProb, row.SkillValues));
         foreach (var (row, key, chance, values) in units.Concat(monsters))
         {
-            if (key.SkillIndex >= UnitRules.FirstStatPassive) lint.Expect(row, values is [> 0 and < WHOLE], "one value above 0 and below 10000");
+            if (key.SkillIndex >= UnitRules.FIRST_STAT_PASSIVE) lint.Expect(row, values is [> 0 and < WHOLE], "one value above 0 and below 10000");
             else if (shapes.Remove(key, out string? shape)) Check(lint, row, shape, chance, values);
             else lint.Expect(row, false, $"skill {key.SkillIndex} of fighter {key.UnitId} to be named where its class is, in the list of src/Battle/Kinds");
         }

@@ -70,7 +70,7 @@ internal static partial class TextRules
 
     private static void CheckText(Lint lint, string inId, LocalizationDto inText)
     {
-        var placeholders = PlaceholdersOf(inText.Locales[0]).ToArray();
+        int[] placeholders = PlaceholdersOf(inText.Locales[0]).ToArray();
         foreach (var (isoCode, text) in inText.GetDictionary())
         {
             if (!PlaceholdersOf(text).SequenceEqual(placeholders)) Complain($"{inId}: other placeholders in {isoCode} than in ko");

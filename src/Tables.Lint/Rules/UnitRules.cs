@@ -6,7 +6,7 @@ namespace Fair.Tables.Lint;
 internal static class UnitRules
 {
     private const int TOP_LEVEL = 15;
-    public const int FirstStatPassive = 100;
+    public const int FIRST_STAT_PASSIVE = 100;
 
     /// <summary>What stands on the board when the first battle asks for the Magpie Baron.</summary>
     private static readonly int[] lessonBoard = [UnitIds.RACCOON, UnitIds.RACCOON, UnitIds.RACCOON, UnitIds.FOX, UnitIds.SQUIRREL];
@@ -94,7 +94,7 @@ internal static class UnitRules
             lint.Expect(main, skills.Where(row => row.SkillIndex < 10).Sum(row => row.SkillProb) <= 100);
             lint.Expect(main, main.ResId > 9999);
             foreach (var row in skills)
-                lint.Expect(row, row.SkillIndex < FirstStatPassive ? row.ResId > 9999 : row.ResId == row.SkillIndex && row.SkillProb == 0);
+                lint.Expect(row, row.SkillIndex < FIRST_STAT_PASSIVE ? row.ResId > 9999 : row.ResId == row.SkillIndex && row.SkillProb == 0);
         }
         lint.Expect("UnitAbilitySet", Find(105204, 98) is { UnlockLevel: 1 });
         lint.Expect("UnitAbilitySet", Find(105104, 11) is null);

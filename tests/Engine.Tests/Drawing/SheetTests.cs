@@ -12,7 +12,7 @@ public sealed class SheetTests
     [InlineData("scenery", 6, 0.95f)]
     public void EveryPictureIsWhole(string inFolder, int inColumns, float inFill)
     {
-        var names = Names(inFolder);
+        string[] names = Names(inFolder);
         float cell = Stage.Width / inColumns;
         using var view = new OffscreenView(1080, (int)(cell * ((names.Length + inColumns - 1) / inColumns)));
         var whole = new List<string>();

@@ -50,7 +50,7 @@ public class PlayingTests
     public void ALoopRunsWithoutASeamUntilItIsStopped()
     {
         effects.Loop(Clip("hum"));
-        var round = Clip("hum").Hear().ToArray();
+        float[] round = Clip("hum").Hear().ToArray();
         Assert.Equal([.. round, .. round, .. round], Listen(3));
         effects.Stop();
         Loudness(0.03);
@@ -72,8 +72,8 @@ public class PlayingTests
         music.Loop(Clip("hum"));
         Assert.Equal(0.2, Loudness(0.1), 0.01);
         music.Loop(Clip("song"));
-        var heard = Listen(0.4);
-        Assert.All(heard.Chunk(Mixer.Rate / 100), part => Assert.InRange(part.Max(), 0.09, 0.21));
+        float[] heard = Listen(0.4);
+        Assert.All(heard.Chunk(Mixer.RATE / 100), part => Assert.InRange(part.Max(), 0.09, 0.21));
         effects.Play(Clip("cry"));
         Loudness(0.1);
         Assert.Equal(0.1, Loudness(0.3), 0.01);
@@ -89,7 +89,7 @@ public class PlayingTests
         music.Loop(Clip("hum"));
         Loudness(0.1);
         music.Loop(slow.Find("rest")!);
-        Assert.All(Listen(2).Chunk(Mixer.Rate / 100), static part => Assert.Equal(0.2, part.Max(), 0.01));
+        Assert.All(Listen(2).Chunk(Mixer.RATE / 100), static part => Assert.Equal(0.2, part.Max(), 0.01));
         made.Set();
         slow.Find("rest")!.Hear();
         Loudness(0.35);
@@ -180,7 +180,7 @@ public class PlayingTests
 
     private float[] Listen(double inSeconds)
     {
-        var heard = new float[(int)(inSeconds * Mixer.Rate)];
+        float[] heard = new float[(int)(inSeconds * Mixer.RATE)];
         for (int start = 0; start < heard.Length; start += 1024) mixer.Mix(heard.AsSpan(start, Math.Min(1024, heard.Length - start)));
         return heard;
     }

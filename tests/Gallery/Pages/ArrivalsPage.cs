@@ -20,7 +20,7 @@ public sealed class ArrivalsPage : GalleryPage
     {
         Add(Backdrop.Meadow());
         Add(arena.Battle);
-        arena.Battle.Field.Camera.Size = Stage.Height / 2 / Upright.PixelsPerUnit;
+        arena.Battle.Field.Camera.Size = Stage.Height / 2 / Upright.PIXELS_PER_UNIT;
     }
 
     public override IReadOnlyList<float> PicturesAt => [1.12f, 1.35f];

@@ -18,14 +18,14 @@ public abstract class ShowOfEffects : GalleryPage
         var battle = new Arena().Battle;
         string[] names = [.. battle.Templates.Names.Where(name => !name.StartsWith("Unit_", StringComparison.Ordinal) && IsShown(battle.Templates.Find(name)!.Make()))];
         float height = Stage.Height / ((names.Length + inColumns - 1) / inColumns);
-        battle.Field.Camera.Size = Stage.Height / 2 / Upright.PixelsPerUnit;
+        battle.Field.Camera.Size = Stage.Height / 2 / Upright.PIXELS_PER_UNIT;
         Add(battle);
         var captions = new ScreenBox(align: eAlign.Start);
         Add(captions);
         foreach (string name in names)
         {
             float x = (cells.Count % inColumns + 0.5f) * Stage.Width / inColumns, y = (cells.Count / inColumns + 0.5f) * height;
-            cells.Add((name, new Vector2(x - Stage.Width / 2, Stage.Height / 2 - y) / Upright.PixelsPerUnit));
+            cells.Add((name, new Vector2(x - Stage.Width / 2, Stage.Height / 2 - y) / Upright.PIXELS_PER_UNIT));
             captions.Add(new Label(name.Replace("projectile_", "").Replace("Effect_", ""), caption).At(x - 105, y + height / 2 - 26, 210, 24));
         }
     }

@@ -1,5 +1,5 @@
-using Fair.Game.Tests.Online;
 using Fair.Game.Bridge.Backend;
+using Fair.Game.Tests.Online;
 
 namespace Fair.Game.Tests.Bridge;
 

@@ -214,7 +214,7 @@ public sealed class EventTests : IDisposable
     {
         if (ScenebaseSystem.CurrentScene is not LobbyScene)
         {
-            foreach (int lesson in (int[])[1, HomeLesson.Id])
+            foreach (int lesson in (int[])[1, HomeLesson.ID])
             {
                 Hub.Tutorial.ConfirmTutorial(lesson);
                 days.Do(() => TutorialService.ConfirmTutorial(new Tutorial_ConfirmTutorial { tutorialId = lesson }));

@@ -15,7 +15,7 @@ public sealed class ArtifactVideoTests : IDisposable
     {
         start.BeginAndWait();
         ContentsPartSystem.Instance.Tutorial.ConfirmTutorial(1);
-        ContentsPartSystem.Instance.Tutorial.ConfirmTutorial(HomeLesson.Id);
+        ContentsPartSystem.Instance.Tutorial.ConfirmTutorial(HomeLesson.ID);
         start.Player.Press("Start");
         start.Player.WaitUntil(static () => ScenebaseSystem.CurrentScene?.TaskSystem.CurrentSceneTask == eSceneTaskType.LOBBY_MAIN, "the lobby opens");
         start.Player.Watch(1);

@@ -35,7 +35,7 @@ public sealed class HomeTests : IDisposable
             start.Player.Press(new System.Numerics.Vector2(540, 400));
             start.Player.Watch(0.3);
         }
-        Assert.Contains(HomeLesson.Id, Hub.Tutorial.Data.ClearTutorialId);
+        Assert.Contains(HomeLesson.ID, Hub.Tutorial.Data.ClearTutorialId);
         Assert.Equal(button, start.Player.Stage.Input.Find(button.StageCenter));
     }
 
@@ -44,12 +44,12 @@ public sealed class HomeTests : IDisposable
     public void WhoeverIsCalledAwayIsShownRoundAnotherTime()
     {
         ComeHome(isShownRound: true);
-        Assert.Equal(HomeLesson.Id, Hub.Tutorial.CurrentTutorialId);
+        Assert.Equal(HomeLesson.ID, Hub.Tutorial.CurrentTutorialId);
         ScenebaseSystem.MoveScene(eSceneType.BATTLE);
         start.Player.WaitUntil(static () => ScenebaseSystem.CurrentScene is BattleScene, "the run begins");
         start.Player.Watch(0.5);
         Assert.Equal(0, Hub.Tutorial.CurrentTutorialId);
-        Assert.DoesNotContain(HomeLesson.Id, Hub.Tutorial.Data.ClearTutorialId);
+        Assert.DoesNotContain(HomeLesson.ID, Hub.Tutorial.Data.ClearTutorialId);
     }
 
     [Fact]
@@ -294,7 +294,7 @@ public sealed class HomeTests : IDisposable
     {
         start.BeginAndWait();
         Hub.Tutorial.ConfirmTutorial(1);
-        if (!isShownRound) Hub.Tutorial.ConfirmTutorial(HomeLesson.Id);
+        if (!isShownRound) Hub.Tutorial.ConfirmTutorial(HomeLesson.ID);
         start.Player.Press("Start");
         start.Player.WaitUntil(static () => Place == eSceneTaskType.LOBBY_MAIN, "the lobby opens");
         start.Player.Watch(1);

@@ -11,7 +11,7 @@ public sealed class RecruitTests : IDisposable
 
     public RecruitTests()
     {
-        foreach (int lesson in (int[])[1, HomeLesson.Id])
+        foreach (int lesson in (int[])[1, HomeLesson.ID])
         {
             days.Do(() => TutorialService.ConfirmTutorial(new Tutorial_ConfirmTutorial { tutorialId = lesson }));
             Hub.Tutorial.ConfirmTutorial(lesson);

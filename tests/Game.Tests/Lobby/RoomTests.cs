@@ -7,7 +7,7 @@ public abstract class RoomTests : IDisposable
 {
     protected RoomTests()
     {
-        foreach (int lesson in (int[])[1, HomeLesson.Id])
+        foreach (int lesson in (int[])[1, HomeLesson.ID])
         {
             Days.Do(() => TutorialService.ConfirmTutorial(new Tutorial_ConfirmTutorial { tutorialId = lesson }));
             Hub.Tutorial.ConfirmTutorial(lesson);

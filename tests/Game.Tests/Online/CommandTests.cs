@@ -30,7 +30,7 @@ public sealed class CommandTests
     [Fact]
     public void EveryCommandHasItsService() => Assert.All(CommandTable.All, static command =>
     {
-        var service = typeof(Services).GetProperty($"{command.Module}Service")?.GetValue(null);
+        object? service = typeof(Services).GetProperty($"{command.Module}Service")?.GetValue(null);
         Assert.Equal(command.Request, service?.GetType().GetMethod(command.Action)?.GetParameters()[0].ParameterType);
     });
 

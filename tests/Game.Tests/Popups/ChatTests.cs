@@ -17,7 +17,7 @@ public sealed class ChatTests
         ChatClient.Platform = _ => channel;
         ContentsPartSystem.Instance.Load(new GDRole { account = { userNickname = "Maru" } });
         ContentsPartSystem.Instance.Tutorial.ConfirmTutorial(1);
-        ContentsPartSystem.Instance.Tutorial.ConfirmTutorial(HomeLesson.Id);
+        ContentsPartSystem.Instance.Tutorial.ConfirmTutorial(HomeLesson.ID);
         ScenebaseSystem.Initialize();
         ScenebaseSystem.MoveScene(eSceneType.LOBBY);
         ScenebaseSystem.CurrentScene!.Show(new ShowChat()).Forget();

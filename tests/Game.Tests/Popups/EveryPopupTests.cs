@@ -56,7 +56,7 @@ public sealed class EveryPopupTests
         var player = TestScene.Start();
         Log.Sink = static _ => { };
         ContentsPartSystem.Instance.Load(new GDRole());
-        foreach (int lesson in (int[])[1, HomeLesson.Id]) ContentsPartSystem.Instance.Tutorial.ConfirmTutorial(lesson);
+        foreach (int lesson in (int[])[1, HomeLesson.ID]) ContentsPartSystem.Instance.Tutorial.ConfirmTutorial(lesson);
         ScenebaseSystem.Initialize();
         ScenebaseSystem.MoveScene(eSceneType.LOBBY);
         return player;

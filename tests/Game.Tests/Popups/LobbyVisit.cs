@@ -9,7 +9,7 @@ public abstract class LobbyVisit : IDisposable
     {
         Start.BeginAndWait();
         Hub.Tutorial.ConfirmTutorial(1);
-        Hub.Tutorial.ConfirmTutorial(HomeLesson.Id);
+        Hub.Tutorial.ConfirmTutorial(HomeLesson.ID);
         Player.Press("Start");
         Player.WaitUntil(static () => ScenebaseSystem.CurrentScene?.TaskSystem.CurrentSceneTask == eSceneTaskType.LOBBY_MAIN, "the lobby opens");
         Player.Watch(1);

@@ -55,8 +55,8 @@ public sealed class CourseTests
     public void WhatTheHomeExplainsLetsNoRunGoOnForEver()
     {
         var lessons = ContentsPartSystem.Instance.Tutorial;
-        lessons.CheckActiveTutorial(HomeLesson.Id);
-        Assert.Equal(HomeLesson.Id, lessons.CurrentTutorialId);
+        lessons.CheckActiveTutorial(HomeLesson.ID);
+        Assert.Equal(HomeLesson.ID, lessons.CurrentTutorialId);
         run.StartWave();
         run.WaitFor(eSceneTaskType.BATTLE_SIMULATE);
         Fell(Battle.Unit.SpawnedPlayerUnits);

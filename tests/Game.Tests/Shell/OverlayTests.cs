@@ -207,7 +207,7 @@ public sealed class OverlayTests
     [Fact]
     public void AnAssetThatThePlayerTakesFliesToItsCounterInTheLobby()
     {
-        Lesson.ConfirmTutorial(HomeLesson.Id);
+        Lesson.ConfirmTutorial(HomeLesson.ID);
         ScenebaseSystem.MoveScene(eSceneType.LOBBY);
         var lobby = ScenebaseSystem.CurrentScene!;
         var told = new List<eAssetType>();

@@ -42,7 +42,7 @@ public sealed class ArgumentTests : Visitor
             foreach (var request in RequestsOf(command.Request))
             {
                 if (request is Shop_BuyProduct { usingCostType: 1 }) continue; // Paid in the store, as often as somebody likes
-                var times = 0;
+                int times = 0;
                 while (await Gains(request)) Assert.True(++times <= MOST_PAGES, $"{command.Name} pays without end: {QevUtils.O2J(request)}");
             }
         }
@@ -80,8 +80,8 @@ public sealed class ArgumentTests : Visitor
         var fields = inRequest.GetFields(BindingFlags.Public | BindingFlags.Instance);
         yield return (ReqBase)Activator.CreateInstance(inRequest)!;
         foreach (var field in fields)
-            foreach (var value in ValuesOf(field)) yield return With((field, value));
-        for (var i = 0; i < numbers.Length; i++)
+            foreach (object? value in ValuesOf(field)) yield return With((field, value));
+        for (int i = 0; i < numbers.Length; i++)
             yield return With([.. fields.Select(field => (field, ValuesOf(field)[i % ValuesOf(field).Length]))]);
 
         ReqBase With(params (FieldInfo Field, object? Value)[] inValues)

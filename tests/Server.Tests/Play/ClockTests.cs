@@ -21,8 +21,8 @@ public sealed class ClockTests : Visitor
         var (today, stamina) = (Server.Clock.Today, Role.asset.stamina);
         Assert.Equal((today, Server.Clock.Tomorrow, Server.Clock.Tomorrow), (Role.lastResetTime, Role.dailyQuest.targetTimeTick, Role.shop.updateTimeTicks));
         Assert.Equal([0, 0], Role.shop.dailyRefreshCount);
-        Assert.InRange(Role.battlePass.updateTimeTicks, today, today + 14 * FairClock.DaySeconds);
-        Assert.Equal(today + 30 * FairClock.DaySeconds, Assert.Single(Role.subscribe.userSubscribeRecords).subscriptionExpireTick);
+        Assert.InRange(Role.battlePass.updateTimeTicks, today, today + 14 * FairClock.DAY_SECONDS);
+        Assert.Equal(today + 30 * FairClock.DAY_SECONDS, Assert.Single(Role.subscribe.userSubscribeRecords).subscriptionExpireTick);
         await Ask(new Subscribe_GetDailyReward { tableStringId = "shop_daily_diamond" });
         await Ask(new Artifact_AddArtifact { isAds = true });
         Pass(inMinutes: 11);

@@ -17,7 +17,7 @@ public sealed class EventTests : Visitor
         Assert.Equal((null, null), (Race, Wheel));
         await Play(12);
         Assert.NotNull((await Ask(new RotateEvent_RefreshAll())).serverData!.rotateEventData[1]);
-        for (var turn = 0; turn < 4; turn++)
+        for (int turn = 0; turn < 4; turn++)
         {
             Assert.Equal((turn % 2 == 0, turn % 2 == 1), (Race != null, Wheel != null));
             Pass(inHours: 73);
@@ -31,9 +31,9 @@ public sealed class EventTests : Visitor
     {
         await Play(12);
         await Refused(GameServerError.ROTATE_EVENT_RUN_NOT_ENOUGH_RANK, new RotateEvent_SetLuckyReward());
-        for (var run = 0; run < 9; run++) await Play(60);
+        for (int run = 0; run < 9; run++) await Play(60);
         Assert.Equal((500, 1), (Race!.MyData!.Wave, Race.MyData.ConfirmRank));
-        var cash = Role.asset.cash;
+        int cash = Role.asset.cash;
         await Ask(new RotateEvent_SetLuckyReward());
         Assert.Equal(cash + 60, Role.asset.cash);
         await Refused(GameServerError.PURCHASE_ALREADY_REWARDED, new RotateEvent_SetLuckyReward());
@@ -46,7 +46,7 @@ public sealed class EventTests : Visitor
     {
         await Play(12);
         await Ask(new RotateEvent_RefreshAll());
-        for (var run = 0; run < 9; run++) await Play(60);
+        for (int run = 0; run < 9; run++) await Play(60);
         Pass(inDays: 3, inHours: 1);
         await Ask(new RotateEvent_RefreshAll());
         await Refused(GameServerError.ROTATE_EVENT_INVALID_TYPE, new RotateEvent_SetLuckyReward());
@@ -64,13 +64,13 @@ public sealed class EventTests : Visitor
         await Play(60);
         Assert.Equal(1200, Wheel!.spinPoint);
         await Refused(GameServerError.ROTATE_EVENT_SPIN_NOT_ENOUGH_COST, new RotateEvent_SpinWheel { spinRatio = 10 });
-        foreach (var ratio in (int[])[0, -1, 3, int.MaxValue, int.MinValue])
+        foreach (int ratio in (int[])[0, -1, 3, int.MaxValue, int.MinValue])
             await Refused(GameServerError.COMMON_TABLE_ERROR, new RotateEvent_SpinWheel { spinRatio = ratio });
 
         await GetAsset(eAssetType.TAVORA_POINT, 1_000_000);
         var (slices, tiers) = (Server.Server.Game.Tables.SpinWheelRoulette.Values, Server.Server.Game.Tables.SpinWheelReward.Values);
         var (gained, points) = (0, Wheel!.spinPoint);
-        var goldBefore = Role.asset.gold;
+        int goldBefore = Role.asset.gold;
         while (Wheel!.lastRewardedId < tiers.Count)
         {
             var landed = (await Ask(new RotateEvent_SpinWheel { spinRatio = 2 })).selectedIndices!;

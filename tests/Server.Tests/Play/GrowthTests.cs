@@ -47,14 +47,14 @@ public sealed class GrowthTests : Visitor
     public async Task ARecruitBringsWhatItsBoardsShow(int times)
     {
         await GetAsset(eAssetType.PICKUP_TOKEN, 1000 * times);
-        var mostBoards = 0;
-        for (var turn = 0; turn < 100; turn++)
+        int mostBoards = 0;
+        for (int turn = 0; turn < 100; turn++)
         {
             var before = (Role.asset.gold, Role.asset.cash, Role.asset.pickupToken);
             var answer = await Ask(new PickUp_PickUpAssets { pickUpCount = times });
             var boards = answer.resultsList!;
             Assert.All(boards, board => Assert.Equal(10, board.successResult.Count + board.failResult.Count));
-            var earned = boards.TakeWhile((board, i) => board.successResult.Count >= 5 + i).Count();
+            int earned = boards.TakeWhile((board, i) => board.successResult.Count >= 5 + i).Count();
             Assert.Equal(Math.Min(1 + earned, 5), boards.Count);
             var won = boards.SelectMany(board => board.successResult).ToLookup(thing => thing.selectTypeId, thing => thing.selectedCount);
             Assert.Equal((won[1].Sum(), won[2].Sum(), -10 * times),
@@ -84,10 +84,10 @@ public sealed class GrowthTests : Visitor
         await Refused(GameServerError.ARTIFACT_LEVEL_UP_COUNT_FAIL, new Artifact_LevelUpArtifactReq { targetArtifactId = drawn.id });
         await Get(eGoodsType.ARTIFACT, drawn.id, 100);
         Assert.InRange(Role.asset.artifactToken, 1, 100); // No level needs so many
-        var most = Server.Server.Game.Tables.ArtifactInfo.GetData(drawn.id)!.MaxLevel;
+        int most = Server.Server.Game.Tables.ArtifactInfo.GetData(drawn.id)!.MaxLevel;
         while (Artifact(drawn.id).level < most) await Ask(new Artifact_LevelUpArtifactReq { targetArtifactId = drawn.id });
         await Refused(GameServerError.ARTIFACT_LEVEL_UP_MAX_FAIL, new Artifact_LevelUpArtifactReq { targetArtifactId = drawn.id });
-        var missing = Role.artifact.userArtifactList.First(artifact => artifact.level == 0).id;
+        int missing = Role.artifact.userArtifactList.First(artifact => artifact.level == 0).id;
         await Refused(GameServerError.ARTIFACT_LEVEL_UP_MIN_FAIL, new Artifact_LevelUpArtifactReq { targetArtifactId = missing });
     }
 
@@ -97,7 +97,7 @@ public sealed class GrowthTests : Visitor
         await Play(40); // 40 points: the second level is reached
         await Refused(GameServerError.BATTLEPASS_NONE_REWARD, new BattlePass_ConfirmReward { level = 2 });
         await Refused(GameServerError.BATTLEPASS_NONE_REWARD, new BattlePass_ConfirmReward { level = 1, isUpgrade = true });
-        var gold = Role.asset.gold;
+        int gold = Role.asset.gold;
         await Ask(new BattlePass_ConfirmReward { level = 1 });
         Assert.Equal(gold + 320, Role.asset.gold);
         await Refused(GameServerError.BATTLEPASS_ALREADY_REWARDED_LEVEL, new BattlePass_ConfirmReward { level = 1 });
@@ -107,9 +107,9 @@ public sealed class GrowthTests : Visitor
         Assert.True(Role.battlePass is { getCommonRewardIdList: [1, 2], getUpgradeRewardIdList: [1, 2] });
         await Refused(GameServerError.BATTLEPASS_ALREADY_REWARDED_ALL, new BattlePass_ConfirmAllReward());
 
-        var end = Role.battlePass.updateTimeTicks;
+        long end = Role.battlePass.updateTimeTicks;
         Pass(inDays: 15);
-        Assert.Equal(end + 14 * FairClock.DaySeconds, (await Ask(new BattlePass_CheckDailyUpdate())).targetUpdatedTime);
+        Assert.Equal(end + 14 * FairClock.DAY_SECONDS, (await Ask(new BattlePass_CheckDailyUpdate())).targetUpdatedTime);
         Assert.Equal((0, false, 0), (Role.battlePass.passExp, Role.battlePass.isUpgrade, Role.battlePass.getCommonRewardIdList.Count));
     }
 
@@ -122,7 +122,7 @@ public sealed class GrowthTests : Visitor
         await Refused(GameServerError.QUEST_REWARD_NOT_ENOUGH, new Quest_GetQuestReward { tableId = 1 });
         await Ask(new Ad_AddAdCompleteCount());
         await Ask(new Quest_SetQuestGauge { tableId = 10 });
-        var gold = Role.asset.gold;
+        int gold = Role.asset.gold;
         await Ask(new Quest_GetQuestReward { tableId = 1 });
         Assert.Equal(gold + 300, Role.asset.gold);
         await Refused(GameServerError.QUEST_REWARD_ALREADY_REWARDED, new Quest_GetQuestReward { tableId = 1 });
@@ -145,7 +145,7 @@ public sealed class GrowthTests : Visitor
         Assert.Equal((10, 10, 2200, 13, 3), (Progress(101), Progress(102), Progress(403), Progress(502), Progress(601)));
         Assert.Contains(run.updateAchievement!, one => one is { achievementId: 101, progressValue: 10 });
 
-        var cash = Role.asset.cash;
+        int cash = Role.asset.cash;
         Assert.True((await Ask(new Quest_GetAchievementReward { achievementId = 101 })).rewardedAchievementData!.isRewarded);
         Assert.Equal(cash + 30, Role.asset.cash);
         await Refused(GameServerError.ACHIEVEMENT_REWARD_ALREADY_REWARDED, new Quest_GetAchievementReward { achievementId = 101 });

@@ -29,13 +29,13 @@ public sealed class OrderTests : Visitor
         await Play(20);
         foreach (var asset in (eAssetType[])[eAssetType.GOLD, eAssetType.CASH, eAssetType.MYTH_STONE, eAssetType.ARTIFACT_TOKEN, eAssetType.PICKUP_TOKEN]) await GetAsset(asset, 100_000);
         await Get(eGoodsType.UNIT, 101005, 50);
-        for (var i = 0; i < 40; i++) await Ask(new Artifact_AddArtifact());
+        for (int i = 0; i < 40; i++) await Ask(new Artifact_AddArtifact());
         (request as Artifact_LevelUpArtifactReq)?.targetArtifactId = Role.artifact.userArtifactList.MaxBy(artifact => artifact.count)!.id;
 
-        var before = Belongings();
+        string before = Belongings();
         request.order = "the first";
-        var first = await Send(request);
-        var after = Belongings();
+        string first = await Send(request);
+        string after = Belongings();
         Assert.NotEqual(before, after);
         await Server.Kill();
         await Server.StartAgain();
@@ -70,7 +70,7 @@ public sealed class OrderTests : Visitor
         var (reply, body) = await Client.AnswerTo<RespSync>(Client.Sent);
         Assert.Equal(0, reply.code);
         Role = body.role!;
-        var answer = QevUtils.D2O(reply.body, null, CommandTable.Of(inRequest).Reply!)!;
+        object answer = QevUtils.D2O(reply.body, null, CommandTable.Of(inRequest).Reply!)!;
         answer.GetType().GetField("role", BindingFlags.Public | BindingFlags.Instance)!.SetValue(answer, null);
         return QevUtils.O2J(answer);
     }

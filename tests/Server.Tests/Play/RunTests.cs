@@ -29,7 +29,7 @@ public sealed class RunTests : Visitor
 
         // The game lost the answer, logged in anew and asks once more
         await Client.Connect();
-        var before = Belongings();
+        string before = Belongings();
         Assert.Equal(QevUtils.O2J(answer.resultBattle), QevUtils.O2J((await Ask(result)).resultBattle));
         Assert.Equal(before, Belongings());
         result.clearWave = 60;
@@ -49,10 +49,10 @@ public sealed class RunTests : Visitor
     [Fact]
     public async Task TheVideoDoublesTheGoldOnceADay()
     {
-        var gold = Server.Server.Game.Waves.NormalWaveData[4].ClearReward[1];
-        foreach (var times in (int[])[2, 1])
+        int gold = Server.Server.Game.Waves.NormalWaveData[4].ClearReward[1];
+        foreach (int times in (int[])[2, 1])
         {
-            var before = Role.asset.gold;
+            int before = Role.asset.gold;
             await Play(4, inChange: result => result.hasWatchedAd = true);
             Assert.Equal(times * gold, Role.asset.gold - before);
         }
@@ -66,7 +66,7 @@ public sealed class RunTests : Visitor
     {
         var start = new Battle_StartBattle { battleMode = 1, useStaminaLevel = 1 };
         await Ask(start);
-        for (var i = 0; i < 2; i++) await Client.Connect();
+        for (int i = 0; i < 2; i++) await Client.Connect();
         Assert.Equal(25, (await Ask(start)).userStaminaCount);
         Assert.Equal(20, (await Ask(start)).userStaminaCount);
     }
@@ -76,7 +76,7 @@ public sealed class RunTests : Visitor
     public async Task ARunThatWasLeftIsNotPlayedForNothing()
     {
         var start = new Battle_StartBattle { battleMode = 1, useStaminaLevel = 1 };
-        foreach (var stamina in (int[])[25, 20, 15])
+        foreach (int stamina in (int[])[25, 20, 15])
         {
             Assert.Equal(stamina, (await Ask(start)).userStaminaCount);
             await Client.Send(new Request { cmd = "_sys/ack", ack = Client.Received });
@@ -91,12 +91,12 @@ public sealed class RunTests : Visitor
     [Fact]
     public async Task TheVideoIsPaidWhenTheRunWasToldWithoutIt()
     {
-        var gold = Server.Server.Game.Waves.NormalWaveData[4].ClearReward[1];
+        int gold = Server.Server.Game.Waves.NormalWaveData[4].ClearReward[1];
         Battle_SetBattleResult told = null!;
         await Play(4, inChange: result => told = result);
-        var before = Role.asset.gold;
+        int before = Role.asset.gold;
         (told.hasWatchedAd, told.resultData) = (true, new GDBattleResultLogData { watchRewardAd = 1 });
-        for (var i = 0; i < 2; i++)
+        for (int i = 0; i < 2; i++)
         {
             Assert.Equal(1, (await Ask(told)).rewardAdCount);
             Assert.Equal(gold, Role.asset.gold - before);
@@ -154,7 +154,7 @@ public sealed class RunTests : Visitor
         }
 
         await Claim(2, GameServerError.BATTLE_WRONG_WAVE);
-        var gold = Role.asset.gold;
+        int gold = Role.asset.gold;
         await Claim(1, GameServerError.SUCCESS);
         Assert.Equal(gold + 220, Role.asset.gold);
         await Claim(1, GameServerError.BATTLE_GET_FIRST_REWARD_ALREADY_HAS);

@@ -24,7 +24,7 @@ public sealed class ShopTests : Visitor
         await GetAsset(eAssetType.CASH, 1000);
         foreach (var (price, hint) in prices.Zip(hints))
         {
-            var before = Amount(asset);
+            int before = Amount(asset);
             await Ask(new Shop_BuyProduct { shopStringId = product, usingCostType = hint, isEditor = true });
             Assert.Equal(price, before - Amount(asset));
         }
@@ -74,10 +74,10 @@ public sealed class ShopTests : Visitor
         await Refused(GameServerError.SHOP_NOT_PURCHASE, new Subscribe_GetDailyReward { tableStringId = "shop_daily_diamond" });
         await Ask(Pay("shop_daily_diamond"));
         await Refused(GameServerError.SHOP_NOT_PURCHASE, Pay("shop_daily_diamond"));
-        Assert.Equal(Server.Clock.Today + 30 * FairClock.DaySeconds, Role.subscribe.userSubscribeRecords.Single().subscriptionExpireTick);
-        for (var day = 0; day < 30; day++)
+        Assert.Equal(Server.Clock.Today + 30 * FairClock.DAY_SECONDS, Role.subscribe.userSubscribeRecords.Single().subscriptionExpireTick);
+        for (int day = 0; day < 30; day++)
         {
-            var before = Role.asset.cash;
+            int before = Role.asset.cash;
             await Ask(new Subscribe_GetDailyReward { tableStringId = "shop_daily_diamond" });
             Assert.Equal(before + 50, Role.asset.cash);
             await Refused(GameServerError.PURCHASE_ALREADY_REWARDED, new Subscribe_GetDailyReward { tableStringId = "shop_daily_diamond" });
@@ -94,7 +94,7 @@ public sealed class ShopTests : Visitor
     public async Task QuietForGoodBringsMoreOnTheFirstDay(int hours, int diamonds)
     {
         Pass(inHours: hours);
-        var cash = (await Ask(new Role_RefreshUser())).role!.asset.cash;
+        int cash = (await Ask(new Role_RefreshUser())).role!.asset.cash;
         await Ask(Pay("shop_adfree_speed_02"));
         Assert.Equal(cash + diamonds, Role.asset.cash);
     }
@@ -126,7 +126,7 @@ public sealed class ShopTests : Visitor
         await Ask(new PickUp_PickUpAssets { pickUpCount = 10 });
         var offers = (await Ask(new Shop_BuyProduct { shopStringId = "shop_daily_1" })).changeContainer!.changedTrigger;
         Assert.Equal(10, offers.Single().Key);
-        Assert.InRange(offers.Single().Value - Server.Clock.Seconds, FairClock.DaySeconds - 20, FairClock.DaySeconds);
+        Assert.InRange(offers.Single().Value - Server.Clock.Seconds, FairClock.DAY_SECONDS - 20, FairClock.DAY_SECONDS);
         await Ask(new PickUp_PickUpAssets { pickUpCount = 10 });
         await Refused(GameServerError.TRIGGER_ALREADY_ACTIVATED, Open("shop_trigger_recruit"));
         await Ask(Pay("shop_trigger_recruit"));
@@ -140,14 +140,14 @@ public sealed class ShopTests : Visitor
         await GetAsset(eAssetType.MYTH_STONE, 200);
         await GetAsset(eAssetType.GOLD, 10_000);
         await Refused(GameServerError.TRIGGER_ALREADY_ACTIVATED, Open("shop_trigger_level_3"));
-        foreach (var unit in (int[])[105201, 105203])
+        foreach (int unit in (int[])[105201, 105203])
         {
             await Ask(new Unit_LevelUpUnit { targetUnitId = unit });
             Assert.Equal(["shop_trigger_level_3"], (await Ask(Open("shop_trigger_level_3"))).refreshTargetStringIds!);
             var again = Open("shop_trigger_level_3", "shop_trigger_level_3", "shop_trigger_all");
             await Refused(GameServerError.TRIGGER_ALREADY_ACTIVATED, again);
         }
-        foreach (var _ in (int[])[1, 2]) await Ask(Pay("shop_trigger_level_3"));
+        foreach (int _ in (int[])[1, 2]) await Ask(Pay("shop_trigger_level_3"));
         await Refused(GameServerError.SHOP_NOT_PURCHASE, Pay("shop_trigger_level_3"));
     }
 

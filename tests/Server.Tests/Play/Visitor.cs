@@ -35,7 +35,7 @@ public abstract class Visitor : Guest
     /// <summary>Asks in vain: nothing the player has may change.</summary>
     protected async Task Refused<TReply>(int inCode, ReqBase<TReply> inRequest) where TReply : RespBase
     {
-        var before = Belongings();
+        string before = Belongings();
         Assert.Equal((GameServerError)inCode, (GameServerError)(await Try(inRequest)).Code);
         await Ask(new Role_RefreshUser());
         Assert.Equal(before, Belongings());
@@ -69,7 +69,7 @@ public abstract class Visitor : Guest
 
     protected override void BeforeEntering()
     {
-        var wednesdayNoon = Server.Clock.ThisWeek + 9 * FairClock.DaySeconds + FairClock.DaySeconds / 2;
+        long wednesdayNoon = Server.Clock.ThisWeek + 9 * FairClock.DAY_SECONDS + FairClock.DAY_SECONDS / 2;
         Server.Clock.Offset += TimeSpan.FromSeconds(wednesdayNoon - Server.Clock.Seconds);
     }
 }

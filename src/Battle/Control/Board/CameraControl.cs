@@ -6,7 +6,7 @@ namespace Fair.Game.Battle.Control;
 public sealed class CameraControl(BattleManager inBattle) : IngameControlBase(inBattle), ICameraControl
 {
     /// <summary>Half the height of what is seen at a board: figures then are as large as they are drawn.</summary>
-    private const float SIZE = Stage.Height / 2 / Upright.PixelsPerUnit;
+    private const float SIZE = Stage.Height / 2 / Upright.PIXELS_PER_UNIT;
 
     /// <summary>How much higher than the middle of the screen a board and the battlefield lie: below them there is something to press or to read.</summary>
     private const float BOARD_RISE = 2.7f, FIELD_RISE = 1.6f;

@@ -57,7 +57,7 @@ public sealed partial class SpinControl(BattleManager inBattle) : IngameControlB
     private bool TryPay()
     {
         if (TakeFreeSpin()) return true;
-        if (Battle.ValueOfArtifact(FREE_SPINS) is { } chance && Battle.Well512.Below(Ratio.One) < chance) return true;
+        if (Battle.ValueOfArtifact(FREE_SPINS) is { } chance && Battle.Well512.Below(Ratio.ONE) < chance) return true;
         return Battle.Asset.UseCoin(CurrentSpinCost);
     }
 

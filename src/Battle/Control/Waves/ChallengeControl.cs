@@ -43,7 +43,7 @@ public sealed partial class ChallengeControl(BattleManager inBattle) : IngameCon
         CurrentChallengeWave = inSetData;
         curChallnegeRewards.Clear();
         for (int i = 0; i < inSetData.RewardType.Length; i++)
-            if (Battle.Well512.Next(0, Ratio.One) < inSetData.RewardProb[i])
+            if (Battle.Well512.Next(0, Ratio.ONE) < inSetData.RewardProb[i])
                 curChallnegeRewards.Add(new(inSetData.RewardType[i], inSetData.RewardId[i], inSetData.RewardValue[i]));
         challengeOpenWave.TryAdd(inSetData.Id, Battle.Wave.CurrentWave);
         Battle.BattleLog.AddTotalChallengeCount(1);

@@ -61,7 +61,7 @@ public sealed class WaveControl(BattleManager inBattle) : IngameControlBase(inBa
         int coins = inWave.WaveRewardCoin;
         if (Battle.BattleEffect.GetBattleEffect(eBattleEffectType.WAVECOIN_RANDOM_GET, out var random)) coins = Between(random.TableData.UpgradeValues);
         if (Battle.BattleEffect.GetBattleEffect(eBattleEffectType.COIN_DECREASE_GET_EQUIP, out var decrease))
-            coins = (int)((long)coins * (Ratio.One - decrease.TableData.UpgradeValues[0]) / Ratio.One);
+            coins = (int)((long)coins * (Ratio.ONE - decrease.TableData.UpgradeValues[0]) / Ratio.ONE);
         return coins;
     }
 

@@ -35,7 +35,7 @@ public sealed class FieldEffectHit10510402 : FieldEffectHitBase
         float thinness = phase switch { eBeamPhase.Start => rest, eBeamPhase.End => 1 - rest, _ => 0.25f + 0.1f * MathF.Sin(leftSec * 50) };
         inBrush.Start(WorldPosition, 1, Rotation, thinness, 1, 0);
         inBrush.Line.Add(Vector2.Zero);
-        inBrush.Line.Add(Parts.Ahead(inBrush.Turn, LENGTH * Upright.PixelsPerUnit));
+        inBrush.Line.Add(Parts.Ahead(inBrush.Turn, LENGTH * Upright.PIXELS_PER_UNIT));
         Row.Look(inBrush);
     }
 

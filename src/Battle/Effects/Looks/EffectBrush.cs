@@ -58,7 +58,7 @@ public sealed class EffectBrush(bool isGround)
     public void Move(float inDown) => place.Y += inDown;
 
     /// <summary>From the measures of the field to those of drawings.</summary>
-    public static Vector2 ToDrawing(Vector2 inField) => new Vector2(inField.X, -inField.Y) * Upright.PixelsPerUnit;
+    public static Vector2 ToDrawing(Vector2 inField) => new Vector2(inField.X, -inField.Y) * Upright.PIXELS_PER_UNIT;
 
     /// <summary>From 0 to 1, the same for the same effect, number and purpose.</summary>
     public float Random(int inNumber, int inPurpose = 0)

@@ -90,11 +90,11 @@ public sealed partial class UnitBattleEffects
 
     private bool IsOfType(int inType) => Owner.InfoData.UnitType.Contains(inType);
 
-    private void ScaleAttack(int inRatio) => Stat.attackValue = Ratio.Of(Stat.attackValue, Ratio.One + inRatio);
+    private void ScaleAttack(int inRatio) => Stat.attackValue = Ratio.Of(Stat.attackValue, Ratio.ONE + inRatio);
 
     private void ScaleHp(int inRatio)
     {
-        Stat.hpValue = Ratio.Of(Stat.HpValue, Ratio.One + inRatio);
+        Stat.hpValue = Ratio.Of(Stat.HpValue, Ratio.ONE + inRatio);
         Stat.currentHp = Stat.HpValue;
     }
 

@@ -85,5 +85,5 @@ public abstract class UnitEffects(PlayerUnitBase inOwner)
         Battle.Unit.FindTargets(Owner.WorldPosition, Owner.OtherSide).GetTargetsFromAcendingDistance(Owner.WorldPosition);
 
     /// <summary>1/10000 as a share.</summary>
-    protected static float ShareOf(int inRatio) => inRatio / (float)Ratio.One;
+    protected static float ShareOf(int inRatio) => inRatio / (float)Ratio.ONE;
 }

@@ -172,12 +172,12 @@ public sealed partial class UnitEquipment
     private void SharpenSkill(UnitDamageData inHit)
     {
         int prob = Stat.CriProbValue;
-        if (inHit is { isSkill: true, DamageType: eDamageType.NORMAL } && Battle.Well512.Next(0, Ratio.One) < prob)
+        if (inHit is { isSkill: true, DamageType: eDamageType.NORMAL } && Battle.Well512.Next(0, Ratio.ONE) < prob)
         {
             inHit.DamageType = eDamageType.CRITICAL;
             inHit.CriDmgWeight += Stat.criValue;
         }
-        if (prob > Ratio.One) inHit.CriDmgWeight += ShareOf(prob - Ratio.One);
+        if (prob > Ratio.ONE) inHit.CriDmgWeight += ShareOf(prob - Ratio.ONE);
     }
 
     private bool ShootChain(UnitMountEquipData inItem, int inLevel)

@@ -75,7 +75,7 @@ public sealed partial class UnitEquipment(PlayerUnitBase inOwner) : UnitEffects(
         }
     }
 
-    private static int Percent(int inHundredths) => inHundredths * (Ratio.One / 100);
+    private static int Percent(int inHundredths) => inHundredths * (Ratio.ONE / 100);
 
     private static UnitMountEquipData Make(int inEquipId, bool inConsumable) => new(Battle.LocalSheet.Equipment.InfoDic[inEquipId], inConsumable);
 

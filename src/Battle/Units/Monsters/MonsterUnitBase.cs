@@ -95,17 +95,17 @@ public abstract partial class MonsterUnitBase : UnitBase
         int value = inValues[0];
         if (inStats.HasFlag(PassiveStat.Hp)) statData.hpValue = statData.HpValue + Ratio.Of(statData.hpOriginValue, value);
         if (inStats.HasFlag(PassiveStat.Attack)) statData.attackValue += Ratio.Of(statData.attackOriginValue, value);
-        if (inStats.HasFlag(PassiveStat.AttackSpeed)) statData.atkSpdAddValues.TryAdd(inName, statData.atkSpdOrigin * value / Ratio.One);
+        if (inStats.HasFlag(PassiveStat.AttackSpeed)) statData.atkSpdAddValues.TryAdd(inName, statData.atkSpdOrigin * value / Ratio.ONE);
         if (inStats.HasFlag(PassiveStat.Critical)) statData.criProbAddValues.TryAdd(inName, value);
-        if (inStats.HasFlag(PassiveStat.Defence)) statData.defWeight = statData.DefWeight + value / (float)Ratio.One;
+        if (inStats.HasFlag(PassiveStat.Defence)) statData.defWeight = statData.DefWeight + value / (float)Ratio.ONE;
     }
 
     /// <summary>A modifier of the run: monsters leave coins.</summary>
     private void Plunder()
     {
         if (!Battle.BattleEffect.GetBattleEffect(eBattleEffectType.PLUNDERER, out var plunder)) return;
-        var values = plunder.TableData.UpgradeValues;
-        if (Battle.Well512.Next(0, Ratio.One) >= values[0]) return;
+        int[] values = plunder.TableData.UpgradeValues;
+        if (Battle.Well512.Next(0, Ratio.ONE) >= values[0]) return;
         Battle.Asset.AddCoin(values[1], 1);
         ShowCoinText(values[1]);
     }

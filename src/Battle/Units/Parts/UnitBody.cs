@@ -53,7 +53,7 @@ internal sealed class UnitBody(UnitBase inUnit)
             if (field == value) return;
             field = value;
             var inside = Shadow.Position = value / inUnit.Scale;
-            Figure.Position = new Vector2(inside.X * Direction.Scale.X, -inside.Y) * Upright.PixelsPerUnit;
+            Figure.Position = new Vector2(inside.X * Direction.Scale.X, -inside.Y) * Upright.PIXELS_PER_UNIT;
         }
     }
 

@@ -34,7 +34,7 @@ internal sealed class UnitHealth(UnitBase inUnit, Action<UnitBase> inHear)
     public bool Take(UnitBase? inAttacker, eDamageType inDamageType, int inDamageValue, bool inFixedDamage)
     {
         if (!inUnit.activeSimulation || !inUnit.isInBattle) return false;
-        if (Battle.Well512.Next(0, Ratio.One) < Stat.dodgeProb || inDamageType == eDamageType.MISS)
+        if (Battle.Well512.Next(0, Ratio.ONE) < Stat.dodgeProb || inDamageType == eDamageType.MISS)
         {
             inUnit.Numbers.ShowDamage(eDamageType.MISS, inDamageValue);
             return false;

@@ -17,12 +17,12 @@ public abstract partial class PlayerUnitBase
         statData.atkSpdOrigin = Raised(InfoData.AtkSpeed, bonus.AttackSpeed);
         statData.moveSpeedOrigin = statData.moveSpeed = Raised(InfoData.MoveSpeed, bonus.MoveSpeed);
         statData.criProbOriginValue = InfoData.CriProb + Math.Max(0, bonus.CriticalProb);
-        statData.criOriginValue = statData.criValue = InfoData.CriValue + Math.Max(0, bonus.CriticalValue) / (float)Ratio.One;
-        statData.defWeight = Math.Max(0, bonus.Defence) / (float)Ratio.One;
+        statData.criOriginValue = statData.criValue = InfoData.CriValue + Math.Max(0, bonus.CriticalValue) / (float)Ratio.ONE;
+        statData.defWeight = Math.Max(0, bonus.Defence) / (float)Ratio.ONE;
         statData.attackValue = statData.attackOriginValue += Ratio.Of(statData.attackOriginValue, Math.Max(0, bonus.Attack));
         statData.hpValue = statData.hpOriginValue += Ratio.Of(statData.hpOriginValue, Math.Max(0, bonus.Hp));
         statData.spValue = InfoData.SpValue - bonus.SkillPoints;
     }
 
-    private static float Raised(float inValue, int inBonus) => inValue + inValue * Math.Max(0, inBonus) / Ratio.One;
+    private static float Raised(float inValue, int inBonus) => inValue + inValue * Math.Max(0, inBonus) / Ratio.ONE;
 }

@@ -16,7 +16,7 @@ public sealed class Gathering : ShortEffect
         WorldPlace = units.Aggregate(Vector2.Zero, static (sum, unit) => sum + unit.WorldPosition) / units.Length;
         foreach (var unit in units.OrderBy(static unit => unit.DrawOrder))
         {
-            var from = (unit.WorldPosition - WorldPlace) * new Vector2(PixelsPerUnit, -PixelsPerUnit);
+            var from = (unit.WorldPosition - WorldPlace) * new Vector2(PIXELS_PER_UNIT, -PIXELS_PER_UNIT);
             var figure = new Figure(unit.unitGO.Picture) { Position = from, IsShadowShown = false };
             friends.Add((figure, from));
             Add(figure);

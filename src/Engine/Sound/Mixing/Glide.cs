@@ -13,7 +13,7 @@ internal struct Glide(float inValue)
     public void MoveTo(float inGoal, float inSeconds)
     {
         goal = inGoal;
-        step = Math.Abs(inGoal - Value) * Mixer.StepSeconds / inSeconds;
+        step = Math.Abs(inGoal - Value) * Mixer.STEP_SECONDS / inSeconds;
     }
 
     /// <summary>Moves on by one step of the mixer and tells where it came from.</summary>

@@ -6,9 +6,9 @@ namespace Fair.Engine;
 /// </summary>
 public sealed class Mixer
 {
-    public const int Rate = Tape.Rate;
+    public const int RATE = Tape.RATE;
 
-    internal const float StepSeconds = (float)STEP / Rate;
+    internal const float STEP_SECONDS = (float)STEP / RATE;
 
     private const int STEP = 240;
     private const int MOST_VOICES = 128;

@@ -21,7 +21,7 @@ internal struct Voice
 
     public readonly bool IsSounding => samples != null;
 
-    public void JumpTo(float inSeconds) => position = Math.Max(0, inSeconds) * Tape.Rate;
+    public void JumpTo(float inSeconds) => position = Math.Max(0, inSeconds) * Tape.RATE;
 
     /// <summary>False when its samples are not made yet.</summary>
     public bool IsReady()
@@ -29,7 +29,7 @@ internal struct Voice
         if (samples != null) return true;
         samples = Clip!.Samples;
         if (samples != null) return true;
-        waited += Mixer.StepSeconds;
+        waited += Mixer.STEP_SECONDS;
         if (!IsLoop && Kind == eSoundKind.Effect && waited > MOST_PATIENCE) Clip = null;
         return false;
     }

@@ -23,7 +23,7 @@ internal sealed record Chord(int[] Tones, int Bass)
         string[] parts = inText.Split('/');
         int rootLength = parts[0].Length > 1 && parts[0][1] is '#' or 'b' ? 2 : 1;
         if (parts[0].Length < rootLength || !Pitches.TryRead(parts[0][..rootLength] + "0", out int root)) return null;
-        if (!kinds.TryGetValue(parts[0][rootLength..], out var steps)) return null;
+        if (!kinds.TryGetValue(parts[0][rootLength..], out int[]? steps)) return null;
         int bass = root;
         if (parts.Length > 1 && !Pitches.TryRead(parts[1] + "0", out bass)) return null;
         return new Chord([.. steps.Select(step => (root + step) % 12)], bass % 12);

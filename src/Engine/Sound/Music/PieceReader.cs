@@ -59,7 +59,7 @@ internal static class PieceReader
             written.AddRange(Section(like.Value.GetString()!).EnumerateObject());
         var lines = new Dictionary<string, string[][]>();
         foreach (var line in written) lines.TryAdd(line.Name, Bars(line.Value.ToString()));
-        if (!lines.TryGetValue("chords", out var chords)) throw new InvalidDataException($"{where}: it has no chords.");
+        if (!lines.TryGetValue("chords", out string[][]? chords)) throw new InvalidDataException($"{where}: it has no chords.");
         return new PieceSection(inName, ReadChords(where, chords), lines);
     }
 

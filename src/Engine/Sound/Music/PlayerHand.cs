@@ -11,7 +11,7 @@ internal sealed class PlayerHand(string inName, int inLow, double inHold, double
     /// <param name="inStart">Where the section begins, in seconds.</param>
     public void Read(PieceSection inSection, double inStart, List<PieceNote> inNotes)
     {
-        if (!inSection.Lines.TryGetValue(inName, out var line)) return;
+        if (!inSection.Lines.TryGetValue(inName, out string[][]? line)) return;
         List<PieceNote> ringing = [];
         for (int bar = 0; bar < inSection.Bars.Count; bar++)
         {

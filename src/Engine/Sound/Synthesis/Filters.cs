@@ -21,13 +21,13 @@ internal static class Filters
     }
 
     /// <summary>How far a filter of this frequency follows its input in one sample.</summary>
-    public static double ShareOf(double inHz) => 1 - Math.Exp(-2 * Math.PI * inHz / Tape.Rate);
+    public static double ShareOf(double inHz) => 1 - Math.Exp(-2 * Math.PI * inHz / Tape.RATE);
 
     /// <summary>One share for the whole sound, or one for each sample.</summary>
     private static double[]? Shares(SoundCurve? inHz, int inLength, double inSlow, double inShift)
     {
         if (inHz == null) return null;
-        var drawn = inHz.Draw(inHz.IsSteady ? 1 : inLength, inSlow, true);
+        double[] drawn = inHz.Draw(inHz.IsSteady ? 1 : inLength, inSlow, true);
         double hz = 0, share = 0;
         foreach (ref double sample in drawn.AsSpan())
         {
@@ -50,19 +50,19 @@ internal static class Filters
 
     private static void Ring(IReadOnlyList<Band> inBands, Tape inTape, double inSlow, double inSize)
     {
-        var source = inTape.Samples.ToArray();
+        double[] source = inTape.Samples.ToArray();
         inTape.Samples.Clear();
         foreach (var (hz, width, gain) in inBands)
         {
-            double radius = Math.Exp(-Math.PI * inSize * width / Tape.Rate), loud = 2 * (1 - radius) * gain;
-            var course = hz.Draw(hz.IsSteady ? 1 : source.Length, inSlow, true);
+            double radius = Math.Exp(-Math.PI * inSize * width / Tape.RATE), loud = 2 * (1 - radius) * gain;
+            double[] course = hz.Draw(hz.IsSteady ? 1 : source.Length, inSlow, true);
             double turnX = 0, turnY = 0, x = 0, y = 0;
             var target = inTape.Samples;
             for (int i = 0; i < source.Length; i++)
             {
                 if (i < course.Length && (i == 0 || course[i] != course[i - 1]))
                 {
-                    var (sin, cos) = Math.SinCos(2 * Math.PI * inSize * course[i] / Tape.Rate);
+                    var (sin, cos) = Math.SinCos(2 * Math.PI * inSize * course[i] / Tape.RATE);
                     (turnX, turnY) = (radius * cos, radius * sin);
                 }
                 (x, y) = (x * turnX - y * turnY + source[i], x * turnY + y * turnX);

@@ -52,7 +52,7 @@ internal sealed class RecipeFields(string inWhere, IReadOnlyDictionary<string, J
     public SoundCurve Curve(string inName, JsonElement inValue, bool isFrequency)
     {
         if (inValue.ValueKind != JsonValueKind.Array) return Curve(inName, [0], [Number(inName, inValue)], isFrequency);
-        var numbers = Numbers(inName, inValue, null);
+        double[] numbers = Numbers(inName, inValue, null);
         if (numbers.Length == 0 || numbers.Length % 2 != 0) throw Wrong(inName, "needs a value for every time");
         return Curve(inName, [.. numbers.Where((_, i) => i % 2 == 0)], [.. numbers.Where((_, i) => i % 2 == 1)], isFrequency);
     }

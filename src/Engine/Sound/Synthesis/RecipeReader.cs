@@ -65,7 +65,7 @@ internal sealed class RecipeReader(IReadOnlyDictionary<string, JsonElement> inNa
     {
         double times = inFields.Number("times", 1);
         if (times is not (>= 1 and < 1000)) throw inFields.Wrong("times", "must lie between 1 and 1000");
-        var then = inFields.Numbers("then", 3) ?? [0, 1, 1];
+        double[] then = inFields.Numbers("then", 3) ?? [0, 1, 1];
         return new RepeatPlan(inFields.Numbers("tune") ?? new double[(int)times], inFields.Number("every", 0), then[0], then[1], then[2], inFields.Numbers("loose", 3));
     }
 

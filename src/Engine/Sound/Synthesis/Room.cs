@@ -16,7 +16,7 @@ internal sealed class Room(double inShare, double inSeconds)
         return inSample + 0.25 * inShare * second.Next(first.Next(a.Next(soft) + b.Next(soft) + c.Next(soft) + d.Next(soft)));
     }
 
-    private static Comb MakeComb(int inDelay, double inSeconds) => new(inDelay, Math.Pow(10, -3 * inDelay / (inSeconds * Tape.Rate)));
+    private static Comb MakeComb(int inDelay, double inSeconds) => new(inDelay, Math.Pow(10, -3 * inDelay / (inSeconds * Tape.RATE)));
 
     /// <summary>Smears a sound without colouring it.</summary>
     private sealed class AllPass(int inDelay)

@@ -10,7 +10,7 @@ internal sealed class SoundCurve(double[] inTimes, double[] inValues)
     /// <summary>The value at every sample. Frequencies move evenly to the ear, which is in their logarithm.</summary>
     public double[] Draw(int inLength, double inSlow, bool isFrequency = false)
     {
-        var drawn = new double[inLength];
+        double[] drawn = new double[inLength];
         if (IsSteady)
         {
             Array.Fill(drawn, First);
@@ -18,11 +18,11 @@ internal sealed class SoundCurve(double[] inTimes, double[] inValues)
         }
         for (int i = 0, next = 0; i < drawn.Length;)
         {
-            while (next < inTimes.Length && inTimes[next] * inSlow * Tape.Rate <= i) next++;
-            int end = next == inTimes.Length ? drawn.Length : Math.Min(drawn.Length, (int)Math.Ceiling(inTimes[next] * inSlow * Tape.Rate));
+            while (next < inTimes.Length && inTimes[next] * inSlow * Tape.RATE <= i) next++;
+            int end = next == inTimes.Length ? drawn.Length : Math.Min(drawn.Length, (int)Math.Ceiling(inTimes[next] * inSlow * Tape.RATE));
             var part = drawn.AsSpan(i, end - i);
             if (next == 0 || next == inTimes.Length) part.Fill(inValues[Math.Max(next - 1, 0)]);
-            else DrawLine(part, next - 1, i, inSlow * Tape.Rate, isFrequency);
+            else DrawLine(part, next - 1, i, inSlow * Tape.RATE, isFrequency);
             i = end;
         }
         return drawn;

@@ -9,13 +9,13 @@ internal static class Spaces
     {
         if (inSpace.Amp is { } amp)
         {
-            var course = amp.Draw(inTape.Length, inSlow);
+            double[] course = amp.Draw(inTape.Length, inSlow);
             for (int i = 0; i < course.Length; i++) inTape.Samples[i] *= course[i];
         }
         if (inSpace.Tremolo is [var hz, var depth])
         {
             var samples = inTape.Samples;
-            for (int i = 0; i < samples.Length; i++) samples[i] *= 1 - depth * (0.5 - 0.5 * Math.Cos(2 * Math.PI * hz * i / Tape.Rate));
+            for (int i = 0; i < samples.Length; i++) samples[i] *= 1 - depth * (0.5 - 0.5 * Math.Cos(2 * Math.PI * hz * i / Tape.RATE));
         }
         if (inSpace.Echo is [var seconds, var again, var share]) AddEcho(inTape, seconds, again, share);
         if (inSpace.Room is [var mix, var length]) AddRoom(inTape, mix, length);

@@ -58,7 +58,7 @@ internal sealed class Synth
         double length = inTone.Length * inHow.Slow ?? held ?? natural;
 
         var tape = new Tape(Tape.SamplesIn(length + release));
-        var pitches = PitchesOf(inTone, pitch, tape.Length, inHow.Slow);
+        double[] pitches = PitchesOf(inTone, pitch, tape.Length, inHow.Slow);
         if (inTone.Twin is { } apart)
         {
             Waves.Add(inTone, partials, tape.Samples, pitches, -apart / 2, inHow.Slow, 0.5, Noise);
@@ -80,12 +80,12 @@ internal sealed class Synth
     private static double[] PitchesOf(SoundTone inTone, double inPitch, int inLength, double inSlow)
     {
         if (inTone.Bend == null && inTone.Vibrato == null) return [inPitch];
-        var pitches = inTone.Bend?.Draw(inLength, inSlow) ?? new double[inLength];
+        double[] pitches = inTone.Bend?.Draw(inLength, inSlow) ?? new double[inLength];
         for (int i = 0; i < pitches.Length; i++) pitches[i] += inPitch;
         if (inTone.Vibrato is not [var hz, var depth, var start]) return pitches;
         for (int i = 0; i < pitches.Length; i++)
         {
-            double time = (double)i / Tape.Rate;
+            double time = (double)i / Tape.RATE;
             pitches[i] += depth * Math.Clamp((time - start) / 0.15, 0, 1) * Math.Sin(2 * Math.PI * hz * time);
         }
         return pitches;
@@ -93,12 +93,12 @@ internal sealed class Synth
 
     private static void Shape(Span<double> inSamples, double inAttack, double inDecay, double inSustain, double inLength, double inRelease)
     {
-        double rise = Math.Max(inAttack, SHORTEST) * Tape.Rate, end = inLength * Tape.Rate, release = Math.Max(inRelease, SHORTEST) * Tape.Rate;
+        double rise = Math.Max(inAttack, SHORTEST) * Tape.RATE, end = inLength * Tape.RATE, release = Math.Max(inRelease, SHORTEST) * Tape.RATE;
         for (int i = 0; i < rise && i < inSamples.Length; i++) inSamples[i] *= i / rise;
         if (inDecay > 0)
         {
-            int start = Math.Min((int)(inAttack * Tape.Rate) + 1, inSamples.Length);
-            double fading = Waves.Fading(inDecay), fall = Math.Pow(fading, start - inAttack * Tape.Rate);
+            int start = Math.Min((int)(inAttack * Tape.RATE) + 1, inSamples.Length);
+            double fading = Waves.Fading(inDecay), fall = Math.Pow(fading, start - inAttack * Tape.RATE);
             foreach (ref double sample in inSamples[start..])
             {
                 sample *= inSustain + (1 - inSustain) * fall;

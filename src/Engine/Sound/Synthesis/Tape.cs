@@ -8,7 +8,7 @@ namespace Fair.Engine;
 /// </summary>
 internal sealed class Tape : IDisposable
 {
-    public const int Rate = 48000;
+    public const int RATE = 48000;
 
     private double[] samples = [];
 
@@ -18,7 +18,7 @@ internal sealed class Tape : IDisposable
 
     public Span<double> Samples => samples.AsSpan(0, Length);
 
-    public static int SamplesIn(double inSeconds) => (int)(inSeconds * Rate);
+    public static int SamplesIn(double inSeconds) => (int)(inSeconds * RATE);
 
     public void Add(Tape inOther, int inAt, double inGain = 1)
     {
@@ -65,7 +65,7 @@ internal sealed class Tape : IDisposable
 
     public float[] ToFloats()
     {
-        var floats = new float[Length];
+        float[] floats = new float[Length];
         for (int i = 0; i < floats.Length; i++) floats[i] = (float)samples[i];
         return floats;
     }

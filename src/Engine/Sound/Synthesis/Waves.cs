@@ -47,9 +47,9 @@ internal static class Waves
     }
 
     /// <summary>The factor that lets something fade by 60 dB in so many seconds, for one sample.</summary>
-    public static double Fading(double inSeconds) => Math.Pow(10, -3 / (inSeconds * Tape.Rate));
+    public static double Fading(double inSeconds) => Math.Pow(10, -3 / (inSeconds * Tape.RATE));
 
-    private static double StepOf(double inPitch) => Pitches.Hz(inPitch) / Tape.Rate;
+    private static double StepOf(double inPitch) => Pitches.Hz(inPitch) / Tape.RATE;
 
     /// <summary>A partial whose pitch stands still is an arrow that turns and shrinks: much cheaper than a sine for every sample.</summary>
     private static void AddSteady(in Partial inPartial, Span<double> inTarget, double inStep, double inGain)

@@ -61,7 +61,7 @@ public sealed class MythArrival : Node
         await Waits.Milliseconds(SHINES * 1000, Ended);
         foreach (var light in show) light.Over(0.12f).FadeTo(0, Ease.In);
         dark.FadeTo(0, DROP, Ease.In);
-        float near = Battle.Field.UnitPixels / Upright.PixelsPerUnit;
+        float near = Battle.Field.UnitPixels / Upright.PIXELS_PER_UNIT;
         await figure.Over(DROP).MoveTo(Battle.Field.WorldToScreen(myth.WorldPosition), Ease.In).ScaleTo(new Vector2(-near, near), Ease.In).Done;
         End(null);
     }

@@ -66,7 +66,7 @@ public sealed class BoardPicture(eUnitSide side) : Node
     private Vector2 ToScreen(Vector2 inWorld)
     {
         var way = inWorld - (IsOurs ? Battle.BattleCamera.PlayerSidePosition : Battle.BattleCamera.EnemySidePosition);
-        return middle + new Vector2(way.X, -way.Y) * Upright.PixelsPerUnit;
+        return middle + new Vector2(way.X, -way.Y) * Upright.PIXELS_PER_UNIT;
     }
 
     private sealed record DarkStone(bool IsFront) : Paint(new Vector2(240, 118))

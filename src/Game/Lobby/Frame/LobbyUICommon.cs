@@ -59,7 +59,7 @@ public sealed class LobbyUICommon : UIBase
     private void StartTutorial(int inTutorialId, int inTutorialStep)
     {
         if (inTutorialId == 0) shield.IsActive = false;
-        else if ((inTutorialId, inTutorialStep) == (HomeLesson.Id, 1)) ShowRound().Forget("the first visit");
+        else if ((inTutorialId, inTutorialStep) == (HomeLesson.ID, 1)) ShowRound().Forget("the first visit");
     }
 
     private async Task ShowRound()
@@ -71,7 +71,7 @@ public sealed class LobbyUICommon : UIBase
         finally
         {
             shield.IsActive = false;
-            ContentsPartSystem.Instance.Tutorial.BreakOff(HomeLesson.Id); // nothing, unless the player was called away
+            ContentsPartSystem.Instance.Tutorial.BreakOff(HomeLesson.ID); // nothing, unless the player was called away
         }
     }
 

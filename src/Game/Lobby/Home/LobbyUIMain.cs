@@ -97,7 +97,7 @@ public sealed class LobbyUIMain : UIBase
     /// <summary>Its steps of the first visit: what it talks about stands in the light.</summary>
     private void StartTutorial(int inTutorialId, int inTutorialStep)
     {
-        if (inTutorialId != HomeLesson.Id) return;
+        if (inTutorialId != HomeLesson.ID) return;
         var progress = ContentsPartSystem.Instance.Tutorial;
         if (inTutorialStep == OPENING) progress.ConfirmStep();
         if (inTutorialStep is < FIRST_PLACE or > LAST_PLACE) return;

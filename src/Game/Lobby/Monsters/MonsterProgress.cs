@@ -12,7 +12,7 @@ public readonly record struct MonsterProgress(bool IsMet, bool IsNew, int Level,
     /// <summary>A monster that is not in the album was not met.</summary>
     public static MonsterProgress Of(int inMonsterId)
     {
-        var goals = GoalsOf(inMonsterId)?.ProgressExp ?? [];
+        int[] goals = GoalsOf(inMonsterId)?.ProgressExp ?? [];
         var entry = ContentsPartSystem.Instance.MonsterCollection.GetUserMonsterCollection(inMonsterId);
         if (entry is not { DiscoverList: [true, ..] met }) return new(false, false, 0, 0, goals.ElementAtOrDefault(0), false);
         return new(true, met is not [_, true, ..], entry.Level, entry.KillCount, goals.ElementAtOrDefault(entry.Level), entry.Level >= goals.Length);

@@ -9,7 +9,7 @@ internal static class DishPlaces
 
     public static (Vector2 Feet, float Scale) Of(int inPlace, int inOf)
     {
-        var lines = rows[Math.Clamp(inOf, 1, rows.Length - 1)];
+        int[] lines = rows[Math.Clamp(inOf, 1, rows.Length - 1)];
         int line = 0, place = inPlace;
         while (line < lines.Length - 1 && place >= lines[line]) place -= lines[line++];
         var (top, step, across, scale) = lines.Length switch { 1 => (62, 0, 170, 1.3f), 2 => (-36, 157, 124, 1.08f), _ => (-72, 120, 108, 0.86f) };

@@ -44,7 +44,7 @@ public static class ScenebaseSystem
         if (showLoadingPage) CurrentScene?.ShowSceneLoading();
         LeaveScene();
         Own.isCovered = showLoadingPage;
-        if (showLoadingPage) await stage.Waits.Milliseconds(LoadingPage.CoversAfterMilliseconds);
+        if (showLoadingPage) await stage.Waits.Milliseconds(LoadingPage.COVERS_AFTER_MILLISECONDS);
         await stage.Waits.Frames();
         if (move == Own.moves) stage.ShowScene(() => SceneControl.Make(inMoveScene));
     }

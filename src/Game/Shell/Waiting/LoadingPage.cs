@@ -4,7 +4,7 @@ namespace Fair.Game.Shell;
 public sealed class LoadingPage : Node
 {
     /// <summary>After this nothing of the scene below is seen any more.</summary>
-    public const double CoversAfterMilliseconds = 160;
+    public const double COVERS_AFTER_MILLISECONDS = 160;
 
     private const float FADE = 0.15f, HILL = 1360;
     private static readonly string[] walkers = ["101005-bandit-raccoon", "102001-archer-fox", "101007-hedgehog"];

@@ -13,14 +13,14 @@ public sealed class ArtifactAddArtifact : Rule<Artifact_AddArtifact, Artifact_Ad
     protected override void Answer(Artifact_AddArtifact inAsked, Artifact_AddArtifactR outAnswer, Turn inTurn)
     {
         var (role, now) = (inTurn.Role, inTurn.Clock.Seconds);
-        var keys = inTurn.Sheets.Pickup.ArtifactTokenCost;
+        int keys = inTurn.Sheets.Pickup.ArtifactTokenCost;
         if (!inAsked.isAds) Goods.Pay(role, eAssetType.ARTIFACT_TOKEN, keys, ARTIFACT_NOT_ENOUGH_ARTIFACT_KEY);
         else if (role.artifact.adCompleteTicks > now) throw new Refusal(ARTIFACT_ADD_FAIL);
         else role.artifact.adCompleteTicks = now + VIDEO_SECONDS;
 
         var grade = (eGradeType)(inTurn.Sheets.Pickup.GetArtifactProb() + 1);
         var artifacts = inTurn.Tables.ArtifactInfo.Values.Where(row => row.isUse && row.Grade == grade).ToList();
-        var drawn = artifacts[(int)inTurn.Luck.Next(0, artifacts.Count)].Id;
+        int drawn = artifacts[(int)inTurn.Luck.Next(0, artifacts.Count)].Id;
         outAnswer.addArtifactKey = Goods.GiveArtifact(inTurn, drawn, 1);
         outAnswer.rewardArtifact = role.artifact.userArtifactList.Find(artifact => artifact.id == drawn);
         outAnswer.nextArtifactTicks = role.artifact.adCompleteTicks;

@@ -15,11 +15,11 @@ public sealed class BattleConfirmWaveItemFirstReward : Rule<Battle_ConfirmWaveIt
         var waves = inTurn.Game.Waves.GetWaveData((eBattleMode)inAsked.battleMode)!;
         if (inAsked.wave > mode.bestWave || !waves.TryGetValue(inAsked.wave, out var wave)) throw new Refusal(BATTLE_WRONG_WAVE);
 
-        var isDue = !mode.getFirstRewardWave.Contains(inAsked.wave);
-        var pass = inAsked.battleMode == (int)eBattleMode.HARD ? "shop_wave_pass_hard" : "shop_wave_pass_normal";
-        var isPremiumDue = Purchases.Has(inTurn, pass) && !mode.getFirstPremiumRewardWave.Contains(inAsked.wave);
+        bool isDue = !mode.getFirstRewardWave.Contains(inAsked.wave);
+        string pass = inAsked.battleMode == (int)eBattleMode.HARD ? "shop_wave_pass_hard" : "shop_wave_pass_normal";
+        bool isPremiumDue = Purchases.Has(inTurn, pass) && !mode.getFirstPremiumRewardWave.Contains(inAsked.wave);
         if (!isDue && !isPremiumDue) throw new Refusal(BATTLE_GET_FIRST_REWARD_ALREADY_HAS);
-        var next = mode.getFirstRewardWave.DefaultIfEmpty().Max() + 1;
+        int next = mode.getFirstRewardWave.DefaultIfEmpty().Max() + 1;
         if (isDue && inAsked.wave > next) throw new Refusal(BATTLE_WRONG_WAVE);
 
         if (isDue) Claim(inTurn, wave.FirstReward, mode.getFirstRewardWave, inAsked.wave);

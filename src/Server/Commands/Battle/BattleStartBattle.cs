@@ -32,7 +32,7 @@ public sealed class BattleStartBattle : Rule<Battle_StartBattle, Battle_StartBat
     private static bool IsPaid(Battle_StartBattle inAsked, Turn inTurn)
     {
         var session = inTurn.Player.Session;
-        var wasUnheard = session.hasUnheardStart;
+        bool wasUnheard = session.hasUnheardStart;
         session.hasUnheardStart = false;
         return wasUnheard && Runs.IsBegun(inTurn.Role, inAsked.battleMode, inAsked.useStaminaLevel);
     }

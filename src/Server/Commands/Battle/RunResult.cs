@@ -18,7 +18,7 @@ internal static class RunResult
         var role = inTurn.Role;
         if (inResult.hasWatchedAd) PayVideo(role, inResult.clearWave, inStaminaLevel, inWaves);
         var goods = RunReward.Of(inWaves[inResult.clearWave], inResult.clearWave, inStaminaLevel, role.battlePass.isUpdatedTable, hasWatchedAd: false);
-        var exp = goods.Where(row => row.Asset == eAssetType.USER_EXP).Sum(row => (long)row.Amount);
+        long exp = goods.Where(row => row.Asset == eAssetType.USER_EXP).Sum(row => (long)row.Amount);
         var levelUp = AccountLevelUp.Of(inTurn.Sheets.Account, role.account.userExp, exp);
         foreach (var (asset, amount) in goods.Concat(levelUp.Goods)) Goods.GiveAsset(role, asset, amount);
         foreach (var (level, offer) in ((int, eTriggerType)[])[(10, eTriggerType.RANDOM_MYTHIC_UNIT), (15, eTriggerType.ALL_IN_ONE)])
@@ -39,13 +39,13 @@ internal static class RunResult
     public static void Count(Turn inTurn, Battle_SetBattleResult inResult, IReadOnlyDictionary<int, WaveInfoData> inWaves)
     {
         var (role, tally, tables) = (inTurn.Role, inTurn.Tally, inTurn.Tables);
-        var most = MOST_PER_WAVE * (inResult.clearWave + 1);
+        int most = MOST_PER_WAVE * (inResult.clearWave + 1);
         int Plausible(int inCount) => Math.Clamp(inCount, 0, most);
 
         var golems = (inResult.clearChallengeIds ?? []).Distinct().Select(tables.ChallengeWaveInfo.GetData).OfType<ChallengeWaveInfo>()
             .Where(row => row.ChallengeMode == inResult.battleMode).ToList();
         var beaten = RunReward.MonstersMet(inWaves, inResult.clearWave, []);
-        var bosses = beaten.Where(monster => tables.MonsterInfo.GetData(monster.Key)?.Grade >= BOSS_GRADE).Sum(monster => monster.Value);
+        int bosses = beaten.Where(monster => tables.MonsterInfo.GetData(monster.Key)?.Grade >= BOSS_GRADE).Sum(monster => monster.Value);
         var units = (inResult.spawnedUnitCount ?? []).Take(UnitGrowth.MYTH_GRADE).Select(Plausible).ToList();
 
         tally.Quest(eDailyQuestType.PLAY_BATTLE, 1);
@@ -61,7 +61,7 @@ internal static class RunResult
         tally.Add(eDeed.FULFIL_MISSION, Math.Clamp(inResult.clearMissionCount, 0, tables.BattleMissionInfo.Count));
         tally.Add(eDeed.BEAT_GOLEM, golems.Count);
 
-        var mostPoints = Plausible(inResult.totalSpinCount) * tables.LuckyRankingSlotPoint.Values.Max(row => row.Point);
+        int mostPoints = Plausible(inResult.totalSpinCount) * tables.LuckyRankingSlotPoint.Values.Max(row => row.Point);
         role.ranking.luckyRanking.luckyPoint += Math.Clamp(inResult.luckyPoint, 0, mostPoints);
         foreach (var (monster, count) in RunReward.MonstersMet(inWaves, inResult.clearWave, golems))
             Meet(role.monsterCollection.monsterCollectionList, monster, count);

@@ -26,12 +26,12 @@ internal static class Runs
     }
 
     public static bool IsBegun(GDRole inRole, int inMode, int inStaminaLevel) =>
-        inRole.statistics.TryGetValue(RUNNING, out var run) && run == inMode * 10 + inStaminaLevel;
+        inRole.statistics.TryGetValue(RUNNING, out long run) && run == inMode * 10 + inStaminaLevel;
 
     /// <summary>The run that was begun last, if its end was not told yet. The very first one is a newcomer's lesson, which nobody begins.</summary>
     public static (eBattleMode Mode, int StaminaLevel)? End(GDRole inRole)
     {
-        if (inRole.statistics.Remove(RUNNING, out var run)) return ((eBattleMode)(run / 10), (int)(run % 10));
+        if (inRole.statistics.Remove(RUNNING, out long run)) return ((eBattleMode)(run / 10), (int)(run % 10));
         return inRole.battle is { normalData.playCount: 0, hardData.playCount: 0 } ? (eBattleMode.NORMAL, 1) : null;
     }
 
@@ -42,10 +42,10 @@ internal static class Runs
     }
 
     /// <summary>The stamina level of the run told last, once, if it was told before its player had watched the video.</summary>
-    public static int? TakeVideo(GDRole inRole) => inRole.statistics.Remove(VIDEO_LEFT, out var level) ? (int)level : null;
+    public static int? TakeVideo(GDRole inRole) => inRole.statistics.Remove(VIDEO_LEFT, out long level) ? (int)level : null;
 
     public static bool IsTold(GDRole inRole, Battle_SetBattleResult inResult) =>
-        inRole.statistics.TryGetValue(TOLD, out var told) && told == PrintOf(inResult);
+        inRole.statistics.TryGetValue(TOLD, out long told) && told == PrintOf(inResult);
 
     /// <summary>A run is the same whether its player watched the video afterwards or not.</summary>
     private static long PrintOf(Battle_SetBattleResult inResult)

@@ -11,15 +11,15 @@ public sealed class UIMSendMsg : Rule<UIM_SendMsg>
     protected override void Hear(UIM_SendMsg inAsked, Turn inTurn)
     {
         if (inAsked.content is not { Length: > 0 and <= LONGEST } || inAsked.extra?.Length > LONGEST) return;
-        var me = inTurn.Role.id;
+        long me = inTurn.Role.id;
         if (inAsked.convType is UIMConversationType.world or UIMConversationType.server)
         {
             var message = Write(inAsked, inTurn);
-            inTurn.Messages.Add(MessageRows.Nobody, me, message);
+            inTurn.Messages.Add(MessageRows.NOBODY, me, message);
             foreach (var player in inTurn.Players.Present.Where(player => player.Id != me)) Tell(player.Id, message);
         }
         if (inAsked.convType != UIMConversationType.peer) return;
-        foreach (var other in (inAsked.toIds ?? []).Distinct().Take(MOST_RECEIVERS).Where(id => id != me && inTurn.Players.Find(id) != null))
+        foreach (long other in (inAsked.toIds ?? []).Distinct().Take(MOST_RECEIVERS).Where(id => id != me && inTurn.Players.Find(id) != null))
         {
             inTurn.Messages.Add(me, other, Write(inAsked, inTurn, other));
             var message = Write(inAsked, inTurn, me);

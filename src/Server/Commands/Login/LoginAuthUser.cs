@@ -11,7 +11,7 @@ public sealed class LoginAuthUser : Rule<Login_AuthUser, Login_AuthUserR>
     {
         // What tells the user apart is a secret: only its print is kept
         var info = string.IsNullOrEmpty(inAsked.info) ? null : QevUtils.J2Q(inAsked.info).AsDocument;
-        var user = Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes($"{inAsked.platform}/{UserOf(info)}")));
+        string user = Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes($"{inAsked.platform}/{UserOf(info)}")));
         (outAnswer.roleId, outAnswer.roleToken) = inTurn.Players.Admit(user, info?.GetString("name") ?? "");
     }
 

@@ -20,8 +20,8 @@ internal static class MailGifts
         {
             foreach (var gift in mail.attachments)
             {
-                _ = int.TryParse(gift.type, CultureInfo.InvariantCulture, out var type);
-                if (!int.TryParse(gift.id, CultureInfo.InvariantCulture, out var id)) continue;
+                _ = int.TryParse(gift.type, CultureInfo.InvariantCulture, out int type);
+                if (!int.TryParse(gift.id, CultureInfo.InvariantCulture, out int id)) continue;
                 Goods.Give(inTurn, type, id, gift.num);
                 rewards.Add(new GDRewardData { type = type, itemId = id, value = gift.num });
             }

@@ -9,7 +9,7 @@ public sealed class MonsterCollectionConfirmReward : Rule<MonsterCollection_Conf
     protected override void Answer(MonsterCollection_ConfirmReward inAsked, MonsterCollection_ConfirmRewardR outAnswer, Turn inTurn)
     {
         var page = inTurn.Role.monsterCollection.monsterCollectionList.Find(one => one.id == inAsked.monsterId);
-        var grade = inTurn.Tables.MonsterInfo.GetData(inAsked.monsterId)?.Grade ?? -1;
+        int grade = inTurn.Tables.MonsterInfo.GetData(inAsked.monsterId)?.Grade ?? -1;
         var sheet = inTurn.Sheets.MonsterCollection.MonsterCollectionDic;
         if (page is not { discoverList: [true, ..] } || !sheet.TryGetValue(grade, out var goals))
             throw new Refusal(COLLECTION_MONSTER_NOT_DISCOVERED);

@@ -13,7 +13,7 @@ public sealed class PickUpPickUpAssets : Rule<PickUp_PickUpAssets, PickUp_PickUp
     protected override void Answer(PickUp_PickUpAssets inAsked, PickUp_PickUpAssetsR outAnswer, Turn inTurn)
     {
         if (inAsked.pickUpCount is not (1 or TENFOLD)) throw new Refusal(COMMON_TABLE_ERROR);
-        var times = inAsked.pickUpCount;
+        int times = inAsked.pickUpCount;
         Goods.Pay(inTurn.Role, eAssetType.PICKUP_TOKEN, inTurn.Sheets.Pickup.PickupCost * times, PICKUP_NOT_ENOUGH_TOKEN);
 
         var basket = new Basket(inTurn);

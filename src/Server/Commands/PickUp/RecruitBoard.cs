@@ -17,7 +17,7 @@ internal static class RecruitBoard
     public static List<GDPickupResult> Play(Turn inTurn, int inTimes)
     {
         var boards = new List<GDPickupResult>();
-        for (var threshold = FIRST_THRESHOLD; threshold <= LAST_THRESHOLD; threshold++)
+        for (int threshold = FIRST_THRESHOLD; threshold <= LAST_THRESHOLD; threshold++)
         {
             boards.Add(Draw(inTurn, inTimes));
             if (boards[^1].successResult.Count < threshold) break;
@@ -34,11 +34,11 @@ internal static class RecruitBoard
     private static GDPickupResult Draw(Turn inTurn, int inTimes)
     {
         var board = new GDPickupResult { isRewardSideLeft = inTurn.Luck.Next(0, 2) == 0 };
-        for (var i = 0; i < THINGS; i++)
+        for (int i = 0; i < THINGS; i++)
         {
             var (kind, tier) = DrawKind(inTurn);
             var (sheet, pickup) = (kinds[kind], inTurn.Sheets.Pickup);
-            var isWon = inTurn.Luck.Next(0, pickup.GetProb(sheet.Sheet, tier)) < pickup.GetPickProb(sheet.Sheet, tier);
+            bool isWon = inTurn.Luck.Next(0, pickup.GetProb(sheet.Sheet, tier)) < pickup.GetPickProb(sheet.Sheet, tier);
             (isWon ? board.successResult : board.failResult).Add(new GDPickUpResultAsset
             {
                 selectTypeId = kind,

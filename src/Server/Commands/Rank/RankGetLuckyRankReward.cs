@@ -11,7 +11,7 @@ public sealed class RankGetLuckyRankReward : Rule<Rank_GetLuckyRankReward, Rank_
         var track = inTurn.Role.ranking.luckyRanking;
         outAnswer.lastRankUpdatedTicks = track.lastLuckyRankDate / 1000;
         if (inAsked.rankLevel < track.lastLuckyRank) throw new Refusal(RANK_ALREADY_REACHED_LUCKY_RANK);
-        if (!inTurn.Sheets.LuckyRankingReward.TryGetNeedPoint(inAsked.rankLevel, out var points)) throw new Refusal(COMMON_TABLE_ERROR);
+        if (!inTurn.Sheets.LuckyRankingReward.TryGetNeedPoint(inAsked.rankLevel, out int points)) throw new Refusal(COMMON_TABLE_ERROR);
         if (track.luckyPoint < points) throw new Refusal(RANK_LUCKY_RANK_NOT_ENOUGH_POINT);
         foreach (var (asset, amount) in inTurn.Sheets.LuckyRankingReward.GetRewards(track.lastLuckyRank - 1, inAsked.rankLevel))
             Goods.GiveAsset(inTurn.Role, asset, amount);

@@ -25,7 +25,7 @@ public sealed class RotateEventSpinWheel : Rule<RotateEvent_SpinWheel, RotateEve
         var tiers = tables.SpinWheelReward.Values;
         if (wheel.lastRewardedId >= tiers.Max(row => row.Id)) throw new Refusal(ROTATE_EVENT_SPIN_ALREADY_REWARDED_MAX);
         if (tables.SpinWheelCost.Values.All(row => row.RatioValue != inAsked.spinRatio)) throw new Refusal(COMMON_TABLE_ERROR);
-        var cost = tables.SpinWheelCost.Values.Min(row => row.Cost) * inAsked.spinRatio;
+        int cost = tables.SpinWheelCost.Values.Min(row => row.Cost) * inAsked.spinRatio;
         if (wheel.spinPoint < cost) throw new Refusal(ROTATE_EVENT_SPIN_NOT_ENOUGH_COST);
 
         wheel.spinPoint -= cost;

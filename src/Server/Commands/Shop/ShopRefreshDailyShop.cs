@@ -13,7 +13,7 @@ public sealed class ShopRefreshDailyShop : Rule<Shop_RefreshDailyShop, Shop_Refr
         var counts = inTurn.Role.shop.dailyRefreshCount;
         var (place, most) = inAsked.isAd ? (0, SHOP_DAILY_REFRESH_AD_COUNT) : (1, SHOP_DAILY_REFRESH_GOLD_COUNT);
         if (counts[place] >= SettingOf(most, inTurn)) throw new Refusal(SHOP_REFRESH_FAIL);
-        var price = inAsked.isAd ? 0 : SettingOf(SHOP_DAILY_REFRESH_GOLD_COST, inTurn);
+        int price = inAsked.isAd ? 0 : SettingOf(SHOP_DAILY_REFRESH_GOLD_COST, inTurn);
         Goods.Pay(inTurn.Role, eAssetType.GOLD, price, SHOP_REFRESH_NOT_ENOUGH_GOLD);
         counts[place]++;
         DailyGoods.Change(inTurn);
