@@ -16,13 +16,14 @@ public sealed class FirstBattleTests : IDisposable
     /// <summary>In the fourth case everything goes wrong that can: coins and items are lost, friends leave, fights are lost.</summary>
     /// <param name="inHurried">A step after which the lesson believes to be further than it is: cards then come before they are explained.</param>
     [Theory]
-    [InlineData(1, 0)]
-    [InlineData(2, 0.7)]
-    [InlineData(3, 0.9)]
-    [InlineData(4, 0.1, true)]
-    [InlineData(5, 0, false, 39)]
-    public void ItLeadsIntoTheFair(int inSeed, double inDisobedience, bool isUnlucky = false, int inHurried = 0)
+    [InlineData(1, Languages.English, 0)]
+    [InlineData(2, Languages.Korean, 0.7)]
+    [InlineData(3, Languages.ChineseSimplified, 0.9)]
+    [InlineData(4, Languages.ChineseTraditional, 0.1, true)]
+    [InlineData(5, Languages.Japanese, 0, false, 39)]
+    public void ItLeadsIntoTheFair(int inSeed, string inLanguage, double inDisobedience, bool isUnlucky = false, int inHurried = 0)
     {
+        NLocalization.ChangeLanguage(inLanguage);
         var faults = new List<string>();
         Log.Sink = line =>
         {
@@ -77,8 +78,15 @@ public sealed class FirstBattleTests : IDisposable
     /// <summary>Does what the paw shows, or chooses a card.</summary>
     private void Obey(Stage inStage)
     {
-        var page = inStage.Root.FindAll<TutorialPage>().FirstOrDefault(static page => page.IsLive)?.Page;
-        if (page != null) Assert.True(new Area(Vector2.Zero, new Vector2(Stage.Width, Stage.Height)).Holds(page.Position), $"{page.Position} cannot be touched.");
+        var lesson = inStage.Root.FindAll<TutorialPage>().FirstOrDefault(static page => page.IsLive);
+        var page = lesson?.Page;
+        if (page != null)
+        {
+            var screen = new Area(Vector2.Zero, new Vector2(Stage.Width, Stage.Height));
+            Assert.True(screen.Holds(page.Position), $"{page.Position} cannot be touched.");
+            Assert.DoesNotContain(lesson!.Lit, lit => lit.Meets(lesson.Words));
+            Assert.True(screen.Holds(lesson.Words.Corner + lesson.Words.Size), "The words end below the screen.");
+        }
         if (page is { TutorialType.IsDrag: true }) days.Player.Drag(page.DragStart, page.DragTarget);
         else days.Player.Press(page is { Size.X: > 0 } ? page.Position : new Vector2(540, 960));
     }

@@ -20,7 +20,7 @@ public static class LessonScript
         [7] = new() { Merged = UnitIds.FOX },
         [10] = new(eLessonEnd.Move) { Move = (UnitIds.FOX, QUIET_PLACE) },
         [12] = new(eLessonEnd.Fight),
-        [14] = new(eLessonEnd.Spin) { Win = eSpinType.UNIT, Reels = "UPPUPU", Unit = UnitIds.RACCOON, IsExplained = true },
+        [14] = new(eLessonEnd.Spin) { Win = eSpinType.UNIT, Reels = "UPPUPU", Unit = UnitIds.RACCOON },
         [15] = new(eLessonEnd.Spin) { Win = eSpinType.UNIT, Reels = "CUUCCU", Unit = UnitIds.RACCOON },
         [17] = new(eLessonEnd.Spin) { Win = eSpinType.UNIT, Reels = "UUUCUU", Unit = UnitIds.SQUIRREL },
         [23] = new(eLessonEnd.Fight),

@@ -9,44 +9,40 @@ public sealed partial class FirstBattle
 
     private static readonly Vector2 stone = new(250, 180);
 
+    /// <summary>So many sentences wait for the next page, and what they speak of stands in the light there.</summary>
+    private int foretold;
+
+    private Func<Area[]>? alsoLit;
+
+    private Area[] Everybody => [.. Battle.Slot.PlayerSlotDic.Where(static slot => slot.Value.InUnitSpawnIdList.Count > 0).Select(slot => AreaOf(slot.Key))];
+
+    private Area[] MythPlace => MythSlot < 0 ? [] : [AreaOf(MythSlot)];
+
     private Task Greet() => Show(new TutorialPageData(eTutorialType.DIALOGUE) { IsGreeting = true });
 
-    private Task Tell() => Show(new TutorialPageData(eTutorialType.DIALOGUE, null, eMSGPosType.BOTTOM));
+    /// <summary>Where these friends stand is in the light, the larger group first.</summary>
+    private Task TellOf(int inUnitId) => TellOf(PlacesOf(inUnitId));
 
-    private static TutorialPageData Telling => new(eTutorialType.DIALOGUE_MASKING, null, eMSGPosType.BOTTOM);
+    private Task TellOf(Area[] inSubjects) =>
+        Show(new TutorialPageData(inSubjects.Length > 0 ? eTutorialType.DIALOGUE_MASKING : eTutorialType.DIALOGUE, null, eMSGPosType.BOTTOM) { Place = inSubjects.FirstOrDefault() });
 
-    /// <summary>With these friends in the light, if they are there.</summary>
-    private Task TellOf(int inUnitId)
+    private Task Foretell() => Foretell(static () => []);
+
+    /// <summary>What leads to the next thing to do is said together with it, so nobody has to press for it.</summary>
+    private Task Foretell(Func<Area[]> inSubjects)
     {
-        int slot = Battle.Slot.PlayerSlotDic.Where(one => one.Value.UnitId == inUnitId).OrderByDescending(static one => one.Value.InUnitSpawnIdList.Count).Select(static one => one.Key).FirstOrDefault(-1);
-        return TellOfSlot(slot);
-    }
-
-    private Task TellOfMyth() => TellOfSlot(MythSlot);
-
-    /// <summary>With everybody who stands on the board in the light.</summary>
-    private Task TellOfAll()
-    {
-        var friends = Battle.Slot.PlayerSlotDic.Where(static slot => slot.Value.InUnitSpawnIdList.Count > 0).Select(slot => AreaOf(slot.Key)).ToArray();
-        return friends.Length == 0 ? Tell() : Show(Telling with { Place = friends[0], Also = friends[1..] });
-    }
-
-    private Task TellOfSlot(int inSlot) => inSlot < 0 ? Tell() : TellOf(AreaOf(inSlot));
-
-    private Task TellOf(Widget inSubject) => PointAt(inSubject, eTutorialType.DIALOGUE_MASKING, eMSGPosType.BOTTOM);
-
-    private Task TellOf(Area inSubject) => Show(Telling with { Place = inSubject });
-
-    private Task Tap(Widget inTarget, eMSGPosType inPlace = eMSGPosType.BOTTOM, bool hasWords = true) =>
-        PointAt(inTarget, hasWords ? eTutorialType.DIALOGUE_TAP : eTutorialType.TAP, inPlace);
-
-    private async Task PointAt(Widget inTarget, eTutorialType inType, eMSGPosType inPlace)
-    {
-        await Settle(inTarget);
-        await Show(new TutorialPageData(inType, null, inPlace) { Target = inTarget });
+        TutorialControl.Tell(ID, Step);
+        (foretold, alsoLit) = (foretold + 1, inSubjects);
+        return Task.CompletedTask;
     }
 
     /// <summary>The screen slides in after a fight, and popups spring open.</summary>
+    private async Task Tap(Widget inTarget, eMSGPosType inPlace = eMSGPosType.BOTTOM)
+    {
+        await Settle(inTarget);
+        await Show(new TutorialPageData(eTutorialType.DIALOGUE_TAP, null, inPlace) { Target = inTarget });
+    }
+
     private Task Settle(Widget inTarget)
     {
         var last = new Vector2(float.NaN);
@@ -65,22 +61,33 @@ public sealed partial class FirstBattle
     private async Task Show(TutorialPageData inPage)
     {
         var touched = new TaskCompletionSource();
-        Pages.StartTutorialPage(inPage with { TouchAction = () => touched.TrySetResult() });
+        Begin(inPage with { TouchAction = () => touched.TrySetResult() });
         await touched.Task.OrUntil(Battle.RunEnded);
     }
 
     /// <summary>The player drags in the game itself, and only from where he shall.</summary>
     private async Task Drag(Vector2 inFrom, Vector2 inTo, Widget inCarried, Vector2 inSize, Func<bool> isDone)
     {
-        Pages.StartTutorialPage(new TutorialPageData(eTutorialType.DIALOGUE_DRAG, null, eMSGPosType.BOTTOM) { DragStart = inFrom, DragTarget = inTo, Size = inSize, TargetSize = stone, Carried = inCarried });
+        Begin(new TutorialPageData(eTutorialType.DIALOGUE_DRAG, null, eMSGPosType.BOTTOM) { DragStart = inFrom, DragTarget = inTo, Size = inSize, TargetSize = stone, Carried = inCarried });
         Pages.SetTutorialGuard(true, new Area(inFrom - inSize / 2, inSize));
         await Wait(isDone, double.PositiveInfinity);
         Pages.SetTutorialGuard(true);
         Pages.ClearTutorialPage();
     }
 
+    private void Begin(TutorialPageData inPage)
+    {
+        Pages.StartTutorialPage(inPage with { Sentences = 1 + foretold, Also = alsoLit?.Invoke() ?? [] });
+        (foretold, alsoLit) = (0, null);
+    }
+
+    private Area[] PlacesOf(int inUnitId) =>
+        [.. Battle.Slot.PlayerSlotDic.Where(slot => slot.Value.UnitId == inUnitId).OrderByDescending(static slot => slot.Value.InUnitSpawnIdList.Count).Select(slot => AreaOf(slot.Key))];
+
     /// <summary>The middle of those who stand there.</summary>
     private Vector2 PlaceOf(int inSlot) => Battle.Field.WorldToScreen(Battle.PlayerSpawnSlotList[inSlot].WorldPosition) - new Vector2(0, ABOVE_STONE);
 
     private Area AreaOf(int inSlot) => new(PlaceOf(inSlot) - stone / 2, stone);
+
+    private static Area AreaOf(Widget inWidget) => new(inWidget.StageCenter - inWidget.Size / 2, inWidget.Size);
 }

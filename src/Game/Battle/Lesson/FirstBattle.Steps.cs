@@ -13,11 +13,9 @@ public sealed partial class FirstBattle
 
     private int MythSlot => Battle.Slot.GetUnitSlotId(Battle.Unit.MythUnitSlot.Values.FirstOrDefault(static spawnId => spawnId > 0));
 
-    private Task Spin() => Spin(hasWords: true);
-
-    private async Task Spin(bool hasWords)
+    private async Task Spin()
     {
-        await TapSpin(hasWords);
+        await TapSpin();
         await LetChoose(ready.OnTouchSpin());
     }
 
@@ -36,13 +34,13 @@ public sealed partial class FirstBattle
             double.PositiveInfinity);
     }
 
-    private async Task TapSpin(bool hasWords = true)
+    private async Task TapSpin()
     {
         await Idle();
         int missing = Battle.Spin.CurrentSpinCost - Battle.Asset.CurrentCoin;
         if (missing > 0) Battle.Asset.AddCoin(missing);
         await Wait(() => ready.Actions.SpinButton.IsLive, 1);
-        await Tap(ready.Actions.SpinButton, hasWords: hasWords);
+        await Tap(ready.Actions.SpinButton);
     }
 
     /// <summary>Whatever the fight brings, the lesson goes on after it.</summary>
@@ -95,8 +93,6 @@ public sealed partial class FirstBattle
 
     private BattleLegendPopup? Book => scene.PopupSystem.CurrentPopup as BattleLegendPopup;
 
-    private Task ReadRecipe() => Book is { } book ? PointAt(book.Myths.Materials, eTutorialType.DIALOGUE_MASKING, eMSGPosType.CENTER) : Task.CompletedTask;
-
     private async Task MakeMyth()
     {
         if (Book is { } book)
@@ -110,12 +106,10 @@ public sealed partial class FirstBattle
         await Battle.Wait(ARRIVAL);
     }
 
-    private Task ShowMyths() => PointAt(ready.Recipes.MythSlotView, eTutorialType.DIALOGUE_MASKING, eMSGPosType.CENTER);
-
-    private async Task OpenBag(bool hasWords = true)
+    private async Task OpenBag()
     {
         await Idle();
-        await Tap(ready.BagButton, hasWords: hasWords);
+        await Tap(ready.BagButton);
         if (!ready.EquipmentInventory.IsOpen) ready.EquipmentInventory.OnTouchToggleInventory();
     }
 
@@ -155,7 +149,7 @@ public sealed partial class FirstBattle
         {
             Pages.SetTutorialRayCast(false);
             var cards = new Area(new Vector2(10, 590), new Vector2(1060, 760));
-            Pages.StartTutorialPage(new TutorialPageData(eTutorialType.DIALOGUE_MASKING, null, eMSGPosType.FLOOR) { Position = cards.Center, Size = cards.Size });
+            Begin(new TutorialPageData(eTutorialType.DIALOGUE_MASKING, null, eMSGPosType.FLOOR) { Place = cards });
             Pages.SetTutorialGuard(true, cards);
             await Wait(() => inSpin.IsCompleted || !popup.IsAnswerable, double.PositiveInfinity);
             Pages.SetTutorialGuard(true);

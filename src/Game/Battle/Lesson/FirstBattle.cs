@@ -54,50 +54,51 @@ public sealed partial class FirstBattle(BattleScene scene)
         await Pass(WinCard);
         Bring(UnitIds.HEDGEHOG, 3);
         await Pass(() => TellOf(UnitIds.HEDGEHOG));
-        await Pass(() => TellOf(UnitIds.HEDGEHOG)); // 5
+        await Pass(Foretell); // 5
         await Pass(TapTrio);
         await Pass(Merge);
         Bring(UnitIds.FOX, 1);
         await Pass(() => TellOf(UnitIds.FOX));
-        await Pass(() => TellOf(UnitIds.FOX));
+        await Pass(Foretell);
         await Pass(MoveArcher); // 10
-        await Pass(TellOfAll);
+        await Pass(() => Foretell(() => Everybody));
         await Pass(Fight);
-        await Pass(() => TellOf(ready.Machine.Purse));
+        await Pass(() => Foretell(() => [AreaOf(ready.Machine.Purse)]));
         await Pass(Spin);
-        await Pass(() => Spin(hasWords: false)); // 15
-        await Pass(() => TellOf(ready.Machine.ReelPlace));
+        alsoLit = () => PlacesOf(UnitIds.RACCOON);
+        await Pass(Spin); // 15
+        await Pass(() => Foretell(() => [ready.Machine.ReelPlace]));
         await Pass(Spin);
         await Pass(() => TellOf(UnitIds.SQUIRREL));
-        await Pass(TellOfAll);
+        await Pass(() => Foretell(() => Everybody));
         await Pass(OpenRecipes); // 20
-        await Pass(ReadRecipe);
+        await Pass(() => Foretell(() => Book is { } book ? [AreaOf(book.Myths.Materials)] : []));
         await Pass(MakeMyth);
         await Pass(Fight);
-        await Pass(TellOfMyth);
-        await Pass(ShowMyths); // 25
+        await Pass(() => TellOf(MythPlace));
+        await Pass(() => Foretell(() => [AreaOf(ready.Recipes.MythSlotView)])); // 25
         await Pass(Spin);
         await Wait(() => Battle.Equipment.InventoryEquipDic.Count > 0, 4);
         Bring(LessonScript.BLADE);
-        await Pass(() => TellOf(ready.BagButton));
-        await Pass(() => OpenBag(hasWords: false));
-        await Pass(() => TellOf(ready.EquipmentInventory.Panel));
+        await Pass(static () => Task.CompletedTask);
+        await Pass(OpenBag);
+        await Pass(() => Foretell(() => [AreaOf(ready.EquipmentInventory.Panel)]));
         await Pass(GiveItem); // 30
         await Pass(CloseBag);
-        await Pass(TellOfMyth);
+        await Pass(Foretell);
         await Pass(Spin);
         await Wait(() => Battle.Equipment.InventoryEquipDic.Count > 0, 4);
         Bring(LessonScript.LACES);
-        await Pass(() => OpenBag());
-        await Pass(() => TellOf(ready.EquipmentInventory.Panel)); // 35
+        await Pass(OpenBag);
+        await Pass(Foretell); // 35
         await Pass(GiveItem);
         await Pass(CloseBag);
-        await Pass(TellOfMyth);
+        await Pass(() => Foretell(() => MythPlace));
         await Pass(Fight);
         await Pass(Spin); // 40
         await ChooseCard();
         await Pass(Fight);
-        await Pass(Tell);
+        await Pass(Foretell);
         await Pass(Greet); // 45
     }
 

@@ -50,7 +50,7 @@ public sealed class TutorialControl : Node, ITutorialControl
 
     internal void Init(ISceneBase inScene) => scene = inScene;
 
-    private static void Tell(int inTutorialId, int inStep) => GameControl.AppLog.SendAppEventTutorial(0, inTutorialId * 100 + inStep);
+    internal static void Tell(int inTutorialId, int inStep) => GameControl.AppLog.SendAppEventTutorial(0, inTutorialId * 100 + inStep);
 
     /// <summary>The last step of a tutorial is followed by none.</summary>
     private async Task WaitForNext(int inTutorialId, int inStep)

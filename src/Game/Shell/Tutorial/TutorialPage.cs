@@ -38,12 +38,15 @@ public sealed class TutorialPage : Node
     public TutorialPageData Page => page;
 
     /// <summary>What stands in the light.</summary>
-    private Area[] Lit => page switch
+    public Area[] Lit => page switch
     {
         { Size.X: <= 0 } or { TutorialType: eTutorialType.DIALOGUE } => [],
-        { TutorialType.IsDrag: true } => [Around(page.DragStart, page.Size), Around(page.DragTarget, page.TargetSize ?? page.Size)],
+        { TutorialType.IsDrag: true } => [Around(page.DragStart, page.Size), Around(page.DragTarget, page.TargetSize ?? page.Size), .. page.Also],
         _ => [Subject, .. page.Also],
     };
+
+    /// <summary>The paper that says it.</summary>
+    public Area Words => message.Place;
 
     private Area Subject => Around(page.Position, page.Size);
 
@@ -96,8 +99,9 @@ public sealed class TutorialPage : Node
 
     private void Say()
     {
-        if (page.IsNumbering) curDialogueNum++;
-        string text = Texts.Of(GameUtil.GetLocalizationKeyTutorialText(curTutorialId, curDialogueNum));
+        if (page.IsNumbering) curDialogueNum += page.Sentences;
+        var numbers = Enumerable.Range(curDialogueNum - page.Sentences + 1, page.Sentences);
+        string text = string.Join('\n', numbers.Select(number => Texts.Of(GameUtil.GetLocalizationKeyTutorialText(curTutorialId, number))));
         if (page.IsGreeting) greeting.Say(text);
         else message.Say(text, page.MsgPosType, Lit, hasNext: isBlocking && !page.TutorialType.IsTap && !page.TutorialType.IsDrag);
     }

@@ -37,6 +37,9 @@ public sealed record TutorialPageData(
     /// <summary>What else the words speak of. It stands in the light, too, but takes no touch.</summary>
     public IReadOnlyList<Area> Also { get; init; } = [];
 
+    /// <summary>So many texts are said at once, each in a line of its own.</summary>
+    public int Sentences { get; init; } = 1;
+
     public Vector2 DragStart { get; init; }
 
     public Vector2 DragTarget { get; init; }
