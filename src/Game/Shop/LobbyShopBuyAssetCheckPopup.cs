@@ -91,7 +91,10 @@ public sealed class LobbyShopBuyAssetCheckPopup : PopupBase<AssetCheckData>
 
     private async Task<bool> PackAndPay()
     {
+        string product = Wish.ShopTableData.StringId;
+        bool isOnOrder = Till.IsOnOrder(product);
         await bag.Take(productView);
+        if (isOnOrder && !Till.IsOnOrder(product)) return true; // what he pressed for has just arrived
         bool isPaid = await Till.Take(Wish.ShopTableData, Wish.ShopCostType, Wish.GoodsId);
         if (!isPaid) Unpack();
         return isPaid;

@@ -42,7 +42,7 @@ public static class Till
     {
         bool isBought = await Hub.Purchase.TryPurchase(inProduct);
         if (isBought) SayThanks().Forget("thanks for a purchase");
-        else Scene?.ToastSystem.Say(OpenOrders.Mine.Any(order => order.Read() is Shop_BuyProduct bought && bought.shopStringId == inProduct) ? Texts.OnlineOrderOpen : Texts.PurchaseFailed);
+        else Scene?.ToastSystem.Say(IsOnOrder(inProduct) ? Texts.OnlineOrderOpen : Texts.PurchaseFailed);
         return isBought;
     });
 
@@ -62,6 +62,9 @@ public static class Till
     /// <summary>Buys a package, without asking again.</summary>
     public static Task<bool> BuyPackage(ShopInfo inEntry) =>
         inEntry.CostType == eShopCostType.IAP ? BuyInStore(inEntry.StringId) : Serve(() => Take(inEntry, inEntry.CostType, inGoods: 0));
+
+    /// <summary>It was bought, and the server has not answered yet.</summary>
+    internal static bool IsOnOrder(string inProduct) => OpenOrders.Mine.Any(order => order.Read() is Shop_BuyProduct bought && bought.shopStringId == inProduct);
 
     /// <summary>Pays and takes. If the server misses money that the game thought the player has, the two no longer agree, and the game begins anew.</summary>
     internal static async Task<bool> Take(ShopInfo inEntry, eShopCostType inCost, int inGoods)
