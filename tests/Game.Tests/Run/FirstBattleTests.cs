@@ -87,6 +87,8 @@ public sealed class FirstBattleTests : IDisposable
             Assert.DoesNotContain(lesson!.Lit, lit => lit.Meets(lesson.Words));
             Assert.True(screen.Holds(lesson.Words.Corner + lesson.Words.Size), "The words end below the screen.");
         }
+        days.Player.Watch(Widget.UNREAD);
+        if (lesson?.Page != page) return; // it has changed while he read
         if (page is { TutorialType.IsDrag: true }) days.Player.Drag(page.DragStart, page.DragTarget);
         else days.Player.Press(page is { Size.X: > 0 } ? page.Position : new Vector2(540, 960));
     }
