@@ -26,7 +26,9 @@ public sealed class Evening(bool isLong) : Node
     protected override void OnUpdate()
     {
         if (!isLong || Clock.RealTime < told) return;
-        Console.WriteLine($"after {Clock.RealTime / 60,3:0} minutes {Environment.WorkingSet / 1e6,4:0} MB, {GC.GetTotalMemory(forceFullCollection: true) / 1e6,4:0} MB of them the game's own objects");
+        var heap = GC.GetGCMemoryInfo(GCKind.Any);
+        Console.WriteLine($"after {Clock.RealTime / 60,3:0} minutes {Environment.WorkingSet / 1e6,4:0} MB, {heap.TotalCommittedBytes / 1e6,4:0} MB of them for the game's own objects, which take {GC.GetTotalMemory(forceFullCollection: false) / 1e6,4:0}; "
+            + $"{GC.CollectionCount(0)} collections, {GC.CollectionCount(2)} of them full; {GC.GetTotalPauseDuration().TotalMilliseconds:0} ms of pauses");
         told += TOLD_EVERY;
     }
 

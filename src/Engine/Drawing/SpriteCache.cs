@@ -18,7 +18,7 @@ public sealed class SpriteCache(bool isForNotes = false) : IDisposable
     /// <summary>Fifty megabytes. What is on show is kept even beyond.</summary>
     private const double MOST_PIXELS = 12e6;
 
-    private const double MOST_GONE_AT_ONCE = 1e6;
+    private const double GONE_AT_ONCE = 1e6;
 
     /// <summary>A few images of their own do no harm.</summary>
     private const int FEW = 12;
@@ -122,11 +122,11 @@ public sealed class SpriteCache(bool isForNotes = false) : IDisposable
 
     /// <summary>
     /// What was not seen for the longest time goes first: the player soon comes back to where he has just been.
-    /// To give back much memory takes its time, so it goes little by little.
+    /// To give back much memory takes its time, so it goes little by little, and faster the more there is.
     /// </summary>
     private void MakeRoom()
     {
-        double enough = Math.Max(MOST_PIXELS, pixels - MOST_GONE_AT_ONCE);
+        double enough = Math.Max(MOST_PIXELS, pixels - Math.Max(GONE_AT_ONCE, (pixels - MOST_PIXELS) / 2));
         foreach (var (key, sprite) in sprites.Where(one => one.Value.Seen < frame).OrderBy(static one => one.Value.Seen).ToList())
         {
             if (pixels <= enough) return;
