@@ -19,7 +19,7 @@ public abstract record Paint(Vector2 Size)
 
     public void DrawWith(Painter inPainter)
     {
-        if (Size.X > 0 && Size.Y > 0) inPainter.DrawCached(this, Bounds, Draw);
+        if (Size.X > 0 && Size.Y > 0) inPainter.DrawCached(this, Bounds, static (paint, canvas) => paint.Draw(canvas));
     }
 
     protected abstract void Draw(SKCanvas inCanvas);

@@ -44,8 +44,10 @@ public sealed partial class Figure
         looks = now;
         if (!isSame) return float.PositiveInfinity;
         float most = 0;
-        foreach (var layer in Drawing.Layers)
+        var layers = Drawing.Layers;
+        for (int i = 0; i < layers.Count; i++)
         {
+            var layer = layers[i];
             int part = layer.Part.Index;
             if (before[part].Alpha != poses[part].Alpha || before[part].Tone != poses[part].Tone) return float.PositiveInfinity;
             var change = places[part] - before[part].Place;
@@ -66,9 +68,10 @@ public sealed partial class Figure
     private SKRect RoomOnScreen(Matrix3x2 inPlace)
     {
         var room = SKRect.Empty;
-        foreach (var layer in Drawing.Layers)
+        var layers = Drawing.Layers;
+        for (int i = 0; i < layers.Count; i++)
         {
-            var bounds = (places[layer.Part.Index] * inPlace).ToSkia().MapRect(layer.Bounds);
+            var bounds = (places[layers[i].Part.Index] * inPlace).ToSkia().MapRect(layers[i].Bounds);
             room = room.IsEmpty ? bounds : SKRect.Union(room, bounds);
         }
         float rim = 1 + (Glow == null ? 0 : GLOW_WIDTH * inPlace.MeanScale());

@@ -97,6 +97,16 @@ public sealed partial class Painter
     /// </summary>
     public void DrawCached(object inKey, SKRect inBounds, Action<SKCanvas> inDraw) => DrawCached(inKey, inBounds, inDraw, default);
 
+    /// <summary>For what is drawn in each frame and paints itself: with a static <paramref name="inDraw"/> nothing new is made as long as its pixels are there.</summary>
+    public void DrawCached<T>(T inKey, SKRect inBounds, Action<T, SKCanvas> inDraw) where T : class
+    {
+        float scale = Level(Matrix);
+        var sprite = sprites.Find(inKey, scale) ?? Make(sprites, inKey, inBounds, scale, inDraw);
+        Draw(sprite, sprite.Source, OnPixels(sprite, sprite.Bounds), default);
+
+        static Sprite Make(SpriteCache sprites, T key, SKRect bounds, float scale, Action<T, SKCanvas> draw) => sprites.Get(key, bounds, scale, canvas => draw(key, canvas));
+    }
+
     public void DrawCached(object inKey, SKRect inBounds, Action<SKCanvas> inDraw, Tone inTone)
     {
         var sprite = sprites.Get(inKey, inBounds, Level(Matrix), inDraw);
@@ -104,7 +114,14 @@ public sealed partial class Painter
     }
 
     /// <summary>The same for what is itself made of pictures and texts.</summary>
-    public void DrawKept(object inKey, SKRect inBounds, Action<Painter> inDraw) => DrawCached(inKey, inBounds, canvas =>
+    public void DrawKept(object inKey, SKRect inBounds, Action<Painter> inDraw)
+    {
+        float scale = Level(Matrix);
+        var sprite = sprites.Find(inKey, scale) ?? MakeKept(inKey, inBounds, scale, inDraw);
+        Draw(sprite, sprite.Source, OnPixels(sprite, sprite.Bounds), default);
+    }
+
+    private Sprite MakeKept(object inKey, SKRect inBounds, float inScale, Action<Painter> inDraw) => sprites.Get(inKey, inBounds, inScale, canvas =>
     {
         var place = canvas.TotalMatrix;
         var painter = new Painter(Matrix3x2.CreateScale(place.ScaleX) * Matrix3x2.CreateTranslation(place.TransX, place.TransY), sprites) { IsLookingBack = IsLookingBack };

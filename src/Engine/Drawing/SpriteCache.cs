@@ -87,27 +87,19 @@ public sealed class SpriteCache(bool isForNotes = false) : IDisposable
     /// <param name="inScale">Units of the screen for one of the drawing.</param>
     internal Sprite Get(object inKey, SKRect inBounds, float inScale, Action<SKCanvas> inDraw)
     {
-        var key = (inKey, (int)MathF.Round(inScale * 1024));
-        if (!sprites.TryGetValue(key, out var sprite))
-        {
-            sprites[key] = sprite = news.Add(inBounds, inScale * PixelScale, inDraw);
-            if (!isForNotes) news.Paint();
-            pixels += sprite.Pixels;
-            if (IsForPage(sprite)) alone++;
-        }
-        news.Use(sprite);
-        sprite.Seen = frame;
-        return sprite;
+        if (Find(inKey, inScale) is { } known) return known;
+        var sprite = news.Add(inBounds, inScale * PixelScale, inDraw);
+        sprites[(inKey, StepsOf(inScale))] = sprite;
+        if (!isForNotes) news.Paint();
+        pixels += sprite.Pixels;
+        if (IsForPage(sprite)) alone++;
+        return Use(sprite);
     }
 
+    internal Sprite? Find(object inKey, float inScale) => sprites.TryGetValue((inKey, StepsOf(inScale)), out var sprite) ? Use(sprite) : null;
+
     /// <summary>It goes as soon as it is not shown in a frame.</summary>
-    internal Sprite? GetSnapshot(object inOwner)
-    {
-        if (!snapshots.TryGetValue(inOwner, out var sprite)) return null;
-        news.Use(sprite);
-        sprite.Seen = frame;
-        return sprite;
-    }
+    internal Sprite? GetSnapshot(object inOwner) => snapshots.TryGetValue(inOwner, out var sprite) ? Use(sprite) : null;
 
     /// <summary>Takes the place of the one before.</summary>
     /// <param name="inRoom">In pixels of the screen.</param>
@@ -117,7 +109,7 @@ public sealed class SpriteCache(bool isForNotes = false) : IDisposable
     {
         if (snapshots.TryGetValue(inOwner, out var old)) old.Leave();
         snapshots[inOwner] = inSprite;
-        return GetSnapshot(inOwner)!;
+        return Use(inSprite);
     }
 
     /// <summary>
@@ -146,6 +138,15 @@ public sealed class SpriteCache(bool isForNotes = false) : IDisposable
         inSprite.Leave();
         sprites.Remove(inKey);
     }
+
+    private Sprite Use(Sprite inSprite)
+    {
+        news.Use(inSprite);
+        inSprite.Seen = frame;
+        return inSprite;
+    }
+
+    private static int StepsOf(float inScale) => (int)MathF.Round(inScale * 1024);
 
     private static bool IsForPage(Sprite inSprite) => Math.Max(inSprite.Source.Width, inSprite.Source.Height) <= LARGEST_ON_PAGE;
 

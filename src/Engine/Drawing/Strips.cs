@@ -13,8 +13,11 @@ internal static class Strips
 
     public static void PaintRows(SKPicture inPicture, SKImageInfo inSize, nint inPixels, int inRowBytes, int inTop, int inRows)
     {
-        using var strip = SKSurface.Create(inSize.WithSize(inSize.Width, Math.Min(inRows, inSize.Height - inTop)), inPixels + inTop * inRowBytes, inRowBytes);
-        strip.Canvas.Translate(0, -inTop);
-        strip.Canvas.DrawPicture(inPicture);
+        // A surface would bring a dictionary of its own for each strip of each frame.
+        using var strip = new SKBitmap();
+        strip.InstallPixels(inSize.WithSize(inSize.Width, Math.Min(inRows, inSize.Height - inTop)), inPixels + inTop * inRowBytes, inRowBytes);
+        using var canvas = new SKCanvas(strip);
+        canvas.Translate(0, -inTop);
+        canvas.DrawPicture(inPicture);
     }
 }
