@@ -13,6 +13,12 @@ public sealed class GoodPlayer : Robot
 
     private bool hasLostToGolem;
 
+    public eMerging Merging { get; init; }
+
+    public bool IsUsingItems { get; init; } = true;
+
+    private bool IsNarrow => Battle.Slot.PlayerSlotDic.Values.Count(static slot => slot.UnitId == 0) <= ELBOW_ROOM;
+
     public override async Task<SelectUpgradeData?> PickUpgrade(IReadOnlyList<SelectUpgradeData> inOffer, int inGrade)
     {
         await Take(THINKS);
@@ -41,7 +47,7 @@ public sealed class GoodPlayer : Robot
             await Spin();
             await Tidy();
         }
-        UseItems();
+        if (IsUsingItems) UseItems();
         LineUp();
         FaceGolem();
     }
@@ -49,7 +55,7 @@ public sealed class GoodPlayer : Robot
     /// <summary>Myths first, then merges from the lowest grade on while it is getting narrow.</summary>
     private async Task Tidy()
     {
-        while (MakeMyth() || (Battle.Slot.PlayerSlotDic.Values.Count(static slot => slot.UnitId == 0) <= ELBOW_ROOM && Merge())) await Take(GLANCES);
+        while (MakeMyth() || (Merging != eMerging.Never && (Merging == eMerging.AtOnce || IsNarrow) && Merge())) await Take(GLANCES);
     }
 
     private bool MakeMyth()

@@ -11,7 +11,14 @@ public abstract class Robot : IBattlePopups
     /// <summary>Nobody spins for ever, not even with coins for it.</summary>
     protected const int PATIENCE = 60;
 
+    /// <summary>The wave from which on a present waits; it comes when there is a myth for it.</summary>
+    private const int PRESENT_WAVE = 10, FOR_MYTHS = 20;
+
     private BattleScene? scene;
+    private bool hasPresent;
+
+    /// <summary>A card that is given to the robot in the middle of the run.</summary>
+    public eUpgradeType Present { get; init; }
 
     /// <summary>All that ruled the run so far.</summary>
     public List<eBattleEffectType> Modifiers { get; } = [];
@@ -34,6 +41,7 @@ public abstract class Robot : IBattlePopups
             {
                 await waits.Until(() => tasks.CurrentSceneTask is eSceneTaskType.BATTLE_READY or eSceneTaskType.BATTLE_EXIT or eSceneTaskType.NONE);
                 if (tasks.GetCurrentTask<BattleTaskReady>() is not { } ready) return;
+                TakePresent();
                 await Prepare();
                 ready.StartWave();
                 await waits.Frames();
@@ -94,5 +102,18 @@ public abstract class Robot : IBattlePopups
         if (slot == null) return false;
         Battle.Unit.MergeUnit(id);
         return true;
+    }
+
+    private void TakePresent()
+    {
+        if (hasPresent || Present == eUpgradeType.NONE || Battle.Wave.CurrentWave < PRESENT_WAVE) return;
+        var card = new SelectUpgradeData(Battle.LocalSheet.Upgrade.InfoDic[Present], Battle.Upgrade.GetActiveUpgradeValue(Present) + 1);
+        if (card.TableData.TargetType >= FOR_MYTHS)
+        {
+            if (Battle.Unit.SpawnedPlayerUnits.FirstOrDefault(static unit => unit.UnitGrade >= UnitBase.MYTH_GRADE) is not { } myth) return;
+            card.DataDic["target_spawn_id"] = myth.spawnId;
+        }
+        hasPresent = true;
+        Battle.Upgrade.AddUpgrade(card);
     }
 }
