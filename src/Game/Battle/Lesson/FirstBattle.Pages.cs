@@ -5,9 +5,9 @@ namespace Fair.Game.Battle.Lesson;
 // What the hare says, and what it points at.
 public sealed partial class FirstBattle
 {
-    private const float ABOVE_STONE = 16;
+    private const float ABOVE_STONE = 26;
 
-    private static readonly Vector2 stone = new(250, 180);
+    private static readonly Vector2 stone = new(250, 200);
 
     /// <summary>So many sentences wait for the next page, and what they speak of stands in the light there.</summary>
     private int foretold;

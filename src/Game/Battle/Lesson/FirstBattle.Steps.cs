@@ -148,7 +148,7 @@ public sealed partial class FirstBattle
         while (await NextOffer(inSpin) is { } popup)
         {
             Pages.SetTutorialRayCast(false);
-            var cards = new Area(new Vector2(10, 590), new Vector2(1060, 760));
+            var cards = new Area(new Vector2(10, 590), new Vector2(1060, 900));
             Begin(new TutorialPageData(eTutorialType.DIALOGUE_MASKING, null, eMSGPosType.FLOOR) { Place = cards });
             Pages.SetTutorialGuard(true, cards);
             await Wait(() => inSpin.IsCompleted || !popup.IsAnswerable, double.PositiveInfinity);

@@ -139,9 +139,10 @@ public sealed partial class BattleUIReady
         return winBanner.Play(inType, inGrade);
     }
 
-    /// <summary>The hare tells what the reels mean.</summary>
+    /// <summary>The hare tells what the reels mean, and lets a great win be seen first.</summary>
     private async Task ExplainReels()
     {
+        await Waits.Until(() => !winBanner.IsShown, Battle.RunEnded);
         var touched = new TaskCompletionSource();
         Scene.TutorialSystem.ShowTutorialPage(new TutorialPageData(eTutorialType.DIALOGUE_MASKING, () => touched.TrySetResult()) { Place = machine.ReelPlace });
         await touched.Task.OrUntil(Battle.RunEnded);

@@ -21,6 +21,9 @@ public sealed class WinBanner : Node
     /// <summary>Coins fall behind the word.</summary>
     public WinBanner() => Add(back, coinRain, front);
 
+    /// <summary>Something of it still shows, if only the last coin.</summary>
+    public bool IsShown => coinRain.IsActive || back.Children.Count > 0;
+
     /// <summary>Ends when the word has been read. It is gone a moment later.</summary>
     public async Task Play(eSpinType inType, int inGrade)
     {

@@ -25,28 +25,39 @@ internal sealed class Spotlight : ScreenBox
     {
         var canvas = inPainter.Canvas;
         dark.Color = Colors.Night.At(Darkness * inPainter.Alpha);
-        canvas.Save();
-        foreach (var hole in Holes)
+        using (var light = Outline(static _ => MARGIN))
         {
-            using var light = Box(hole, MARGIN);
-            canvas.ClipRoundRect(light, SKClipOperation.Difference, antialias: true);
+            canvas.Save();
+            canvas.ClipPath(light, SKClipOperation.Difference, antialias: true);
+            canvas.DrawRect(Size.Box(), dark);
+            canvas.Restore();
         }
-        canvas.DrawRect(Size.Box(), dark);
-        canvas.Restore();
         float breath = BREATH * (0.5f - 0.5f * MathF.Cos((float)Clock.RealTime / SECONDS * MathF.Tau));
-        foreach (var hole in Holes)
-        {
-            float wider = MARGIN + breath * MathF.Min(hole.Size.X, 300) / 2;
-            Draw(canvas, hole, wider, 8, inPainter.Alpha);
-            Draw(canvas, hole, wider + 14, 5, 0.4f * inPainter.Alpha);
-        }
+        Draw(canvas, breath, 0, 8, inPainter.Alpha);
+        Draw(canvas, breath, 14, 5, 0.4f * inPainter.Alpha);
     }
 
-    private void Draw(SKCanvas inCanvas, Area inHole, float inWider, float inWidth, float inAlpha)
+    private void Draw(SKCanvas inCanvas, float inBreath, float inWider, float inWidth, float inAlpha)
     {
-        using var box = Box(inHole, inWider);
+        using var outline = Outline(hole => MARGIN + inWider + inBreath * MathF.Min(hole.Size.X, 300) / 2);
         (ring.StrokeWidth, ring.Color) = (inWidth, Colors.Of(0xFFE14A).At(inAlpha));
-        inCanvas.DrawRoundRect(box, ring);
+        inCanvas.DrawPath(outline, ring);
+    }
+
+    /// <summary>Places that touch are one: no ring crosses what stands in the light.</summary>
+    private SKPath Outline(Func<Area, float> inWider)
+    {
+        var whole = new SKPath();
+        foreach (var hole in Holes)
+        {
+            using var box = Box(hole, inWider(hole));
+            using var builder = new SKPathBuilder();
+            builder.AddRoundRect(box);
+            using var one = builder.Detach();
+            using var before = whole;
+            whole = before.Op(one, SKPathOp.Union);
+        }
+        return whole;
     }
 
     private SKRoundRect Box(Area inHole, float inWider)
