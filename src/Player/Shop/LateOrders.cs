@@ -15,7 +15,7 @@ internal sealed class LateOrders(ContentsPartReward inReward, ContentsPartBattle
     /// <returns>False if it does not: nobody knows then what the player has.</returns>
     public async Task<bool> Finish()
     {
-        foreach (var order in OpenOrders.Late.Where(order => !inBattle.IsTelling(order)))
+        while (OpenOrders.Late.FirstOrDefault(order => !inBattle.IsTelling(order)) is { } order) // somebody else may be at it, too
         {
             var reply = await OpenOrders.Finish(order);
             if (!ErrorCode.IsAnswer(reply.code)) return false;

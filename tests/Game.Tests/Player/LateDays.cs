@@ -4,14 +4,13 @@ namespace Fair.Game.Tests.Player;
 public sealed class LateDays : IDisposable
 {
     private const string KEPT = "open_orders";
-    private const int OWL = 105202;
 
     private static readonly Dictionary<string, (ReqBase Wish, Func<IReadOnlyList<object>> Shown)> wishes = new()
     {
         ["a purchase for money"] = (new Shop_BuyProduct { shopStringId = "shop_diamond_1", usingCostType = (int)eShopCostType.IAP }, static () => Waiting.UnprocessedAssetReward),
         ["gold"] = (new Shop_BuyProduct { shopStringId = "shop_gold_2", usingCostType = (int)eShopCostType.DIAMOND }, static () => Waiting.UnprocessedAssetReward),
         ["a recruit"] = (new PickUp_PickUpAssets { pickUpCount = 10 }, static () => [.. Waiting.UnprocessedAssetReward, .. Waiting.UnprocessedUnitReward]),
-        ["a unit"] = (new Unit_AddUnit { targetUnitId = OWL }, static () => Waiting.UnprocessedUnitReward),
+        ["a unit"] = (new Unit_AddUnit { targetUnitId = UnitIds.WALRUS }, static () => Waiting.UnprocessedUnitReward),
         ["an artifact"] = (new Artifact_AddArtifact(), static () => Waiting.UnprocessedArtifactReward),
         ["a run"] = (new Battle_SetBattleResult { battleMode = 1, clearWave = 4, playTime = 100, costRatio = 1 }, static () => Waiting.UnprocessedAssetReward),
     };
@@ -73,6 +72,17 @@ public sealed class LateDays : IDisposable
         }
         Assert.Equal(0, days.Do(() => PickUpService.PickUpAssets(new PickUp_PickUpAssets { pickUpCount = 10 })).code);
         Assert.Equal(-200, Store.Role.asset.pickupToken - tokens);
+    }
+
+    /// <summary>The connection comes back while the player asks for what he has bought.</summary>
+    [Fact]
+    public void WhoAsksForLateGoodsTwiceAtOnceSeesThemOnce()
+    {
+        foreach (var asset in (eAssetType[])[eAssetType.CASH, eAssetType.ARTIFACT_TOKEN]) days.Give(asset, 100_000);
+        foreach (string wish in (string[])["a purchase for money", "an artifact", "gold"]) OpenOrders.Keep(wishes[wish].Wish);
+        days.Do(static () => Task.WhenAll(Hub.Load(), Hub.Purchase.Restore()));
+        Assert.Equal(TableLoader.Table.ShopInfo.Values.First(static row => row.StringId == "shop_gold_2").GoodsValue, Hub.Reward.Unseen(eAssetType.GOLD));
+        SeeAll();
     }
 
     private void Start()
