@@ -42,8 +42,6 @@ stage.FrameStarted += () =>
 stage.FrameEnded += () => updates.Add(Stopwatch.GetElapsedTime(start).TotalMilliseconds);
 double[] drawings = GameWindow.Measure(stage, MOST_FRAMES, args.Contains("--opengl") ? false : null, () => tour.IsOver);
 processor.Add(Environment.CpuUsage.TotalTime);
-for(int i=0;i<drawings.Length;i++) if(tour.Steps[i].IsOpening && tour.Steps[i].Place!="home") Write((i==0||!tour.Steps[i-1].IsOpening?$"\n{tour.Steps[i].Place,-26} {tour.Steps[i].Round}: ":"")+$" {updates[i]:0}+{drawings[i]:0}/{(processor[i + 1] - processor[i]).TotalMilliseconds:0}");
-WriteLine();
 var frames = drawings.Select((drawing, i) => (tour.Steps[i].Place, tour.Steps[i].Round, tour.Steps[i].IsOpening, Time: drawing + updates[i], Processor: (processor[i + 1] - processor[i]).TotalMilliseconds)).ToArray();
 WriteLine($"{"milliseconds",-28}{"opens first",14}{"opens again",14}{"a frame",14}{"99 %",8}");
 foreach (var place in frames.GroupBy(static frame => frame.Place))

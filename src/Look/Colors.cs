@@ -51,6 +51,9 @@ public static class Colors
     /// <summary>The light of lanterns, and quieter words beside golden ones.</summary>
     public static readonly SKColor Lantern = Of(0xFFE9A8);
 
+    /// <summary>Rays behind whoever has won, or is greeted.</summary>
+    public static readonly SKColor Triumph = Of(0xFFD34A).At(0.4f);
+
     /// <summary>Gains, on dark ground.</summary>
     public static readonly SKColor Gain = Of(0xD8FFB8);
 

@@ -1,8 +1,8 @@
 namespace Fair.Engine;
 
 /// <summary>
-/// Japanese and Chinese set no words apart. What the game says in them was cut into words once: they stand in content/words,
-/// in any order, and no line ends inside one of them.
+/// Japanese and Chinese set no words apart. The words of all that the game says in them stand in content/words, in any order,
+/// and no line ends inside one of them.
 /// </summary>
 public sealed class WordBook
 {

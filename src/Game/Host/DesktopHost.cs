@@ -26,7 +26,7 @@ public sealed class DesktopHost : IHostActivity
             extra.GetProperty("sequence").GetInt32(), new int[extra.GetProperty("switchIdList").GetArrayLength()])),
         ["get-notice-info"] = Now(static _ => new MsgNoticeResult(
             [new NoticeItem((int)NoticeType.Text, Texts.DesktopNoticeTitle, TextCodes.Base64(Texts.DesktopNoticeText, true))])),
-        ["report_log_post"] = Silent(static extra => GameLogFile.Write(extra.GetRawText())),
+        ["report_log_post"] = Silent(static extra => PlayReports.Write(extra.GetRawText())),
         ["sdk_open_webview"] = static extra => OpenPage(BridgeJson.Read<OpenWebviewOption>(extra)!),
         ["weibo-user-profile-page"] = static extra => OpenAddress(BridgeJson.Read<OpenAppOption>(extra)!.httpUrl ?? ""),
         ["show_loading"] = Silent(_ => busy ??= ScenebaseSystem.CurrentScene?.Busy()),

@@ -5,7 +5,7 @@ namespace Fair.Game.Tests.Mischief;
 /// <summary>What the player pays for and gets, and where on the screens he does it.</summary>
 public sealed class Deeds
 {
-    private const int RACCOON = 101005, GIFT = 300;
+    private const int GIFT = 300;
 
     private readonly GrownFair fair;
 
@@ -34,7 +34,7 @@ public sealed class Deeds
 
     private static IUserAssetData Purse => Hub.Assets.Data.AssetData;
 
-    private static IUnitData Raccoon => Hub.Unit.GetUserUnit(RACCOON)!;
+    private static IUnitData Raccoon => Hub.Unit.GetUserUnit(UnitIds.RACCOON)!;
 
     private static ISceneBase Scene => ScenebaseSystem.CurrentScene!;
 
@@ -48,7 +48,7 @@ public sealed class Deeds
     private static ShopInfo EntryOf(string inProduct) => TableLoader.Table.ShopInfo.Values.First(row => row.StringId == inProduct);
 
     private static int CostOfLevel() =>
-        GameControl.LocalSheet.UnitUpgrade.UpgradeCostDic[TableLoader.Table.UnitInfo.GetData(RACCOON)!.Grade][Raccoon.Level];
+        GameControl.LocalSheet.UnitUpgrade.UpgradeCostDic[TableLoader.Table.UnitInfo.GetData(UnitIds.RACCOON)!.Grade][Raccoon.Level];
 
     private void GoTo(eSceneTaskType inPlace)
     {
@@ -66,11 +66,11 @@ public sealed class Deeds
 
     private void GoToRaccoon()
     {
-        fair.Days.Give(2, RACCOON, 50);
+        fair.Days.Give(2, UnitIds.RACCOON, 50);
         GoTo(eSceneTaskType.LOBBY_UNIT);
-        Player.Stage.Root.FindAll<ScrollView>().First(static list => list.IsLive).ShowItem(Player.Find($"Unit {RACCOON}"));
+        Player.Stage.Root.FindAll<ScrollView>().First(static list => list.IsLive).ShowItem(Player.Find($"Unit {UnitIds.RACCOON}"));
         Player.Watch(0.5);
-        Player.Press($"Unit {RACCOON}");
+        Player.Press($"Unit {UnitIds.RACCOON}");
         Player.Watch(0.5);
         if (Player.Sees(Texts.CommonDetails)) Player.Press(Texts.CommonDetails);
         Player.Watch(1);

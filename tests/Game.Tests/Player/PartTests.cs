@@ -141,12 +141,11 @@ public sealed class PartTests
     [Fact]
     public void AUnitCanBeRaisedByHand()
     {
-        const int HAMSTER = 105201, FISH = 101101;
         var role = new GDRole { asset = { mythUpItem = 1000 } };
-        role.unit.userUnitList.AddRange(((int[])[HAMSTER, FISH, 102101]).Select(static id => new GDUnitData { unitId = id, level = 1 }));
+        role.unit.userUnitList.AddRange(((int[])[UnitIds.HAMSTER, UnitIds.WINDUP_BOT, UnitIds.COPPER_BOT]).Select(static id => new GDUnitData { unitId = id, level = 1 }));
         hub.Load(role);
         hub.Quest.ResetData(-1);
-        Assert.True(hub.Unit.LevelUpUserUnit(HAMSTER) && hub.Unit.LevelUpUserUnit(FISH));
+        Assert.True(hub.Unit.LevelUpUserUnit(UnitIds.HAMSTER) && hub.Unit.LevelUpUserUnit(UnitIds.WINDUP_BOT));
         Assert.Equal([2, 3, 2], hub.Unit.Data.UserUnitList.Select(static unit => unit.Level));
         Assert.Equal(1, hub.Quest.GetQuestSlotValue(TableLoader.Table.DailyQuestInfo.Values.First(static row => row.QuestType == eDailyQuestType.UPGRADE_UNIT).Id).Value);
         Assert.False(hub.Unit.LevelUpUserUnit(102001));

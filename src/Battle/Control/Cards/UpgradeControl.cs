@@ -3,7 +3,6 @@ namespace Fair.Game.Battle.Control;
 /// <inheritdoc cref="IUpgradeControl"/>
 public sealed partial class UpgradeControl(BattleManager inBattle) : IngameControlBase(inBattle), IUpgradeControl
 {
-    /// <summary>Units sold since the card was taken, and waves in which selling pays more.</summary>
     private readonly Dictionary<eUpgradeType, int> currentActiveUpgradeDic = [];
 
     /// <summary>Cards taken while the board is not being arranged. They count from the next ready phase on.</summary>

@@ -2,7 +2,6 @@ namespace Fair.Game.Battle.Control;
 
 public sealed partial class EquipmentControl
 {
-    /// <summary>Waves in which everything is exchanged once more.</summary>
     private EquipmentLocalSheetData Sheet => Battle.LocalSheet.Equipment;
 
     public override void WaveReady()

@@ -89,7 +89,7 @@ public sealed class MythArrival : Node
         float size = MathF.Min(HEIGHT / bounds.Height, 860 / bounds.Width);
         (inFigure.Scale, inFigure.Position) = (new Vector2(-size, size), new Vector2(middle.X + bounds.MidX * size, GROUND));
         inFigure.Play("Idle");
-        var rays = new Rays(2400, Colors.Of(0xFFD34A).At(0.4f)) { Speed = 24 }.At(middle.X - 1200, middle.Y - 1200);
+        var rays = new Rays(2400, Colors.Triumph) { Speed = 24 }.At(middle.X - 1200, middle.Y - 1200);
         var halo = new Halo(middle.X, middle.Y, 430, Colors.Of(0xFFF3C0).At(0.8f));
         var ribbon = new Ribbon(Texts.Of(GameUtil.GetLocalizationKeyUnitName(myth.UnitId)), eMood.Victory, 860, Lettering.Loud);
         var (behind, before) = (new ScreenBox(align: eAlign.Start) { rays, halo }, new ScreenBox(align: eAlign.Start) { ribbon.Anchored(eAlign.Center, eAlign.Start, 0, GROUND - 24) });

@@ -19,7 +19,7 @@ public sealed class Triumph : Overlay
     {
         (Width, Height) = (Stage.Width, Stage.Height);
         float scale = isWon ? 2.3f : 3;
-        if (isWon) Add(new Rays(2400, Colors.Of(0xFFD34A).At(0.4f)).At(-660, -560), new Halo(540, 640, 420, Colors.Of(0xFFE27A).At(0.6f)));
+        if (isWon) Add(new Rays(2400, Colors.Triumph).At(-660, -560), new Halo(540, 640, 420, Colors.GoldText.At(0.6f)));
         Add((this.foe = new FigureStand(foe, scale: scale, isOurs: false)).At(540 - 55 * scale, GROUND - 122 * scale));
         if (isWon) LayDown(this.foe.Figure);
         string[] ours = Friends();

@@ -21,7 +21,7 @@ public sealed class VictoryBanner : Node
         this.StopTweens();
         Clear();
         (IsActive, Alpha) = (true, 1);
-        var rays = new Rays(2400, isWholeRun ? Colors.Of(0xFFD34A).At(0.4f) : Colors.Lantern.At(0.18f)) { Speed = 14 };
+        var rays = new Rays(2400, isWholeRun ? Colors.Triumph : Colors.Lantern.At(0.18f)) { Speed = 14 };
         var ribbon = new Ribbon(isWholeRun ? Texts.BattleResultWhole : Texts.BattleWaveWon, eMood.Victory, 780, Lettering.Loud);
         var friends = new Node();
         Add(new ScreenBox(align: eAlign.Start) { rays.At(540 - 1200, 780 - 1200) }, new Confetti());

@@ -4,7 +4,7 @@ namespace Fair.Game.Host;
 /// What the game tells about how it is played, for finding faults.
 /// It stays on this machine, and does not grow without end.
 /// </summary>
-internal static class GameLogFile
+internal static class PlayReports
 {
     private const long LONGEST = 1 << 20;
 
