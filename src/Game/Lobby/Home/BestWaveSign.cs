@@ -9,6 +9,7 @@ public sealed class BestWaveSign : Overlay
     private eBattleMode mode;
     private int shown;
     private double next;
+    private bool isRising;
 
     public BestWaveSign() : base(align: eAlign.Start)
     {
@@ -38,7 +39,7 @@ public sealed class BestWaveSign : Overlay
         Rotation = 0.9f * MathF.Sin((float)Clock.RealTime * 0.8f); // it hangs in the wind
         if (mode != Mode) (mode, shown) = (Mode, Read.GetValueOrDefault(Mode, BestWave));
         if (shown < BestWave) Rise();
-        else Read[mode] = shown = BestWave;
+        else (Read[mode], isRising) = (shown = BestWave, false);
     }
 
     private void Write(Label inLabel, int inWave)
@@ -47,15 +48,16 @@ public sealed class BestWaveSign : Overlay
         still.Renew();
     }
 
-    /// <summary>A new record is counted up as soon as the player can see it.</summary>
+    /// <summary>A new record is counted up as soon as the player can see it, and to its end whatever opens meanwhile.</summary>
     private void Rise()
     {
         var scene = ScenebaseSystem.CurrentScene;
-        if (scene?.PopupSystem.CurrentPopup != null) next = Clock.RealTime + BREATH;
+        if (!isRising && scene?.PopupSystem.CurrentPopup != null) next = Clock.RealTime + BREATH;
         if (Clock.RealTime < next) return;
         next = Clock.RealTime + STEP;
         shown += Math.Max(1, (BestWave - shown) / 6);
-        if (shown < BestWave) return;
+        isRising = shown < BestWave;
+        if (isRising) return;
         shown = BestWave;
         scene?.SoundSystem.PlaySFX("outgame_quest_get_star");
         this.Over(Motion.Quick).ScaleTo(1.14f, Ease.Out).Then(Motion.Slow).ScaleTo(1, Ease.Back);
