@@ -76,5 +76,6 @@ static (double[] Milliseconds, long Bytes) Measure(int inCount, Action inStep)
 static void Print(string inWhat, double[] inTimes, long? inBytes = null)
 {
     double[] sorted = [.. inTimes.Order()];
-    Console.WriteLine($"{inWhat,-42} best tenth {sorted[sorted.Length / 10]:0.000} ms, median {sorted[sorted.Length / 2]:0.000} ms, 99 % {sorted[sorted.Length * 99 / 100]:0.000} ms" + (inBytes == null ? "" : $", {inBytes} bytes a frame"));
+    Console.WriteLine($"{inWhat,-42} best tenth {sorted[sorted.Length / 10]:0.000} ms, median {sorted[sorted.Length / 2]:0.000} ms, 99 % {sorted[sorted.Length * 99 / 100]:0.000} ms"
+        + (inBytes == null ? "" : $", {inBytes} bytes a frame"));
 }

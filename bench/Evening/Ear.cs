@@ -22,7 +22,9 @@ public sealed class Ear
     public void Tell()
     {
         isOver = true;
-        lock (waits) Console.WriteLine($"{waits.Count} blocks of sound: one is mixed in {waits.Order().ElementAt(waits.Count / 2):0.00} ms, the slowest in {waits.Max():0.0}; {waits.Count(static wait => wait > BLOCK_MILLISECONDS)} came too late");
+        lock (waits)
+            Console.WriteLine($"{waits.Count} blocks of sound: one is mixed in {waits.Order().ElementAt(waits.Count / 2):0.00} ms, the slowest in {waits.Max():0.0}; "
+                + $"{waits.Count(static wait => wait > BLOCK_MILLISECONDS)} came too late");
     }
 
     private void Take(Mixer inMixer)

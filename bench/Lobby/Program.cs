@@ -42,13 +42,15 @@ stage.FrameStarted += () =>
 stage.FrameEnded += () => updates.Add(Stopwatch.GetElapsedTime(start).TotalMilliseconds);
 double[] drawings = GameWindow.Measure(stage, MOST_FRAMES, args.Contains("--opengl") ? false : null, () => tour.IsOver);
 processor.Add(Environment.CpuUsage.TotalTime);
-var frames = drawings.Select((drawing, i) => (tour.Steps[i].Place, tour.Steps[i].Round, tour.Steps[i].IsOpening, Time: drawing + updates[i], Processor: (processor[i + 1] - processor[i]).TotalMilliseconds)).ToArray();
+var frames = drawings.Select((drawing, i) => (tour.Steps[i].Place, tour.Steps[i].Round, tour.Steps[i].IsOpening, Time: drawing
+    + updates[i], Processor: (processor[i + 1] - processor[i]).TotalMilliseconds)).ToArray();
 WriteLine($"{"milliseconds",-28}{"opens first",14}{"opens again",14}{"a frame",14}{"99 %",8}");
 foreach (var place in frames.GroupBy(static frame => frame.Place))
 {
     var openings = place.Where(static frame => frame.IsOpening).GroupBy(static frame => frame.Round).Select(static round => round.MaxBy(static frame => frame.Time)).ToArray();
     var rest = place.Where(static frame => !frame.IsOpening).ToArray();
-    string first = openings.Length > 0 ? $"{openings[0].Time:0} / {openings[0].Processor:0}" : "", again = openings.Length > 1 ? $"{openings.Skip(1).Min(static frame => frame.Time):0} / {openings.Skip(1).Min(static frame => frame.Processor):0}" : "";
+    string first = openings.Length > 0 ? $"{openings[0].Time:0} / {openings[0].Processor:0}" : "", again = openings.Length > 1
+        ? $"{openings.Skip(1).Min(static frame => frame.Time):0} / {openings.Skip(1).Min(static frame => frame.Processor):0}" : "";
     string frame = rest.Length > 0 ? $"{At(rest.Select(static frame => frame.Time), 0.5):0.0} / {rest.Average(static frame => frame.Processor):0.0}" : "";
     WriteLine($"{place.Key,-28}{first,14}{again,14}{frame,14}{(rest.Length > 0 ? At(rest.Select(static frame => frame.Time), 0.99) : 0),8:0.0}");
 }

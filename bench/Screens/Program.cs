@@ -31,5 +31,6 @@ foreach (var phase in Enumerable.Range(0, drawings.Length).GroupBy(frame => play
 {
     double[] all = [.. phase.Select(frame => drawings[frame] + updates[frame]).Order()], drawing = [.. phase.Select(frame => drawings[frame]).Order()];
     Console.WriteLine($"{phase.Key,-24} {all.Length,7} {all[all.Length / 2],8:0.0} {all[all.Length * 99 / 100],8:0.0} {all[^1],8:0.0} "
-        + $"{all.Count(static time => time > HELD_UP),8} {drawing[drawing.Length / 2],8:0.0} {phase.Average(frame => (processor[frame + 1] - processor[frame]).TotalMilliseconds),10:0.0} {phase.Average(frame => allocated[frame + 1] - allocated[frame]) / 1000,7:0}");
+        + $"{all.Count(static time => time > HELD_UP),8} {drawing[drawing.Length / 2],8:0.0} "
+        + $"{phase.Average(frame => (processor[frame + 1] - processor[frame]).TotalMilliseconds),10:0.0} {phase.Average(frame => allocated[frame + 1] - allocated[frame]) / 1000,7:0}");
 }

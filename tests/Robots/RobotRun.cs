@@ -63,7 +63,8 @@ public sealed class RobotRun
     {
         for (int i = 0; !inUntil(); i++)
         {
-            if (i > MOST_FRAMES) throw new TimeoutException($"The run hangs in {Scene.TaskSystem.CurrentSceneTask}, wave {Battle.Wave.CurrentWave}, since {Seconds - WaveStarts[^1]:0} of {Seconds:0} seconds.");
+            if (i > MOST_FRAMES)
+                throw new TimeoutException($"The run hangs in {Scene.TaskSystem.CurrentSceneTask}, wave {Battle.Wave.CurrentWave}, since {Seconds - WaveStarts[^1]:0} of {Seconds:0} seconds.");
             var phase = Scene.TaskSystem.CurrentSceneTask;
             SecondsOf[phase] = SecondsOf.GetValueOrDefault(phase) + FRAME;
             if (Battle.Wave.CurrentWave > WaveStarts.Count) WaveStarts.Add(Seconds);

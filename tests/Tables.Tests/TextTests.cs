@@ -2,6 +2,8 @@ namespace Fair.Tables.Tests;
 
 public sealed class TextTests : IDisposable
 {
+    private const string WHOLE = """{"ko": "1", "en": "1", "ja": "1", "zh-cn": "1", "zh-tw": "1"}""";
+
     private readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("fair");
     private readonly Notebook notebook = new();
     private readonly List<string> log = [];
@@ -37,7 +39,7 @@ public sealed class TextTests : IDisposable
 
     [Theory]
     [InlineData("""{"a": {"ko": "1", "en": "1", "ja": "1", "zh-cn": "1"}}""", 1)]
-    [InlineData("{\n\"a\": {\"ko\": \"1\", \"en\": \"1\", \"ja\": \"1\", \"zh-cn\": \"1\", \"zh-tw\": \"1\"},\n\"a\": {\"ko\": \"1\", \"en\": \"1\", \"ja\": \"1\", \"zh-cn\": \"1\", \"zh-tw\": \"1\"}}", 3)]
+    [InlineData("{\n\"a\": " + WHOLE + ",\n\"a\": " + WHOLE + "}", 3)]
     [InlineData("{\n\n\"a\": 7}", 3)]
     [InlineData("{\n\"a\": {\"ko\": ", 2)]
     [InlineData("", 1)]

@@ -23,7 +23,8 @@ public sealed class PaperPage : Overlay
         friend = behind.Length > 0 ? behind[^1] : null;
         Add(
             Panel.Paper().At(paper.Corner.X, paper.Corner.Y, paper.Size.X, paper.Size.Y),
-            new Ribbon(title, mood, Math.Clamp(new TextBlock(title, Lettering.Title).Size.X + ENDS, SHORT, paper.Size.X - 260), Lettering.Title).Anchored(eAlign.Center, eAlign.Start, 0, paper.Corner.Y - 56),
+            new Ribbon(title, mood, Math.Clamp(new TextBlock(title, Lettering.Title).Size.X + ENDS, SHORT, paper.Size.X - 260), Lettering.Title)
+                .Anchored(eAlign.Center, eAlign.Start, 0, paper.Corner.Y - 56),
             new FairButton(eButtonKind.Cream, icon: Icons.Close, iconSize: 60) { Name = "Close", OnClick = close }.At(paper.End.X - 84, paper.Corner.Y - 34, 96, 96));
     }
 

@@ -9,7 +9,8 @@ public sealed class CurrencyShopView : Column
 
     public CurrencyShopView(eShopItemType type, eAssetType asset) : base(gap: 24)
     {
-        Add(heading = new Panel(static size => new BoxPaint(size, 30, Colors.Night.At(0.55f))) { new Row(gap: 14) { new Image(AssetIcons.Of(asset), 52), new Label(Texts.Of($"asset_name_{(int)asset:000}"), Lettering.Button.In(Colors.Lantern)) } }.Sized(1032, 60));
+        Add(heading = new Panel(static size => new BoxPaint(size, 30, Colors.Night.At(0.55f))) { new Row(gap: 14) { new Image(AssetIcons.Of(asset), 52),
+            new Label(Texts.Of($"asset_name_{(int)asset:000}"), Lettering.Button.In(Colors.Lantern)) } }.Sized(1032, 60));
         foreach (var row in Entries(type).Chunk(IN_A_ROW)) Add(new Overlay(align: eAlign.Start)
         {
             new Panel(static size => new BoxPaint(size, 6, Shade.Of(0xE0A15C, 0x8A4F2E), Colors.Ink, Shadow: 16, ShadowOpacity: 0.3f)).At(-10, 278, 1100, 26),

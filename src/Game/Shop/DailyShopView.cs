@@ -54,8 +54,10 @@ public sealed class DailyShopView : Column
 
     private static FairButton Refresher(eButtonKind inLook, string inIcon, string inText, bool isByVideo, Func<Task> inRefresh)
     {
-        var button = new FairButton(inLook) { Name = isByVideo ? "Refresh by video" : "Refresh for gold", OnClick = inRefresh, OnRefuse = static () => ScenebaseSystem.CurrentScene?.ToastSystem.Say(Texts.EnoughForToday) };
-        button.Add(new Row(gap: 14) { new Image(inIcon, 60), new Label(inText, Lettering.Button) { Width = 160 }, new Label(Lettering.Counter).Follow(Left, (label, left) => label.Text = $"{left}/{Shop.MostRefreshes(isByVideo)}").OnPill(0.8f).Sized(86, 52) });
+        var button = new FairButton(inLook) { Name = isByVideo ? "Refresh by video" : "Refresh for gold",
+            OnClick = inRefresh, OnRefuse = static () => ScenebaseSystem.CurrentScene?.ToastSystem.Say(Texts.EnoughForToday) };
+        button.Add(new Row(gap: 14) { new Image(inIcon, 60), new Label(inText, Lettering.Button) { Width = 160 },
+            new Label(Lettering.Counter).Follow(Left, (label, left) => label.Text = $"{left}/{Shop.MostRefreshes(isByVideo)}").OnPill(0.8f).Sized(86, 52) });
         button.Follow(() => Left() > 0, static (one, isLeft) => one.IsEnabled = isLeft);
         return button;
 

@@ -31,7 +31,8 @@ public sealed class LobbyUIShop : UIBase
                 {
                     new Column(gap: 32, padding: new Sides(0, 0, 0, 40))
                     {
-                        new Overlay(align: eAlign.Start) { new Image("scenery/shop-counter").At(0, 0, 1080, 356), new Peeker("shopkeeper-badger", 1.84f, 84).Thanking("Thanks").At(562, 90, 500, 226) }.Sized(1080, 346),
+                        new Overlay(align: eAlign.Start) { new Image("scenery/shop-counter").At(0, 0, 1080, 356), new Peeker("shopkeeper-badger", 1.84f, 84).Thanking("Thanks").At(562, 90, 500, 226) }
+                            .Sized(1080, 346),
                         sections.Values,
                         new RestorePurchaseGroupView(),
                     },

@@ -55,7 +55,8 @@ public sealed class ShopDailyProductView : GoodsCard
             (this.isJustSold, IsTouchable) = (isJustSold, true);
             Add(
                 new Panel(static size => new BoxPaint(size, 34, Colors.Night.At(0.66f))).Filling(),
-                (slip = new Panel(static size => new BoxPaint(size, 20, Colors.Of(0xFFF3E2), Colors.Ink)) { new Label(Texts.CommonSoldOut, Lettering.Name.Plain().In(Colors.Rust)) { Width = 270 } }.Sized(292, 76)));
+                (slip = new Panel(static size => new BoxPaint(size, 20, Colors.Of(0xFFF3E2), Colors.Ink)) { new Label(Texts.CommonSoldOut, Lettering.Name.Plain().In(Colors.Rust)) { Width = 270 } }
+                    .Sized(292, 76)));
             slip.Rotation = -8;
         }
 

@@ -55,7 +55,8 @@ public sealed class ContentsPartRotateEvent(ContentsPartSystem inHub) : Contents
     public void CreateNewEvent(eRotateOutGameType inType)
     {
         if (events.rotateEventData.ContainsKey(inType)) return;
-        var system = TableLoader.Table.RotateOutGameSystem.Values.Where(row => inType == eRotateOutGameType.NONE ? !events.rotateEventData.ContainsKey(row.SystemType) : row.SystemType == inType).ToList();
+        var system = TableLoader.Table.RotateOutGameSystem.Values
+            .Where(row => inType == eRotateOutGameType.NONE ? !events.rotateEventData.ContainsKey(row.SystemType) : row.SystemType == inType).ToList();
         if (system.Count == 0)
         {
             Log.Error($"{inType}에 맞는 데이터가 테이블에 없습니다");

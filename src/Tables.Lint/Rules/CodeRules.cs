@@ -2,7 +2,10 @@ using System.Text.RegularExpressions;
 
 namespace Fair.Tables.Lint;
 
-/// <summary>Texts that the code asks for by id exist. A missing one would show its id to the player.</summary>
+/// <summary>
+/// Texts that the code asks for by id exist: a missing one would show its id to the player. And no line is longer than .editorconfig says,
+/// which the compiler does not look at.
+/// </summary>
 internal static partial class CodeRules
 {
     /// <summary>Ids that the code puts together from numbers.</summary>
@@ -13,16 +16,24 @@ internal static partial class CodeRules
         .. Enumerable.Range(1, 9).Select(page => $"tutorial_2_{page}"),
     ];
 
+    private const string WIDTH = "max_line_length = ";
+
     public static void Check(Lint lint, string inSource)
     {
         foreach (string id in composed.Where(id => !lint.Texts.Texts.ContainsKey(id)))
             lint.Errors.Add(new Finding("texts", 1, "there is no text " + id));
-        if (!Directory.Exists(inSource)) return;
-        foreach (string path in Directory.EnumerateFiles(inSource, "*.cs", SearchOption.AllDirectories))
+        string style = Path.Combine(inSource, "..", ".editorconfig"), generated = $"{Path.DirectorySeparatorChar}obj{Path.DirectorySeparatorChar}";
+        if (!File.Exists(style)) return;
+        int widest = File.ReadLines(style).Where(static line => line.StartsWith(WIDTH, StringComparison.Ordinal)).Select(static line => int.Parse(line[WIDTH.Length..])).Single();
+        foreach (string path in Directory.EnumerateFiles(inSource, "*.cs", SearchOption.AllDirectories).Where(path => !path.Contains(generated)))
             foreach (var (index, line) in File.ReadLines(path).Index())
+            {
+                if (line.Length > widest) Find($"{line.Length} letters in a line, more than {widest}");
                 foreach (Match match in TextId().Matches(line))
-                    if (!lint.Texts.Texts.ContainsKey(match.Groups[1].Value))
-                        lint.Errors.Add(new Finding(Path.GetRelativePath(inSource, path), index + 1, "there is no text " + match.Groups[1]));
+                    if (!lint.Texts.Texts.ContainsKey(match.Groups[1].Value)) Find("there is no text " + match.Groups[1]);
+
+                void Find(string inWhat) => lint.Errors.Add(new Finding(Path.GetRelativePath(inSource, path), index + 1, inWhat));
+            }
     }
 
     [GeneratedRegex("""

@@ -15,7 +15,8 @@ internal static class GoalRules
     {
         int needs = lint.Tables.BattlePassInfo.Values.SkipLast(1).Sum(row => row.NeedsExp), runs = PASS_DAYS * RUNS_ADAY;
         if (needs < runs * USUAL_WAVE || needs > runs * LATER_WAVE)
-            lint.Warnings.Add(new Finding("BattlePassInfo.csv", 1, $"the last level takes {needs} points, players earn about {runs * USUAL_WAVE} in their first season and {runs * LATER_WAVE} in the next"));
+            lint.Warnings.Add(new Finding("BattlePassInfo.csv", 1,
+                $"the last level takes {needs} points, players earn about {runs * USUAL_WAVE} in their first season and {runs * LATER_WAVE} in the next"));
 
         // Some watch no videos, and after some weeks no unit can be raised every day
         int points = lint.Tables.DailyQuestInfo.Values.Where(row => row.isUse && row.QuestType is not (eDailyQuestType.WATCH_ADS or eDailyQuestType.UPGRADE_UNIT))

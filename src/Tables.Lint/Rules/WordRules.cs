@@ -20,5 +20,6 @@ internal static class WordRules
     }
 
     private static IEnumerable<string> Unknown(string inText, WordBook inWords) =>
-        inWords.Cut(inText).Where(static part => !part.IsKnown && part.Word[0] is (>= '\u3041' and <= '\u3096') or (>= '\u30A1' and <= '\u30FA') or (>= '\u4E00' and <= '\u9FFF')).Select(static part => part.Word);
+        inWords.Cut(inText).Where(static part => !part.IsKnown && part.Word[0] is (>= '\u3041' and <= '\u3096') or (>= '\u30A1' and <= '\u30FA') or (>= '\u4E00' and <= '\u9FFF'))
+            .Select(static part => part.Word);
 }

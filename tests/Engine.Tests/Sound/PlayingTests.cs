@@ -85,7 +85,8 @@ public class PlayingTests
     public void MusicPlaysOnUntilTheNextPieceIsMade()
     {
         using var made = new ManualResetEventSlim();
-        var slow = new SoundLibrary("""{"kinds": {"tone": {}}, "clips": {"rest": {"kind": "tone", "loop": 1, "wave": "sine", "gain": 0, "len": 1}}}""", "{}", _ => made.Wait()); // told while it is made
+        const string REST = """{"kinds": {"tone": {}}, "clips": {"rest": {"kind": "tone", "loop": 1, "wave": "sine", "gain": 0, "len": 1}}}""";
+        var slow = new SoundLibrary(REST, "{}", _ => made.Wait()); // told while it is made
         music.Loop(Clip("hum"));
         Loudness(0.1);
         music.Loop(slow.Find("rest")!);

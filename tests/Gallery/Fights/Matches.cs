@@ -11,8 +11,10 @@ public static class Matches
     /// <summary>Made anew each time, in the language of that moment.</summary>
     public static Match[] All =>
     [
-        new(Say("The moon moth's night", "달무늬 나방의 밤", "月夜の蛾の夜", "月影飞蛾之夜", "月影飛蛾之夜")) { Ours = Team(8, band), Theirs = Team(430, 202006, 201001, 201001, 201004, 201004, 201006, 201006, 201017, 201019) },
-        new(Say("Soot at the gate", "문 앞의 그을음", "門前のすす", "门前的煤灰", "門前的煤灰")) { Ours = Team(3, 101005, 101005, 101006, 101007, 102001, 102001), Theirs = Team(10, 201001, 201002, 201003, 201004, 201005, 201007, 201008, 201009) },
+        new(Say("The moon moth's night", "달무늬 나방의 밤", "月夜の蛾の夜", "月影飞蛾之夜", "月影飛蛾之夜")) { Ours = Team(8, band),
+            Theirs = Team(430, 202006, 201001, 201001, 201004, 201004, 201006, 201006, 201017, 201019) },
+        new(Say("Soot at the gate", "문 앞의 그을음", "門前のすす", "门前的煤灰", "門前的煤灰")) { Ours = Team(3, 101005, 101005, 101006, 101007, 102001, 102001),
+            Theirs = Team(10, 201001, 201002, 201003, 201004, 201005, 201007, 201008, 201009) },
         new(Say("A bad lot", "고약한 무리", "いやな連中", "一群坏家伙", "一群壞傢伙")) { Ours = Team(8, band), Theirs = Team(320, 201015, 201016, 201017, 201018, 201019, 201020, 201021, 201022, 201023, 201024, 201025) },
         new(Say("Hollow Warden", "텅 빈 파수꾼", "うつろな番人", "空心守卫", "空心守衛")) { Ours = Team(6, band), Theirs = Team(600, 202001, 201002, 201002, 201009, 201009) },
         new(Say("Great Drum", "왕 큰북", "おお太鼓", "巨响大鼓", "巨響大鼓")) { Ours = Team(6, band), Theirs = Team(600, 202002, 201003, 201003, 201007) },

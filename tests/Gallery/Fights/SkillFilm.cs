@@ -29,7 +29,8 @@ internal static class SkillFilm
                 while (fight.Seconds < moments[row].At + i * GAP) fight.Go();
                 view.Draw(stage);
                 using var picture = view.Picture();
-                rows.Canvas.DrawImage(picture, SKRect.Create(middle.X - WIDTH / 2, middle.Y - 0.62f * HEIGHT, WIDTH, HEIGHT), SKRect.Create(i * width, row * height, width - 2, height - 2), SKSamplingOptions.Default);
+                rows.Canvas.DrawImage(picture, SKRect.Create(middle.X - WIDTH / 2, middle.Y - 0.62f * HEIGHT, WIDTH, HEIGHT),
+                    SKRect.Create(i * width, row * height, width - 2, height - 2), SKSamplingOptions.Default);
             }
         }
         rows.Save($"film/{inId}");
@@ -45,7 +46,8 @@ internal static class SkillFilm
         {
             fight.Go();
             string state = Subject(fight, inId)?.unitGO.Animator.State ?? "";
-            if ((state.StartsWith("Attack", StringComparison.Ordinal) || state.StartsWith("Skill", StringComparison.Ordinal)) && moments.TrueForAll(moment => moment.State != state)) moments.Add((fight.Seconds - BEFORE, state));
+            if ((state.StartsWith("Attack", StringComparison.Ordinal) || state.StartsWith("Skill", StringComparison.Ordinal)) && moments.TrueForAll(moment => moment.State != state))
+                moments.Add((fight.Seconds - BEFORE, state));
         }
         return moments;
     }

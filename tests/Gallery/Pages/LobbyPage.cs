@@ -36,7 +36,8 @@ public sealed class LobbyPage : GalleryPage
 
     private static IEnumerable<Node> Sides()
     {
-        SideButton[] left = [new(Icons.Chest, Say("Wave gifts", "웨이브 선물")), new(Icons.Pass, Say("Pass", "패스")), new(Icons.Quest, Say("Quests", "퀘스트")), new(Icons.Gift, Say("Starter", "스타터"), eButtonKind.Coral) { Time = "1d 22h" }];
+        SideButton[] left = [new(Icons.Chest, Say("Wave gifts", "웨이브 선물")), new(Icons.Pass, Say("Pass", "패스")),
+            new(Icons.Quest, Say("Quests", "퀘스트")), new(Icons.Gift, Say("Starter", "스타터"), eButtonKind.Coral) { Time = "1d 22h" }];
         SideButton[] right = [new(Icons.Wheel, Say("Wheel", "행운 바퀴")) { Time = "5h 12m" }, new(Icons.Race, Say("Race", "달리기")) { Time = "21h 40m" }, new(Icons.ReelLucky, Say("Lucky", "행운"))];
         left[0].Mark.IsActive = right[0].Mark.IsActive = true;
         for (int i = 0; i < left.Length; i++) yield return left[i].At(22, 178 + 160 * i);
@@ -48,7 +49,8 @@ public sealed class LobbyPage : GalleryPage
         yield return new FairButton(eButtonKind.Lilac) { new Column { new Image(Icons.Star, 96), new Label(Say("Normal", "보통"), Lettering.Button) } }.At(24, 1400, 216, 184);
         yield return new FairButton(eButtonKind.Mint)
         {
-            new Column { new Label(Say("Battle!", "전투!"), Lettering.Loud), new Row(gap: 20, padding: new Sides(10, 0, 40, 0)) { new Image(Icons.Stamina, 58), new Label("10", Lettering.Number) }.OnPill() },
+            new Column { new Label(Say("Battle!", "전투!"), Lettering.Loud),
+                new Row(gap: 20, padding: new Sides(10, 0, 40, 0)) { new Image(Icons.Stamina, 58), new Label("10", Lettering.Number) }.OnPill() },
         }.At(260, 1388, 560, 202);
         yield return new FairButton(eButtonKind.Sky, "x2", style: Lettering.Title).At(840, 1400, 216, 184);
         yield return new Speech(Say("Boost 2/2", "부스트 2/2"), Icons.Stamina).At(820, 1284, 236, 80);

@@ -32,9 +32,12 @@ public sealed class MachinePage : GalleryPage
             new FairButton(eButtonKind.Mint) { new Column { new Image(Icons.Sword, 92), new Label(Say("Fight", "전투 시작"), Lettering.Name) } }.At(760, 1664, 296, 196),
         });
         machine.Add(
-            new Panel(static size => new BoxPaint(size, 30, Colors.Of(0x2A1450), Colors.Ink, 4)) { new Row(gap: 30) { Value(Say("Spin level", "스핀 레벨"), "Lv.3"), new Image(Icons.Info, 62) } }.At(36, 330, 254, 104),
-            new Panel(static size => new BoxPaint(size, 52, Shade.Of(0x1B0D33, 0x3A2163), Colors.Gold)) { new Row(gap: 70) { new Image(Icons.Coin, 96), new Label("137", Lettering.Loud.In(Colors.Of(0xFFE98A))) } }.At(316, 330, 404, 104),
-            new Panel(static size => new BoxPaint(size, 30, Colors.Of(0x2A1450), Colors.Ink, 4)) { new Row(gap: 10) { new Image(Icons.Units, 76), Value(Say("Bonus", "보너스 소환"), "+2") } }.At(746, 330, 254, 104));
+            new Panel(static size => new BoxPaint(size, 30, Colors.Of(0x2A1450), Colors.Ink, 4)) { new Row(gap: 30) { Value(Say("Spin level", "스핀 레벨"), "Lv.3"), new Image(Icons.Info, 62) } }
+                .At(36, 330, 254, 104),
+            new Panel(static size => new BoxPaint(size, 52, Shade.Of(0x1B0D33, 0x3A2163), Colors.Gold)) { new Row(gap: 70) { new Image(Icons.Coin, 96),
+                new Label("137", Lettering.Loud.In(Colors.Of(0xFFE98A))) } }.At(316, 330, 404, 104),
+            new Panel(static size => new BoxPaint(size, 30, Colors.Of(0x2A1450), Colors.Ink, 4)) { new Row(gap: 10) { new Image(Icons.Units, 76), Value(Say("Bonus", "보너스 소환"), "+2") } }
+                .At(746, 330, 254, 104));
         spin.OnClick = Spin;
     }
 

@@ -33,7 +33,8 @@ public sealed class PopupPage : GalleryPage
         }
         popup.Add(
             new Overlay { new Rays(360), new Image(Icons.Stamina, 190) },
-            new Label(Say("Ten battles more before the lamps go out. The oil is on the house tonight.", "등불이 꺼지기 전에 전투를 열 번 더 할 수 있어요. 오늘 밤 기름은 무료예요."), Lettering.Sentence.In(Colors.Ink), fit: eTextFit.Wrap),
+            new Label(Say("Ten battles more before the lamps go out. The oil is on the house tonight.", "등불이 꺼지기 전에 전투를 열 번 더 할 수 있어요. 오늘 밤 기름은 무료예요."),
+                Lettering.Sentence.In(Colors.Ink), fit: eTextFit.Wrap),
             new ListRow(Icons.Stamina, Say("Stamina", "스태미나"), isOnPaper: true) { new Label("+10", Lettering.Number.In(Colors.Rust)) }.Filling(),
             new Row(gap: 32)
             {

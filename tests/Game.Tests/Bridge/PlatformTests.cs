@@ -157,7 +157,8 @@ public sealed class PlatformTests : IHostActivity
         Platform.ShareMsg(new ShareMsgOption(title: "t")).Forget();
         Platform.ShareWxMiniGameCard(new ShareWxMiniGameCardOption(disableForward: true)).Forget();
         Platform.ShowModal(new ShowModalOption()).Forget();
-        Assert.StartsWith("""{"action":"user-share-by-view","extra":{"wechatId":"","qqAppId":"","wechatPath":"/pages/index/index?","qqPath":"/pages/index/index?","shareTitle":"t","miniprogramType":0""", sent[0]);
+        Assert.StartsWith("""{"action":"user-share-by-view","extra":{"wechatId":"","qqAppId":"","wechatPath":"/pages""" +
+            """/index/index?","qqPath":"/pages/index/index?","shareTitle":"t","miniprogramType":0""", sent[0]);
         Assert.Contains("\"disableForward\":0", sent[1]);
         Assert.Contains("""{"cancel":false,"actionText":"确定","showCancel":false,"cancelText":"取消","message":"   ","title":"  "}""", sent[2]);
     }

@@ -6,7 +6,8 @@ public sealed class LargeNumberTests : RoomTests
     [Fact]
     public void NoPlaceOfTheLobbyHidesANumber()
     {
-        foreach (var asset in (eAssetType[])[eAssetType.GOLD, eAssetType.CASH, eAssetType.STAMINA, eAssetType.MYTH_STONE, eAssetType.ARTIFACT_TOKEN, eAssetType.PICKUP_TOKEN]) Days.Give(asset, 99_999_999);
+        foreach (var asset in (eAssetType[])[eAssetType.GOLD, eAssetType.CASH, eAssetType.STAMINA, eAssetType.MYTH_STONE, eAssetType.ARTIFACT_TOKEN, eAssetType.PICKUP_TOKEN])
+            Days.Give(asset, 99_999_999);
         Days.Play(60);
         Enter(eSceneTaskType.LOBBY_MAIN);
         var cut = new List<string>();

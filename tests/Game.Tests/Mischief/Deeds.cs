@@ -21,7 +21,8 @@ public sealed class Deeds
             ["the result of a run"] = new(FinishRun, Texts.BattleResultHome, static () => [(int)Hub.Battle.Data.UserBattleData.NormalData.PlayCount], static () => [1]),
             ["a level"] = new(GoToRaccoon, "Level up", static () => [Raccoon.Level, Purse.Gold], static () => [1, -CostOfLevel()]),
             ["a gift"] = new(GoToGift, Texts.CommonClaimAll, static () => [Purse.Gold], static () => [GIFT]),
-            ["a turn of the wheel"] = new(GoToWheel, "Spin", static () => [Hub.RotateEvent.CurrentSpinWheel!.SpinPoint], static () => [-TableLoader.Table.SpinWheelCost.Values.Min(static row => row.Cost)]),
+            ["a turn of the wheel"] = new(GoToWheel, "Spin", static () => [Hub.RotateEvent.CurrentSpinWheel!.SpinPoint],
+                static () => [-TableLoader.Table.SpinWheelCost.Values.Min(static row => row.Cost)]),
         };
     }
 

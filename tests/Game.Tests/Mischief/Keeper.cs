@@ -46,7 +46,9 @@ public sealed class Keeper(TestKit.Player inPlayer)
             inPlayer.Watch(GLANCE);
             bool isBusy = Stage.Input.IsBlocked || Sender.Default.IsWaiting;
             calm = !isBusy && isThere() ? calm + 1 : 0;
-            if (Stage.Clock.RealTime > end) throw new TimeoutException($"{inGoal} never: a dead end at {Place}{(isBusy ? ", where nothing can be touched" : "")}. He\n{string.Join('\n', lately.TakeLast(40))}\nand saw {string.Join(", ", Captions)}");
+            if (Stage.Clock.RealTime > end)
+                throw new TimeoutException($"{inGoal} never: a dead end at {Place}{(isBusy ? ", where nothing can be touched" : "")}. "
+                    + $"He\n{string.Join('\n', lately.TakeLast(40))}\nand saw {string.Join(", ", Captions)}");
             if (!isBusy && calm == 0) Act(isLeaving);
         }
     }

@@ -91,7 +91,8 @@ public sealed class PartTests
         long tomorrow = TimeStandard.CurrentLocalTimeStamp + 24 * 60 * 60;
         hub.Load(new GDRole
         {
-            triggerProduct = { triggerProducts = [new GDUserTriggerData { tableStringId = package.StringId, isShowing = true, ablePurchaseCount = 2, targetTimeTick = tomorrow }, new GDUserTriggerData { tableStringId = null! }] },
+            triggerProduct = { triggerProducts = [new GDUserTriggerData { tableStringId = package.StringId, isShowing = true, ablePurchaseCount = 2, targetTimeTick = tomorrow },
+                new GDUserTriggerData { tableStringId = null! }] },
         });
         for (int i = 0; i < 2; i++)
             hub.Trigger.ActivateTriggerProductsWithResponse(new Dictionary<eTriggerType, long> { [(eTriggerType)77] = 1, [eTriggerType.LEVEL_6_ARRIVAL] = 1 });
@@ -156,7 +157,8 @@ public sealed class PartTests
     {
         var log = new List<string>();
         Log.Sink = log.Add;
-        hub.Load(new GDRole { monsterCollection = { monsterCollectionList = [new GDMonsterCollectionData { id = 201001, discoverList = [false, false] }, new GDMonsterCollectionData { id = 201002, level = 99, discoverList = [true, true] }] } });
+        hub.Load(new GDRole { monsterCollection = { monsterCollectionList = [new GDMonsterCollectionData { id = 201001, discoverList = [false, false] },
+            new GDMonsterCollectionData { id = 201002, level = 99, discoverList = [true, true] }] } });
         foreach (var (deed, reason) in (((Action, string)[])
         [
             (() => new ContentsPartSystem().RotateEvent.RefreshAll(), "로테이션 이벤트 데이터가 비어있습니다 !"),

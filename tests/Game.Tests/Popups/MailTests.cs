@@ -6,7 +6,8 @@ public sealed class MailTests : LobbyVisit
     public void AFailedClaimSaysSoAndTheLetterStaysOpenUntilItsGiftsAreThePlayers()
     {
         int gold = Hub.Assets.Data.AssetData.Gold;
-        Send(new UMailUserMail { title = "A present", content = "Enjoy!", haveAttachments = true, attachments = [new() { type = "1", id = "11", num = 700 }, new() { type = "1", id = "11", num = -5 }, new() { type = "x", id = "?", num = 1 }] });
+        Send(new UMailUserMail { title = "A present", content = "Enjoy!", haveAttachments = true,
+            attachments = [new() { type = "1", id = "11", num = 700 }, new() { type = "1", id = "11", num = -5 }, new() { type = "x", id = "?", num = 1 }] });
         Open<LobbyMailPopUp>(ePopupType.LOBBY_COMMON_MAIL_BOX);
         Player.Press("A present");
         Player.Watch(1);

@@ -98,7 +98,8 @@ public sealed class FirstBattleTests : IDisposable
         inBattle.Asset.RemoveCoin(inBattle.Asset.CurrentCoin);
         if (inBattle.Scene.IsSimulatePhase)
             foreach (var unit in inBattle.Unit.SpawnedPlayerUnits.ToArray()) unit.OnDamaged(null, eDamageType.NORMAL, int.MaxValue, true);
-        else if (inBattle.Scene.IsReadyPhase && inBattle.Unit.SpawnedPlayerUnits is [_, { UnitGrade: < UnitBase.MYTH_GRADE } leaving, ..]) inBattle.SellUnit(inBattle.Slot.GetUnitSlotId(leaving.spawnId));
+        else if (inBattle.Scene.IsReadyPhase && inBattle.Unit.SpawnedPlayerUnits is [_, { UnitGrade: < UnitBase.MYTH_GRADE } leaving, ..])
+            inBattle.SellUnit(inBattle.Slot.GetUnitSlotId(leaving.spawnId));
         foreach (int item in inBattle.Equipment.InventoryEquipDic.Keys.ToArray()) inBattle.Equipment.RemoveEquipment(item);
     }
 

@@ -17,7 +17,9 @@ internal static class PopupSamples
         ePopupType.LOBBY_NEW_OUTGAME_CONTENTS => [new NewContents(eOutGameOpenWaveType.ARTIFACT_TAB)],
         ePopupType.LOBBY_SHOP_BUY_ASSET_CHECK => [new AssetCheckData(GameControl.LocalSheet.Shop.GetShopInfo(10202)!, eShopCostType.DIAMOND)],
         ePopupType.LOBBY_COMMON_PERCENTAGE => [new ShowEachChance(IsOfArtifacts: false)],
-        ePopupType.LOBBY_COMMON_MAIL_DETAIL => [new ReadMail(new() { id = 7, title = "A letter", content = "From the fair.", state = UMailState.read, haveAttachments = true, attachments = [new() { type = "1", id = "11", num = 700 }] })],
+        ePopupType.LOBBY_COMMON_MAIL_DETAIL =>
+            [new ReadMail(new() { id = 7, title = "A letter", content = "From the fair.", state = UMailState.read,
+                haveAttachments = true, attachments = [new() { type = "1", id = "11", num = 700 }] })],
         ePopupType.LOBBY_WAVE_PREMIUM_PASS => [new OfferWavePass(eBattleMode.NORMAL)],
         ePopupType.LOBBY_TRIGGER_SHOW => [new ShowOffer(50010)],
         ePopupType.LOBBY_CONDITIONAL_PACKAGE_SHOW => [new ShowFirstOffer(eSubscribeType.AD_FREE_SPEED_PERMANENT)],

@@ -294,5 +294,6 @@ public sealed class PopupTests
     }
 
     private static PopupRegistData Wish(ePopupType inType, string inName) => new(inType, data => notes.Add(
-        $"{inName} closed with {data.FirstOrDefault()} while {ScenebaseSystem.CurrentScene!.PopupSystem is { } popups && (popups.CurrentPopup ?? popups.CurrentAddPopup) != null}"), TestScene.Of(inType, inName));
+        $"{inName} closed with {data.FirstOrDefault()} while {ScenebaseSystem.CurrentScene!.PopupSystem is { } popups && (popups.CurrentPopup ?? popups.CurrentAddPopup) != null}"),
+            TestScene.Of(inType, inName));
 }

@@ -42,7 +42,8 @@ public sealed class SettingsTests
         Game.Online.Store.Instance.role = null;
         var told = new List<string>();
         var log = GameControl.AppLog;
-        (AppLogManager.Backend, AppLogManager.Platform) = ((name, data) => told.Add($"{name} {JsonSerializer.Serialize(data)}"), (name, data) => told.Add($"p {name} {JsonSerializer.Serialize(data)}"));
+        (AppLogManager.Backend, AppLogManager.Platform) = ((name, data) => told.Add($"{name} {JsonSerializer.Serialize(data)}"),
+            (name, data) => told.Add($"p {name} {JsonSerializer.Serialize(data)}"));
         AppLogManager.PublicParams = PlayerAtAGlance.GetPublicParams;
         log.ResetOnceEvent();
         log.SendCustomAppEventOnceInBattle("once", new Dictionary<string, object> { ["stage"] = "3" });

@@ -7,7 +7,8 @@ public sealed class StartTests : IDisposable
     /// <summary>What goes wrong, what the player reads, what he presses once it is mended.</summary>
     private static readonly Dictionary<string, (Func<string> Message, Func<string> Yes, Action<GameStart> Break, Action<GameStart> Mend)> troubles = new()
     {
-        ["no network"] = (static () => Texts.NoConnectionTryAgain, static () => Texts.Yes, static _ => Device.IsNetworkReachable = static () => false, static _ => Device.IsNetworkReachable = static () => true),
+        ["no network"] = (static () => Texts.NoConnectionTryAgain, static () => Texts.Yes,
+            static _ => Device.IsNetworkReachable = static () => false, static _ => Device.IsNetworkReachable = static () => true),
         ["the server did not start"] = (static () => Texts.NoConnectionTryAgain, static () => Texts.TitleAgain,
             static _ => PlatformController.ProductionServer = static () => throw new IOException("no room"),
             static start => PlatformController.ProductionServer = () => Task.FromResult(start.Server.Url)),

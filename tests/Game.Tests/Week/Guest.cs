@@ -228,7 +228,8 @@ public sealed class Guest : IDisposable
         if (inPopup is VideoPopup && !Player.Sees(Texts.CommonClaim)) return Do(() => Player.Watch(1), "watches a video");
         if (mood.Next(3) == 0) return Do(() => Player.Press(eKey.Escape), $"leaves {name} by the back key") && Wait();
         var buttons = Seen<Button>().Where(static button => button.IsInviting).ToList();
-        var way = ((string[])[Texts.DesktopStoreBuy, "Close", Texts.No, Texts.CommonClaim, Texts.CommonOk]).Select(words => buttons.Find(button => WordsOn(button) == words)).FirstOrDefault(static button => button != null);
+        var way = ((string[])[Texts.DesktopStoreBuy, "Close", Texts.No, Texts.CommonClaim, Texts.CommonOk])
+            .Select(words => buttons.Find(button => WordsOn(button) == words)).FirstOrDefault(static button => button != null);
         return (way != null ? Press(way) : Do(() => Player.Press(new Vector2(540, 1300)), $"taps on {name}")) && Wait();
 
         bool Wait()

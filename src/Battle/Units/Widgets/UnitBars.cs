@@ -3,7 +3,10 @@ using SkiaSharp;
 
 namespace Fair.Game.Battle.Units;
 
-/// <summary>What floats over the heads of all units, drawn after all figures: gauges, and in a fight the items that myths wear. On the board they would seem to belong to whoever stands behind.</summary>
+/// <summary>
+/// What floats over the heads of all units, drawn after all figures: gauges, and in a fight the items that myths wear.
+/// On the board they would seem to belong to whoever stands behind.
+/// </summary>
 public sealed class UnitBars(BattleManager inBattle) : Upright("Bars")
 {
     private const float GAP = 6;

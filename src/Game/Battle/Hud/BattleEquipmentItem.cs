@@ -39,7 +39,8 @@ public sealed class BattleEquipmentItem : Widget, IBattleEquipmentItem
         if (cell == null) return;
         var battle = BattleManager.Instance;
         int carried = battle.BattleTouch.DragEquipId;
-        cell.IsSelected = carried > 0 && new Area(Vector2.Zero, Size).Holds(Vector2.Transform(Input.Pointer.Place, Inverse())) && cell.Alpha == 1 && battle.Equipment.ResultOf(carried, EquipId) != null;
+        cell.IsSelected = carried > 0 && new Area(Vector2.Zero, Size).Holds(Vector2.Transform(Input.Pointer.Place, Inverse()))
+            && cell.Alpha == 1 && battle.Equipment.ResultOf(carried, EquipId) != null;
     }
 
     protected override void OnDraw(Painter inPainter)

@@ -61,6 +61,7 @@ public sealed class EquipmentInfoView : Overlay
             }.Sized(760, 230).At(250, 30));
         if (inStacks > 0) content.Add(new Chip(Texts.Stacks(inStacks), fill: Colors.Ink).Anchored(eAlign.End, eAlign.End, -30, -40));
         if (!Battle.LocalSheet.Equipment.CombDic.TryGetValue(inEquipId, out var recipe)) return;
-        content.Add(new Row(gap: 10) { new BattleEquipIconItemUI(recipe.CombEquipId01, 108), new Image(Icons.Plus, 36), new BattleEquipIconItemUI(recipe.CombEquipId02, 108) }.Anchored(eAlign.End, eAlign.Start, -34, 44));
+        content.Add(new Row(gap: 10) { new BattleEquipIconItemUI(recipe.CombEquipId01, 108), new Image(Icons.Plus, 36), new BattleEquipIconItemUI(recipe.CombEquipId02, 108) }
+            .Anchored(eAlign.End, eAlign.Start, -34, 44));
     }
 }

@@ -33,7 +33,8 @@ public sealed class EquipmentInventory : Node
             new Label(Lettering.Button.Plain()).Follow(CountText, static (label, count) => label.Text = count).OnPill(1).Sized(148, 64).Anchored(eAlign.Start, eAlign.Start, 240, 26),
             (pageButton = new FairButton(eButtonKind.Lilac) { Name = "Page", OnClick = OnTouchTogglePage }.At(806, 20, 196, 92).Holding(new Row(gap: 18) { pageText, new Image(Icons.Arrow, 46) })),
             new PageWindow { pages.At(0, 12) }.At(20, 122, 996, 214),
-            new Label(Texts.BattleBagEmpty, Lettering.Sentence.At(34).In(Colors.Haze)).OnPill(1).Sized(420, 76).ShowWhile(static () => Battle.Equipment.InventoryEquipDic.Count == 0).Anchored(eAlign.Center, eAlign.End, 0, -92));
+            new Label(Texts.BattleBagEmpty, Lettering.Sentence.At(34).In(Colors.Haze)).OnPill(1).Sized(420, 76)
+                .ShowWhile(static () => Battle.Equipment.InventoryEquipDic.Count == 0).Anchored(eAlign.Center, eAlign.End, 0, -92));
         Add(new MythDusk(), Veil.Ground(1096), new ScreenBox(align: eAlign.Start) { new Floor(), Panel, equipmentInfo.At(24, 1500) }, carried);
     }
 

@@ -78,7 +78,8 @@ public sealed partial class FirstBattle
         await Drag(PlaceOf(from), PlaceOf(LessonScript.QUIET_PLACE), new FigureImage($"{UnitIds.FOX}", scale: 1.1f), stone, () => Battle.Slot.PlayerSlotDic[from].UnitId != UnitIds.FOX);
         SetTouches(isUnits: false, isItems: false);
         goal.Init();
-        await Wait(() => Battle.Unit.SpawnedPlayerUnits.FirstOrDefault(static unit => unit.UnitId == UnitIds.FOX) is not { } archer || Vector2.Distance(archer.WorldPosition, goal.PlaceOf(0, 1)) < NEAR, 2); // he walks
+        await Wait(() => Battle.Unit.SpawnedPlayerUnits.FirstOrDefault(static unit => unit.UnitId == UnitIds.FOX) is not { } archer
+            || Vector2.Distance(archer.WorldPosition, goal.PlaceOf(0, 1)) < NEAR, 2); // he walks
     }
 
     private async Task OpenRecipes()

@@ -15,16 +15,19 @@ public sealed class BattleMissionListItem : Overlay
         (Height, isDone, isHidden) = (148, mission.isComplete, row.MissionType == HIDDEN);
         if (isHidden && !isDone)
         {
-            Add(new Panel(static size => new BoxPaint(size, size.X / 2, Shade.Lilac, Colors.Ink)) { new Label("?", Lettering.Name) }.At(36, 37, 74, 74), new Label(Texts.BattleMissionHidden, Lettering.Name, eTextAlign.Left).At(142, 22), new Label("? ? ?", Lettering.Counter.In(Colors.Haze), eTextAlign.Left).At(142, 88));
+            Add(new Panel(static size => new BoxPaint(size, size.X / 2, Shade.Lilac, Colors.Ink)) { new Label("?", Lettering.Name) }.At(36, 37, 74, 74),
+                new Label(Texts.BattleMissionHidden, Lettering.Name, eTextAlign.Left).At(142, 22), new Label("? ? ?", Lettering.Counter.In(Colors.Haze), eTextAlign.Left).At(142, 88));
         }
         else
         {
             Add(new Label(TitleOf(row), Lettering.Sentence.At(38).In(Colors.Ink), eTextAlign.Left) { Width = 700 }.At(28, isHidden ? 22 : 18));
             Add(row.MissionFunc == SET_OF_UNITS ? UnitsOf(mission).At(28, 74) : BarOf(mission).At(28, 84, 564, 38));
         }
-        Add(new Chip(StringUtil.ParsingNumberToString(row.RewardCoinValue), Icons.Coin, Colors.Ink.At(isDone ? 0.5f : 1), Lettering.Counter.At(34).In(Colors.Of(0xFFE98A)), 64).Sized(168, 64).Anchored(eAlign.End, eAlign.Center, -30));
+        Add(new Chip(StringUtil.ParsingNumberToString(row.RewardCoinValue), Icons.Coin, Colors.Ink.At(isDone ? 0.5f : 1), Lettering.Counter.At(34).In(Colors.Of(0xFFE98A)), 64)
+            .Sized(168, 64).Anchored(eAlign.End, eAlign.Center, -30));
         if (isHidden && isDone)
-            Add(new Panel(static size => new BoxPaint(size, 20, Shade.Lilac, Colors.Ink), new Sides(20, 0)) { new Label(Texts.BattleMissionHidden, Lettering.Tiny) }.Anchored(eAlign.Start, eAlign.Start, 26, -24));
+            Add(new Panel(static size => new BoxPaint(size, 20, Shade.Lilac, Colors.Ink), new Sides(20, 0)) { new Label(Texts.BattleMissionHidden, Lettering.Tiny) }
+                .Anchored(eAlign.Start, eAlign.Start, 26, -24));
         if (isDone) Add(new Tick(60).Anchored(eAlign.End, eAlign.Start, 12, -16));
     }
 

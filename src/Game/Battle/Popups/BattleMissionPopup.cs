@@ -30,7 +30,8 @@ public sealed class BattleMissionPopup : PopupBase<ReadMissions>
         spawnedMissionItems.Clear();
         if (BattleManager.Current is not { } battle) return Task.CompletedTask;
         HoldWhileOpen(battle.Pause());
-        foreach (var mission in battle.Mission.BattleMissionDatas.Where(static mission => mission.InfoData.isUse).OrderBy(static mission => mission.isComplete)) spawnedMissionItems.Add(new BattleMissionListItem(mission));
+        foreach (var mission in battle.Mission.BattleMissionDatas.Where(static mission => mission.InfoData.isUse).OrderBy(static mission => mission.isComplete))
+            spawnedMissionItems.Add(new BattleMissionListItem(mission));
         return Task.CompletedTask;
     }
 }

@@ -48,7 +48,8 @@ public sealed class BattleStatisticsNormalView : Column
         new Row(gap: 10)
         {
             new Image(Icons.ReelLucky, 100),
-            new Column(gap: 4, align: eAlign.Start) { new Label(Texts.BattleStatisticsSpins, Lettering.Sentence.At(32).In(Colors.Brown)), new Label(Text(Counts.TotalSpinCount), Lettering.Number.In(Colors.Ink)) }.Growing(),
+            new Column(gap: 4, align: eAlign.Start) { new Label(Texts.BattleStatisticsSpins, Lettering.Sentence.At(32).In(Colors.Brown)),
+                new Label(Text(Counts.TotalSpinCount), Lettering.Number.In(Colors.Ink)) }.Growing(),
             new SpinTile(1, Texts.BattleStatisticsSpinsCommon, Counts.NormalSpinCount),
             new SpinTile(2, Texts.BattleStatisticsSpinsRare, Counts.RareSpinCount),
             new SpinTile(3, Texts.BattleStatisticsSpinsEpic, Counts.EpicSpinCount),
@@ -82,7 +83,8 @@ public sealed class BattleStatisticsNormalView : Column
             Add(new Row(gap: 12)
             {
                 new Image(icon, 84),
-                new Column(gap: 0, align: eAlign.Start) { new Label(name, Lettering.Counter.At(26).In(Colors.Haze), eTextAlign.Left) { Width = 184 }, new Label(value, Lettering.Name, eTextAlign.Left) { Width = 184 } },
+                new Column(gap: 0, align: eAlign.Start) { new Label(name, Lettering.Counter.At(26).In(Colors.Haze), eTextAlign.Left) { Width = 184 },
+                    new Label(value, Lettering.Name, eTextAlign.Left) { Width = 184 } },
             }.Filling());
         }
     }

@@ -42,7 +42,8 @@ public sealed class MythStatisticsListItem : Overlay
     }
 
     private static Widget Deeds(string inIcon, int inAmount, SKColor inColor) => new Panel(static size => new BoxPaint(size, 30, Colors.Of(0xFFFBF2)))
-        .Holding(new Image(inIcon, 62).Anchored(eAlign.Start, eAlign.Center, 15), new Label(StringUtil.ParsingNumberToString(inAmount), Lettering.Number.In(inColor)).Anchored(eAlign.End, eAlign.Center, -22));
+        .Holding(new Image(inIcon, 62).Anchored(eAlign.Start, eAlign.Center, 15),
+            new Label(StringUtil.ParsingNumberToString(inAmount), Lettering.Number.In(inColor)).Anchored(eAlign.End, eAlign.Center, -22));
 
     private static Row Items(PlayerUnitBase inUnit)
     {
@@ -58,7 +59,8 @@ public sealed class MythStatisticsListItem : Overlay
         foreach (var (type, card) in BattleManager.Instance.Unit.ActiveUpgradeValue)
         {
             if (type == eUpgradeType.NONE) break;
-            if (GameControl.LocalSheet.Upgrade.InfoDic.GetValueOrDefault(type) is { TargetType: FOR_ONE_MYTH } info && card.Noted(CardNotes.TARGET_SPAWN_ID) == inUnit.spawnId) row.Add(CardPicture.CellOf(info, 96));
+            if (GameControl.LocalSheet.Upgrade.InfoDic.GetValueOrDefault(type) is { TargetType: FOR_ONE_MYTH } info && card.Noted(CardNotes.TARGET_SPAWN_ID) == inUnit.spawnId)
+                row.Add(CardPicture.CellOf(info, 96));
         }
         if (row.Children.Count == 0) row.Add(new Label(Texts.BattleCardsEmpty, Lettering.Sentence.At(32).In(Colors.Brown)) { Width = 320 });
         float size = MathF.Min(96, (320 - 8 * (row.Children.Count - 1)) / row.Children.Count);

@@ -22,7 +22,8 @@ public sealed class BattleFieldPreviewView : Node
             new StatUpgradeView().At(24, 150),
             Panel.Plum(0).At(28, 1050, 1024, 320).Holding(
                 Heading(Texts.BattleCards),
-                new Chip("", Icons.Coin, Colors.Ink, Lettering.Name.Plain().In(Colors.GoldText), 72).Follow(static () => Battle.Asset.CurrentCoin, static (chip, coins) => chip.Text = StringUtil.ParsingNumberToString(coins))
+                new Chip("", Icons.Coin, Colors.Ink, Lettering.Name.Plain().In(Colors.GoldText), 72)
+                    .Follow(static () => Battle.Asset.CurrentCoin, static (chip, coins) => chip.Text = StringUtil.ParsingNumberToString(coins))
                     .Anchored(eAlign.End, eAlign.Start, -40, 28),
                 upgradeEmptyText.Anchored(eAlign.Center, eAlign.End, 0, -100),
                 upgradeItemList.Anchored(eAlign.Start, eAlign.End, 36, -50)),

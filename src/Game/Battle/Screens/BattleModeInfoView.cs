@@ -13,7 +13,8 @@ public sealed class BattleModeInfoView : Widget
     {
         Name = "Rules_ignore"; // a touch of the sign closes the list by itself
         Add((sign = new FairButton(eButtonKind.Coral, icon: Icons.HouseRules, iconSize: 68) { Name = "Rules", OnClick = OnTouchInfoButton, Radius = 48 }).At(0, 0, 96, 96));
-        Add(new Panel(static size => new BoxPaint(size, size.X / 2, Shade.Alert, Colors.White, 4)) { new Label(Lettering.Counter.At(26)).Follow(static () => Rules.Count, static (label, count) => label.Text = $"{count}") }
+        Add(new Panel(static size => new BoxPaint(size, size.X / 2, Shade.Alert, Colors.White, 4))
+            { new Label(Lettering.Counter.At(26)).Follow(static () => Rules.Count, static (label, count) => label.Text = $"{count}") }
             .At(68, -8, 42, 42));
         Add(panel = new Panel(static size => BoxPaint.Plum(size), new Sides(28, 30))
         {

@@ -37,7 +37,8 @@ public sealed class BattleUIResult : UIBase
                 Line(Icons.Star, Texts.BattleStatisticsMode, new Label(ModeText, Lettering.Name)).Anchored(eAlign.Start, eAlign.Start, 544, 174)),
             (bestWaveMask = new Pennant(Texts.BattleResultBest) { Rotation = -8, Scale = new Vector2(1.32f) }).At(52, 820),
             Panel.Paper(0).At(30, 1210, 1020, 310).Holding(rewards),
-            (adButton = new FairButton(eButtonKind.Sun) { Name = "Double gold", OnClick = OnTouchAds, OnRefuse = () => Scene.ToastSystem.Say(Texts.EnoughForToday) }).At(30, 1560, 500, 156).Holding(new Row(gap: 20)
+            (adButton = new FairButton(eButtonKind.Sun) { Name = "Double gold", OnClick = OnTouchAds, OnRefuse = () => Scene.ToastSystem.Say(Texts.EnoughForToday) })
+                .At(30, 1560, 500, 156).Holding(new Row(gap: 20)
             {
                 new Overlay { new Image(Icons.Ad, 100), lockImage.Anchored(eAlign.End, eAlign.End, 14, 10) },
                 new Column { new Label(Texts.BattleResultDoubleGold, Lettering.Name) { Width = 310 }, leftCount },
@@ -118,7 +119,8 @@ public sealed class BattleUIResult : UIBase
         {
             bool isDoubled = watchedAd && asset == eAssetType.GOLD;
             var cell = new GradeCell(GradeOf(asset), 220, AssetIcons.Of(asset), hasMoon: false) { Amount = $"{(isDoubled ? 2 * amount : amount):N0}" };
-            if (isDoubled) cell.Add(new Panel(static size => new BoxPaint(size, 40, Colors.Cream, Colors.Ink, 4)) { new Image(Icons.Ad, 52) }.Sized(80, 80).Anchored(eAlign.End, eAlign.Start, 20, -20));
+            if (isDoubled) cell.Add(new Panel(static size => new BoxPaint(size, 40, Colors.Cream, Colors.Ink, 4)) { new Image(Icons.Ad, 52) }
+                .Sized(80, 80).Anchored(eAlign.End, eAlign.Start, 20, -20));
             rewards.Add(cell);
         }
     }

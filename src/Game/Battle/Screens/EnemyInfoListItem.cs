@@ -12,7 +12,8 @@ public sealed class EnemyInfoListItem : Row
 
     private readonly bool isGreat;
 
-    public EnemyInfoListItem(MonsterInfo inMonster) : this(inMonster.Id, "", new Label(Texts.Of(GameUtil.GetLocalizationKeyMonsterInGameDesc(inMonster.Id)), Lettering.Sentence.At(34), eTextAlign.Left, eTextFit.Wrap) { Width = 710 }) { }
+    public EnemyInfoListItem(MonsterInfo inMonster)
+        : this(inMonster.Id, "", new Label(Texts.Of(GameUtil.GetLocalizationKeyMonsterInGameDesc(inMonster.Id)), Lettering.Sentence.At(34), eTextAlign.Left, eTextFit.Wrap) { Width = 710 }) { }
 
     /// <summary>Some of an ordinary kind, with what each of them brings.</summary>
     public EnemyInfoListItem(IReadOnlyList<UnitBase> inAlike) : this(inAlike[0].UnitId, $" x{inAlike.Count}", new Row(gap: 16, pack: eAlign.Start)

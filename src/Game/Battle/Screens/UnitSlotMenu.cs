@@ -26,7 +26,8 @@ public sealed class UnitSlotMenu : Widget
     {
         Name = "UnitMenu_ignore";
         buttons.Add(
-            (sellButton = new FairButton(eButtonKind.Cream) { Name = "Sell", OnClick = OnTouchSellUnit, IsSilent = true }).Sized(226, 100).Holding(new Row(gap: 16) { sellIcon, coinSellPriceText, sure }),
+            (sellButton = new FairButton(eButtonKind.Cream) { Name = "Sell", OnClick = OnTouchSellUnit, IsSilent = true })
+                .Sized(226, 100).Holding(new Row(gap: 16) { sellIcon, coinSellPriceText, sure }),
             (mergeButton = new FairButton(eButtonKind.Mint, Texts.BattleMerge, Icons.Merge, Lettering.Button, 66) { Name = "Merge", OnClick = OnTouchMergeUnit, IsSilent = true }).Sized(226, 100));
         Add(buttons);
     }

@@ -47,7 +47,8 @@ public sealed class LobbyFirstPayPopUp : PopupBase<FirstPurchase>
             new FairButton(eButtonKind.Cream, icon: Icons.Close, iconSize: 60) { Name = "Close", OnClick = Close }.At(956, 40, 96, 96),
         }.Sized(Stage.Width, Stage.Height);
         Add(confetti);
-        this.Follow(static () => Hub.RedDots.FirstPay || Hub.Purchase.HasFirstPayReward, (_, canClaim) => (lockRewardObj.IsActive, thanks.IsActive, confetti.IsActive) = (!canClaim, canClaim, canClaim));
+        this.Follow(static () => Hub.RedDots.FirstPay || Hub.Purchase.HasFirstPayReward,
+            (_, canClaim) => (lockRewardObj.IsActive, thanks.IsActive, confetti.IsActive) = (!canClaim, canClaim, canClaim));
     }
 
     private static ContentsPartSystem Hub => ContentsPartSystem.Instance;

@@ -42,7 +42,8 @@ public sealed partial class LobbyUILuckyRanking : UIBase
             new Label(Texts.LuckyPoints, Lettering.Button.In(Colors.Of(0xFFF6D8))).At(380, 704, 360, 50),
             luckyPoints.At(416, 752, 352, 130),
             scrollRect.At(0, TOP - ABOVE, Stage.Width, ABOVE + LuckyRankingRewardButton.HEIGHT),
-            (totalRewardButton = new FairButton(eButtonKind.Mint, Texts.CommonClaimAll, Icons.Gift, Lettering.Loud, 104) { Name = "Claim all", OnClick = GetTotalReward, OnRefuse = () => Scene.ToastSystem.Say(Texts.NothingLeftToClaim) }).At(190, 1590, 700, 190),
+            (totalRewardButton = new FairButton(eButtonKind.Mint, Texts.CommonClaimAll, Icons.Gift, Lettering.Loud, 104) { Name = "Claim all",
+                OnClick = GetTotalReward, OnRefuse = () => Scene.ToastSystem.Say(Texts.NothingLeftToClaim) }).At(190, 1590, 700, 190),
             Mark.Counting(() => steps.Count(static button => button.State is eStepState.Next or eStepState.Reached)).At(864, 1574),
         });
         Add(new Fireflies(), Veil.Above());

@@ -15,7 +15,8 @@ public sealed class LuckyRunRewardBoxButton : Overlay
         (Width, Height) = (236, 230);
         rewardPreview.Initialize(prizes.ToDictionary(static one => (eAssetType)one.assetId, static one => (int)one.rewardCount));
         Add(
-            new Panel(static size => new BoxPaint(size, 20, Shade.Of(0x8A6BE8, 0x4B3098), Colors.Ink)) { new Label(Places.Short(rank), Lettering.Button.In(Places.ColorOf(rank))) }.At(0, 160, 236, height),
+            new Panel(static size => new BoxPaint(size, 20, Shade.Of(0x8A6BE8, 0x4B3098), Colors.Ink)) { new Label(Places.Short(rank), Lettering.Button.In(Places.ColorOf(rank))) }
+                .At(0, 160, 236, height),
             chest = new RankBox { Place = rank, IsOpen = false, Position = new Vector2(118, 164), Scale = new Vector2(rank == 1 ? 1.06f : 0.92f) },
             new TouchArea($"Chest {rank}") { IsTouchable = prizes.Count > 0, OnClick = () => rewardPreview.IsActive = true }.Filling(),
             rewardPreview.Anchored(eAlign.Center, eAlign.Start, 0, 182 + height));

@@ -131,5 +131,6 @@ public sealed class LobbyUIRanking : UIBase
         for (int i = 0; list.RowOf(i) is { } row; i++) row.FadeIn(Motion.Normal).Delay(0.03f * i);
     }
 
-    private void OpenGuidePopUp() => (isConqueror ? Scene.ShowOver(new ConquerorRankingRewards { IsHard = isHard }) : Scene.ShowOver(new SpeedRankingRewards { IsHard = isHard })).Forget("the rewards of a board");
+    private void OpenGuidePopUp() =>
+        (isConqueror ? Scene.ShowOver(new ConquerorRankingRewards { IsHard = isHard }) : Scene.ShowOver(new SpeedRankingRewards { IsHard = isHard })).Forget("the rewards of a board");
 }

@@ -18,7 +18,8 @@ public sealed class MonsterCollectionRewardView : Panel
         next.Add(
             slider.At(204, 94, 496, 60),
             reward.At(734, 26, 150, 150),
-            (rewardButton = new FairButton(eButtonKind.Mint, Texts.CommonClaim, Icons.Gift, Lettering.Title, 92) { OnClick = GetReward, OnRefuse = static () => Scene.ToastSystem.Say(Texts.NothingToClaim) }).At(184, 194, 544, 146),
+            (rewardButton = new FairButton(eButtonKind.Mint, Texts.CommonClaim, Icons.Gift, Lettering.Title, 92) { OnClick = GetReward,
+                OnRefuse = static () => Scene.ToastSystem.Say(Texts.NothingToClaim) }).At(184, 194, 544, 146),
             redDot.At(699, 187));
         Add(
             new Image(Icons.MonsterBook, 128).At(28, 34),

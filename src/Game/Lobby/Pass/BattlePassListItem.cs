@@ -88,7 +88,8 @@ public sealed class BattlePassListItem : Overlay
                 inCanvas.Restore();
             }
             inCanvas.Restore();
-            using var dots = new SKPaint { Color = Colors.Ink.At(0.6f), Style = SKPaintStyle.Stroke, StrokeWidth = 5, StrokeCap = SKStrokeCap.Round, IsAntialias = true, PathEffect = SKPathEffect.CreateDash([3, 15], 0) };
+            using var dots = new SKPaint { Color = Colors.Ink.At(0.6f), Style = SKPaintStyle.Stroke, StrokeWidth = 5,
+                StrokeCap = SKStrokeCap.Round, IsAntialias = true, PathEffect = SKPathEffect.CreateDash([3, 15], 0) };
             inCanvas.DrawLine(34, 0, WIDTH - 34, 0, dots);
             if (IsLast) inCanvas.DrawLine(34, HEIGHT, WIDTH - 34, HEIGHT, dots);
         }

@@ -75,7 +75,8 @@ public sealed class LobbyUIWavePass : UIBase
     }
 
     private Overlay Tab(eBattleMode inMode, string inText) =>
-        new WaveTabButton(inText, () => curBattleMode.Value == inMode, () => inMode == eBattleMode.HARD && Battle.Data.GetUserBattleData(inMode)?.IsContentsOpen != true) { OnClick = () => ChangeMode(inMode) }
+        new WaveTabButton(inText, () => curBattleMode.Value == inMode,
+            () => inMode == eBattleMode.HARD && Battle.Data.GetUserBattleData(inMode)?.IsContentsOpen != true) { OnClick = () => ChangeMode(inMode) }
             .Marked(() => ContentsPartSystem.Instance.RedDots.WavePassOf(inMode));
 
     private void ChangeMode(eBattleMode inMode)

@@ -39,7 +39,8 @@ public sealed class LobbyWavePremiumPassPopUp : PopupBase<OfferWavePass, bool>
         var next = waves[Math.Min(now.Taken + 1, waves.Count)];
         var (free, more) = (FirstClearReward.Read(next.FirstReward), FirstClearReward.Read(next.FirstPremiumReward));
         bool isSame = free is (eGoodsType.ASSET, _, _) && free?.Id == more?.Id;
-        offer.Show(Product, WaveItem.Present(next.FirstReward, 132), WaveItem.Present(next.FirstPremiumReward, 132), isSame ? PassOffer.Sum((eAssetType)free!.Value.Id, free.Value.Amount + more!.Value.Amount) : null);
+        offer.Show(Product, WaveItem.Present(next.FirstReward, 132), WaveItem.Present(next.FirstPremiumReward, 132),
+            isSame ? PassOffer.Sum((eAssetType)free!.Value.Id, free.Value.Amount + more!.Value.Amount) : null);
         for (int i = 0; i < balloons.Length; i++)
             balloons[i].Over(0.3f).MoveFrom(new Vector2(540 - balloons[i].Width!.Value / 2, 900), Ease.Back).Delay(0.06f * i);
         return Task.CompletedTask;

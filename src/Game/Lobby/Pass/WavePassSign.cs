@@ -17,7 +17,8 @@ public sealed class WavePassSign : Overlay
             new Balloon(1, 44).At(36, 164), new Balloon(3, 42).At(196, 158), new Balloon(2, 52).At(108, 124),
             new Image(Icons.Gift, 92).At(114, 276),
             title.At(332, 124, 668, 88),
-            new FairButton(eButtonKind.Sun) { Name = "Wave pass", OnClick = onBuy }.Holding(new Row(gap: 44) { new Label(Texts.CommonBuy, Lettering.Title) { Width = 308 }, wavePassPrice.OnPill(0.85f).Sized(220, 76) }).At(322, 226, 682, 136));
+            new FairButton(eButtonKind.Sun) { Name = "Wave pass", OnClick = onBuy }
+                .Holding(new Row(gap: 44) { new Label(Texts.CommonBuy, Lettering.Title) { Width = 308 }, wavePassPrice.OnPill(0.85f).Sized(220, 76) }).At(322, 226, 682, 136));
         this.Follow(mode, (_, value) =>
         {
             string product = WavePassState.ProductOf(value);

@@ -13,7 +13,8 @@ public sealed class SkillDescriptionView : Overlay
     public SkillDescriptionView()
     {
         (Padding, AlignY) = (new Sides(24, 10), eAlign.Fill);
-        Add(new Column(gap: 4, align: eAlign.Start) { (heading = new Row(gap: 12) { skillTooltipNameText.Growing(), kind }).Anchored(eAlign.Fill, eAlign.Start), skillTooltipDescText }.Anchored(eAlign.Fill, eAlign.Center));
+        Add(new Column(gap: 4, align: eAlign.Start) { (heading = new Row(gap: 12) { skillTooltipNameText.Growing(), kind }).Anchored(eAlign.Fill, eAlign.Start), skillTooltipDescText }
+            .Anchored(eAlign.Fill, eAlign.Center));
     }
 
     /// <param name="hasRoom">Nothing else stands there, so it is written larger.</param>

@@ -37,7 +37,8 @@ public sealed class LobbyChatPopUp : PopupBase<ShowChat>
             new Ribbon(Texts.LobbyChatTitle, eMood.Neutral, 480, Lettering.Title).Anchored(eAlign.Center, eAlign.Start, 0, 236),
             new FairButton(eButtonKind.Cream, icon: Icons.Close, iconSize: 60) { Name = "Close", OnClick = Close }.At(952, 254, 96, 96),
             (hollow = new Panel(static size => new BoxPaint(size, 40, Colors.Night.At(0.5f)))).At(44, 430, 992, TALK),
-            new Label("", Lettering.Heading.In(Colors.Haze), fit: eTextFit.Wrap).Follow(() => room.Lines.Count == 0, (label, isEmpty) => label.Text = !isEmpty ? "" : room.HasOthers ? Texts.SayHello : Texts.LobbyChatAlone).At(140, 640, 800, 200),
+            new Label("", Lettering.Heading.In(Colors.Haze), fit: eTextFit.Wrap)
+                .Follow(() => room.Lines.Count == 0, (label, isEmpty) => label.Text = !isEmpty ? "" : room.HasOthers ? Texts.SayHello : Texts.LobbyChatAlone).At(140, 640, 800, 200),
             (talk = new ChatTalk(room)).At(44, 430, 992, TALK),
             new Panel(static size => new BoxPaint(size, 30, new Shade(shadow, shadow.WithAlpha(0)))).At(44, 430, 992, 60),
             new Row(gap: 12)
@@ -47,7 +48,8 @@ public sealed class LobbyChatPopUp : PopupBase<ShowChat>
                 (reduceButton = new FairButton(eButtonKind.Lilac) { Name = "Smaller", OnClick = () => SetToggleSize(false) }.Holding(new Chevron(isUp: false))).Sized(96, 96),
             }.At(40, 318),
         }).Sized(Stage.Width, Stage.Height),
-        (inputField = new WideField(Texts.WriteMessage, Lettering.Heading.In(Colors.Ink), ChatRowData.MOST_LETTERS) { Ground = Shade.Of(0xFFFDF6, 0xF3E4C6), OnEnter = _ => SendMessage(), Padding = new Sides(46, 0) }).At(44, 1734, 748, 124),
+        (inputField = new WideField(Texts.WriteMessage, Lettering.Heading.In(Colors.Ink), ChatRowData.MOST_LETTERS) { Ground = Shade.Of(0xFFFDF6, 0xF3E4C6),
+            OnEnter = _ => SendMessage(), Padding = new Sides(46, 0) }).At(44, 1734, 748, 124),
         new FairButton(eButtonKind.Mint, icon: Icons.Send, iconSize: 96) { Name = Texts.LobbyChatSend, OnClick = SendMessage }.At(808, 1730, 228, 136),
     };
 

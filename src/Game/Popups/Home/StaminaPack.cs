@@ -26,7 +26,8 @@ public sealed class StaminaPack : Overlay
                 {
                     isVideo
                         ? new Row(gap: 20) { new Image(Icons.Ad, 92), new Label(Texts.Watch, Lettering.Title.At(58)).Sized(250, 76) }
-                        : new Row(gap: 10, padding: new Sides(30, 0)) { new Image(Icons.Diamond, 60), new Label(Lettering.Number).Follow(Purse, (label, diamonds) => label.Text = diamonds < entry.CostValue ? Colors.InTooLittle(entry.CostValue) : $"{entry.CostValue}") }.OnPill(),
+                        : new Row(gap: 10, padding: new Sides(30, 0)) { new Image(Icons.Diamond, 60), new Label(Lettering.Number)
+                            .Follow(Purse, (label, diamonds) => label.Text = diamonds < entry.CostValue ? Colors.InTooLittle(entry.CostValue) : $"{entry.CostValue}") }.OnPill(),
                     new Label(Lettering.Small).Follow(() => Left, (label, left) => label.Text = Texts.LeftToday($"{left}/{Limit}")),
                 },
             }).At(24, 452, 408, 164),

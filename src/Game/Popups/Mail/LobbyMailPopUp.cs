@@ -6,7 +6,8 @@ public sealed record ShowMails : PopupWish;
 [Popup(ePopupType.LOBBY_COMMON_MAIL_BOX)]
 public sealed class LobbyMailPopUp : MailBoxPopup<ShowMails>
 {
-    public LobbyMailPopUp() : base(Texts.MailTitle, eMood.Sky, PaperPage.Friend("105204", 540, 212, 1.75f, isOurs: true).ShowWhile(static () => MailManager.MailList.Count > 0), Texts.MailEmpty, eEventName.REFRESH_MAIL_REDDOT)
+    public LobbyMailPopUp() : base(Texts.MailTitle, eMood.Sky,
+        PaperPage.Friend("105204", 540, 212, 1.75f, isOurs: true).ShowWhile(static () => MailManager.MailList.Count > 0), Texts.MailEmpty, eEventName.REFRESH_MAIL_REDDOT)
     {
         Page.Add(
             new FairButton(eButtonKind.Cream, Texts.CommonDeleteAll, Icons.Delete, Lettering.Name, 64) { OnClick = () => DeleteAll(eMailType.Mail) }

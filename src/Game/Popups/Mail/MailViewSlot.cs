@@ -32,7 +32,8 @@ public sealed class MailViewSlot : Button
             (stay = new Overlay(align: eAlign.Start)
             {
                 new Image(Icons.Clock, 34).At(0, 3),
-                new Label("", Lettering.Counter.At(26).In(Colors.Brown), eTextAlign.Left).Follow(() => LeftSeconds, static (label, left) => label.Text = GameControl.CloudTime.GetLeftTimeString(left, needTotal: false)).At(41, 0, 190, 40),
+                new Label("", Lettering.Counter.At(26).In(Colors.Brown), eTextAlign.Left)
+                    .Follow(() => LeftSeconds, static (label, left) => label.Text = GameControl.CloudTime.GetLeftTimeString(left, needTotal: false)).At(41, 0, 190, 40),
             }).At(703, 20, 236, 40),
             (receiveButton = new FairButton(eButtonKind.Mint, Texts.CommonClaim, style: Lettering.Name) { OnClick = OnReceiveMail }).At(696, 78, 236, 100),
             (openButton = new FairButton(eButtonKind.Sun, Texts.MailOpen, style: Lettering.Name) { OnClick = OnOpenMail }).At(696, 78, 236, 100),
@@ -62,7 +63,8 @@ public sealed class MailViewSlot : Button
     {
         var color = IsDone ? Colors.PaperRow : State == eButtonState.Hovered ? Colors.White : Colors.Of(0xFFFDF6);
         inPainter.Push(System.Numerics.Matrix3x2.CreateTranslation(14, 0), 1);
-        new BoxPaint(Size - new System.Numerics.Vector2(28, 0), 30, color, news.IsActive && receiveButton.IsActive ? Colors.Of(0xF5A524) : Colors.Of(0xC9A878), receiveButton.IsActive ? 6 : 4, Shadow: 6, ShadowOpacity: 0.16f).DrawWith(inPainter);
+        new BoxPaint(Size - new System.Numerics.Vector2(28, 0), 30, color,
+            news.IsActive && receiveButton.IsActive ? Colors.Of(0xF5A524) : Colors.Of(0xC9A878), receiveButton.IsActive ? 6 : 4, Shadow: 6, ShadowOpacity: 0.16f).DrawWith(inPainter);
         inPainter.Pop();
     }
 

@@ -28,7 +28,8 @@ public sealed class OddsList : ScrollView
             inCell.Amount = "";
             line.Add(inCell);
         }
-        line.Add(new Label(inName, Lettering.Sentence.In(Colors.Brown), eTextAlign.Left).Growing(), new Label(ProbabilitySlot.Write(inPercent), Lettering.Button.Plain().In(Colors.Ink)) { Width = 210 });
+        line.Add(new Label(inName, Lettering.Sentence.In(Colors.Brown), eTextAlign.Left).Growing(),
+            new Label(ProbabilitySlot.Write(inPercent), Lettering.Button.Plain().In(Colors.Ink)) { Width = 210 });
         lines.Add(line);
     }
 }

@@ -16,7 +16,8 @@ public sealed partial class LobbyCommonNicknamePopup : PopupBase<ChangeName>
 
     public LobbyCommonNicknamePopup() => Content = new PaperPage(Texts.LobbyNameTitle, eMood.Neutral, new Area(110, 560, 860, 620), Close)
     {
-        (newNicknameInputField = new WideField(Texts.LobbyNameHint, Lettering.Title.Plain().In(Colors.Ink)) { Padding = new Sides(44, 0, 130, 0), OnChange = EditNicknameString, OnEnter = _ => OnTouchConfirm().Forget("a new name") }).At(170, 700, 740, 136),
+        (newNicknameInputField = new WideField(Texts.LobbyNameHint, Lettering.Title.Plain().In(Colors.Ink)) { Padding = new Sides(44, 0, 130, 0),
+            OnChange = EditNicknameString, OnEnter = _ => OnTouchConfirm().Forget("a new name") }).At(170, 700, 740, 136),
         new Label(Lettering.Heading.In(Colors.Brown)).Follow(() => newNicknameInputField.Text, static (label, name) => label.Text = $"{LengthOf(name)}/{Longest}").At(790, 744, 96, 48),
         new Label(Texts.NameLettersOnly, Lettering.Heading.At(34).In(Colors.Brown)).At(150, 858, 780, 50),
         new FairButton(eButtonKind.Cream, Texts.CommonCancel, style: Lettering.Name) { OnClick = Close }.At(170, 966, 350, 144),

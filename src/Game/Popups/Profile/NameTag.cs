@@ -15,7 +15,8 @@ public sealed class NameTag : Overlay
             new Panel(static size => new Cord(size)).At(340, -220, 400, 440),
             new Panel(static size => new BoxPaint(size, 80, Shade.Paper, Colors.Ink, 6, Colors.PaperTab.At(0.5f), Shadow: 10)).At(60, 250, 960, 1480),
             new Panel(static size => new BoxPaint(size, 17, Colors.Night.At(0.75f))).At(462, 284, 156, 34),
-            new Panel(static size => new BoxPaint(size, 26, Shade.Brass, Colors.Ink)) { new Panel(static size => new BoxPaint(size, 16, Colors.Ink)).Sized(32, 32).Anchored(eAlign.Center, eAlign.Start, 0, 24) }.At(484, 176, 112, 132),
+            new Panel(static size => new BoxPaint(size, 26, Shade.Brass, Colors.Ink)) { new Panel(static size => new BoxPaint(size, 16, Colors.Ink))
+                .Sized(32, 32).Anchored(eAlign.Center, eAlign.Start, 0, 24) }.At(484, 176, 112, 132),
             new Ribbon(Texts.LobbyProfileTitle, eMood.Coral, 600, Lettering.Title).Anchored(eAlign.Center, eAlign.Start, 0, 344),
             new FairButton(eButtonKind.Cream, icon: Icons.Close, iconSize: 60) { Name = "Close", OnClick = close }.At(936, 216, 96, 96));
     }

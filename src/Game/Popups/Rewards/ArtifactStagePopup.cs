@@ -11,7 +11,8 @@ public abstract class ArtifactStagePopup<TWish> : PopupBase<TWish> where TWish :
     private readonly Overlay light = new(align: eAlign.Start), texts = new(align: eAlign.Start);
     private readonly Ribbon ribbon = new("", eMood.Victory, 700, Lettering.Title);
     private readonly Label name = new(Lettering.Title), grade = new(Lettering.Name), effect = new("", Lettering.Sentence.At(38).In(Colors.Lantern));
-    private readonly Label beforeLevelText = new(Lettering.Name.In(Colors.Haze)), afterLevelText = new(Lettering.Title.In(Colors.Of(0x8CFFA0))), goOn = new(Texts.CommonTapOn, Lettering.Name.In(Colors.Lantern));
+    private readonly Label beforeLevelText = new(Lettering.Name.In(Colors.Haze)),
+        afterLevelText = new(Lettering.Title.In(Colors.Of(0x8CFFA0))), goOn = new(Texts.CommonTapOn, Lettering.Name.In(Colors.Lantern));
     private readonly Label stealText = new(Lettering.Name.In(Colors.Lantern));
     private readonly Overlay levelUpRoot;
     private ArtifactInfo artifact = new();

@@ -6,7 +6,8 @@ public sealed class UnitRewardCell : Panel
     /// <summary>Large enough to be introduced.</summary>
     private const float NAMED = 400;
 
-    public UnitRewardCell(UnitInfo unit, uint count, float width = 280) : base(size => new BoxPaint(size, 0.14f * width, Shade.Grade(unit.Grade), Colors.Ink, 5, Colors.White.At(0.2f), 8, 6, Shadow: 6), align: eAlign.Start)
+    public UnitRewardCell(UnitInfo unit, uint count, float width = 280)
+        : base(size => new BoxPaint(size, 0.14f * width, Shade.Grade(unit.Grade), Colors.Ink, 5, Colors.White.At(0.2f), 8, 6, Shadow: 6), align: eAlign.Start)
     {
         (Width, Height) = (width, 1.5f * width);
         float part = width / 280;

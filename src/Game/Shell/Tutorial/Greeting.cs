@@ -7,7 +7,8 @@ internal sealed class Greeting : ScreenBox
 
     private static readonly char[] ends = ['.', '!', '?', '。', '！', '？'];
 
-    private readonly Label title = new(Lettering.Title.Plain().In(Colors.Ink)), text = new("", Lettering.Sentence.At(40).In(Colors.Ink), fit: eTextFit.Wrap), next = new(Lettering.Sentence.In(Colors.Brown));
+    private readonly Label title = new(Lettering.Title.Plain().In(Colors.Ink)),
+        text = new("", Lettering.Sentence.At(40).In(Colors.Ink), fit: eTextFit.Wrap), next = new(Lettering.Sentence.In(Colors.Brown));
     /// <summary>Still: so large, moving limbs would cost as much as the whole battle behind.</summary>
     private readonly FigureImage hare = new("judge-hare", scale: SCALE);
     private readonly Widget paper;
@@ -19,7 +20,8 @@ internal sealed class Greeting : ScreenBox
             hare.At(540 - 55 * SCALE, TOP),
             (paper = Panel.Paper(0).At(60, 960, 960, 420)),
             new Twinkle(250, 420, 72), new Twinkle(840, 380, 84), new Twinkle(800, 720, 52), new Twinkle(270, 760, 48));
-        paper.Add(title.Sized(860, 90).Anchored(eAlign.Center, eAlign.Start, 0, 44), text.Sized(860, 160).Anchored(eAlign.Center, eAlign.Start, 0, 148), next.Anchored(eAlign.Center, eAlign.End, 0, -34));
+        paper.Add(title.Sized(860, 90).Anchored(eAlign.Center, eAlign.Start, 0, 44),
+            text.Sized(860, 160).Anchored(eAlign.Center, eAlign.Start, 0, 148), next.Anchored(eAlign.Center, eAlign.End, 0, -34));
     }
 
     public bool IsNextShown

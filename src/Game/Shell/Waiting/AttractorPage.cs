@@ -33,7 +33,8 @@ public sealed class AttractorPage : Node
     /// <param name="inFrom">By itself the middle of the screen.</param>
     public void Fly(eAssetType inAssetType, uint inCount, Vector2? inFrom = null)
     {
-        if (inCount > 0 && counters.FindLast(one => one.Asset == inAssetType && one.Counter.IsLive).Counter is { } counter) PlayAttractor(inAssetType, inCount, counter, inFrom).Forget("a reward's flight");
+        if (inCount > 0 && counters.FindLast(one => one.Asset == inAssetType && one.Counter.IsLive).Counter is { } counter)
+            PlayAttractor(inAssetType, inCount, counter, inFrom).Forget("a reward's flight");
         else scene.EventHandler.SetRewardAsset?.Invoke(inAssetType);
     }
 

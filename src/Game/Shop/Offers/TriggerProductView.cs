@@ -31,7 +31,8 @@ public sealed class TriggerProductView : Overlay
                 label.Color = left < LAST_FIFTH * whole.TotalSeconds ? Colors.Of(0xFF9C8A) : Colors.Lantern;
                 candle.Left = (float)Math.Min(1, left / whole.TotalSeconds);
             }).OnPill(0.85f).At(840, 346, 180, 54),
-            new FairButton(eButtonKind.Mint, ContentsPartSystem.Instance.Purchase.GetPriceTextIso(inOffer.StringId), style: Lettering.Title) { Name = inOffer.StringId, OnClick = Purchase }.At(310, 290, isMythic ? 380 : 484, 106));
+            new FairButton(eButtonKind.Mint, ContentsPartSystem.Instance.Purchase.GetPriceTextIso(inOffer.StringId), style: Lettering.Title) { Name = inOffer.StringId, OnClick = Purchase }
+                .At(310, 290, isMythic ? 380 : 484, 106));
         if (isMythic) Add(
             new Row(gap: 20) { Visitors().Select(static figure => new FigureImage(figure, scale: 1.12f)) }.At(300, 90, 520, 160),
             new FairButton(eButtonKind.Sky, icon: Icons.Info, iconSize: 64) { Name = "Odds", OnClick = ShowUnitInfo }.At(708, 290, 100, 100));
@@ -93,7 +94,8 @@ public sealed class TriggerProductView : Overlay
             inCanvas.FillBox(new SKRect(826, 0, Size.X, Size.Y), 0, Colors.Night.At(0.42f));
             inCanvas.Glow(new Vector2(150, 231), 230, Colors.White.At(0.45f));
             inCanvas.Restore();
-            using var dots = new SKPaint { Color = Colors.Ink, Style = SKPaintStyle.Stroke, StrokeWidth = 4, StrokeCap = SKStrokeCap.Round, IsAntialias = true, PathEffect = SKPathEffect.CreateDash([2, 14], 0) };
+            using var dots = new SKPaint { Color = Colors.Ink, Style = SKPaintStyle.Stroke, StrokeWidth = 4,
+                StrokeCap = SKStrokeCap.Round, IsAntialias = true, PathEffect = SKPathEffect.CreateDash([2, 14], 0) };
             inCanvas.DrawLine(826, 16, 826, Size.Y - 16, dots);
             inCanvas.StrokeBox(Box.Inset(7), 40, Colors.White.At(0.45f), 3);
             inCanvas.StrokeBox(Box, 46, Colors.Ink, 6);

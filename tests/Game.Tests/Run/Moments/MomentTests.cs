@@ -83,7 +83,8 @@ public sealed class MomentTests
         using var film = new Film($"whole-run-{mode}".ToLowerInvariant(), last, screen, 9);
         for (int i = 0; i < 27; i++)
         {
-            foreach (var monster in last.Battle.Unit.SpawnedEnemyUnits.Concat(last.Battle.Unit.SpawnedConsumableEnemyUnits)) monster.OnDamaged(null, eDamageType.NORMAL, int.MaxValue, true); // some leave others behind
+            foreach (var monster in last.Battle.Unit.SpawnedEnemyUnits.Concat(last.Battle.Unit.SpawnedConsumableEnemyUnits))
+                monster.OnDamaged(null, eDamageType.NORMAL, int.MaxValue, true); // some leave others behind
             film.Take(1, 0.16);
         }
         Assert.Equal(eSceneTaskType.BATTLE_EXIT, last.Scene.TaskSystem.CurrentSceneTask);
