@@ -27,7 +27,8 @@ public sealed class Evening(bool isLong) : Node
     {
         if (!isLong || Clock.RealTime < told) return;
         var heap = GC.GetGCMemoryInfo(GCKind.Any);
-        Console.WriteLine($"after {Clock.RealTime / 60,3:0} minutes {Environment.WorkingSet / 1e6,4:0} MB, {heap.TotalCommittedBytes / 1e6,4:0} MB of them for the game's own objects, which take {GC.GetTotalMemory(forceFullCollection: false) / 1e6,4:0}; "
+        Console.WriteLine($"after {Clock.RealTime / 60,3:0} minutes {Environment.WorkingSet / 1e6,4:0} MB, "
+            + $"{heap.TotalCommittedBytes / 1e6,4:0} MB of them for the game's own objects, which take {GC.GetTotalMemory(forceFullCollection: false) / 1e6,4:0}; "
             + $"{GC.CollectionCount(0)} collections, {GC.CollectionCount(2)} of them full; {GC.GetTotalPauseDuration().TotalMilliseconds:0} ms of pauses");
         told += TOLD_EVERY;
     }

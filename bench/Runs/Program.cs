@@ -53,7 +53,8 @@ void Soak(int inWaves)
     {
         var soak = new Soak(Growth.DayNinety, mode, seed);
         soak.Play(inWaves);
-        Console.WriteLine($"{mode}: {soak.Waves} waves in {soak.Runs} runs, {soak.GivenUp} given up, {soak.Server.Results} results taken, {soak.Pauses} pauses; the server said {string.Join(", ", soak.Server.Said)}; "
+        Console.WriteLine($"{mode}: {soak.Waves} waves in {soak.Runs} runs, {soak.GivenUp} given up, {soak.Server.Results} results taken, {soak.Pauses} pauses; "
+            + $"the server said {string.Join(", ", soak.Server.Said)}; "
             + $"{soak.Faults.Count} faults, {soak.LeftBehind} battles left behind");
         foreach (string fault in soak.Faults.Distinct().Take(20)) Console.WriteLine(fault);
     }

@@ -5,11 +5,11 @@ public static class PictureTaker
 {
     private const double FRAME = 1 / 60d;
 
-    public static IReadOnlyList<string> Take(Type inPage, eTextLanguage inLanguage, string? inFolder = null)
+    public static IReadOnlyList<string> Take(Type inPage, eTextLanguage inLanguage, string? inFolder = null, Stage? inStage = null)
     {
         Fonts.Language = inLanguage;
         Words.Language = inLanguage;
-        var stage = new Stage();
+        var stage = inStage ?? new Stage();
         var page = GalleryPage.Make(inPage);
         stage.ShowScene(() => page);
         var paths = new List<string>();

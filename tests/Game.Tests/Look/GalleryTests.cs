@@ -17,8 +17,8 @@ public sealed class GalleryTests
         try
         {
             foreach (var language in (eTextLanguage[])[eTextLanguage.Korean, eTextLanguage.English])
-                Assert.All(PictureTaker.Take(type, language), static path => Assert.True(new FileInfo(path).Length > 20_000, "the picture is all but empty"));
-            var stage = new Stage();
+                Assert.All(PictureTaker.Take(type, language, inStage: PlayerFolder.NewStage()), static path => Assert.True(new FileInfo(path).Length > 20_000, "the picture is all but empty"));
+            var stage = PlayerFolder.NewStage();
             stage.ShowScene(() => GalleryPage.Make(type));
             for (int i = 0; i < 600; i++) stage.Advance(1 / 60d);
         }
