@@ -6,12 +6,13 @@ namespace Fair.Game.Shell;
 /// <summary>A hand that shows the player what to do. Its fingertip is where it stands.</summary>
 internal sealed class Paw : Node
 {
-    private const float SIZE = 190, DIP = 14, TAP = 0.9f, WAY = 1.1f, REST = 0.3f;
+    private const float SIZE = 190, DIP = 14, TAP = 0.9f, WAY = 1.1f, REST = 0.3f, LEAN = -14;
 
-    private readonly Node hand = new() { Rotation = -14 }, cargo = new();
+    private readonly Node hand = new(), cargo = new();
     private readonly SKPaint ring = new() { IsAntialias = true, IsStroke = true };
     private DottedWay? way;
     private double began;
+    private Vector2 dip;
 
     public Paw()
     {
@@ -21,8 +22,21 @@ internal sealed class Paw : Node
 
     private float Seconds => (float)(Clock.RealTime - began);
 
-    /// <summary>Taps again and again.</summary>
-    public void Tap(Vector2 inPlace) => Begin(inPlace, null, null);
+    /// <summary>
+    /// Taps again and again, and leaves what a button says free to read. It reaches up from below, or in from the side where the screen ends below.
+    /// </summary>
+    public void Tap(Area inTarget)
+    {
+        var tip = inTarget.Center + 0.3f * inTarget.Size + new Vector2(0, 26);
+        if (tip.Y + SIZE < Stage.Height)
+        {
+            Begin(tip, null, null);
+            return;
+        }
+        int side = inTarget.Center.X + inTarget.Size.X / 2 + SIZE < Stage.Width ? 1 : -1;
+        Begin(inTarget.Center + new Vector2(side * 0.38f * inTarget.Size.X, 0), null, null);
+        (hand.Scale, hand.Rotation, dip) = (new Vector2(side, 1), side * (LEAN - 76), new Vector2(side * DIP, 0));
+    }
 
     /// <summary>Takes something along a way, again and again.</summary>
     public void Drag(DottedWay inWay, Widget? inCarried) => Begin(inWay.At(0), inWay, inCarried);
@@ -31,7 +45,7 @@ internal sealed class Paw : Node
     {
         if (way == null)
         {
-            hand.Position = new Vector2(0, DIP * MathF.Sin(Seconds / TAP * MathF.Tau));
+            hand.Position = dip * MathF.Sin(Seconds / TAP * MathF.Tau);
             return;
         }
         float at = Seconds % (WAY + REST);
@@ -54,6 +68,7 @@ internal sealed class Paw : Node
     private void Begin(Vector2 inPlace, DottedWay? inWay, Widget? inCarried)
     {
         (Position, way, began, Alpha, IsActive, hand.Position) = (inPlace, inWay, Clock.RealTime, 1, true, Vector2.Zero);
+        (hand.Scale, hand.Rotation, dip) = (Vector2.One, LEAN, new Vector2(0, DIP));
         if (inCarried != null && inCarried.Parent == cargo) return;
         cargo.Clear();
         if (inCarried == null) return;

@@ -7,9 +7,6 @@ public sealed class TutorialPage : Node
 {
     private const float TOUCH_DELAY = 0.5f, DARK = 0.76f, DUSK = 0.62f;
 
-    /// <summary>The tip of the finger leaves what a button says free to read.</summary>
-    private static readonly Vector2 belowWords = new(0, 26);
-
     private readonly Spotlight mask = new();
     private readonly DottedWay way = new();
     private readonly TutorialMessage message = new();
@@ -72,7 +69,7 @@ public sealed class TutorialPage : Node
         mask.FadeIn(0.14f);
         message.IsNextShown = greeting.IsNextShown = false;
         if (type.HasDialogue) Say();
-        if (type.IsTap) paw.Tap(inPage.Position + 0.3f * inPage.Size + belowWords);
+        if (type.IsTap) paw.Tap(Subject);
         else if (!type.IsDrag) touchTimer = TOUCH_DELAY;
         else
         {
