@@ -40,7 +40,7 @@ internal static class Offers
         var arrived = inTurn.Role.unit.userUnitList
             .Where(unit => arrivals.TryGetValue(unit.level, out var offer) && offer == inRow.TriggerType && IsMyth(inTurn, unit))
             .Select(unit => $"{Entry(inRow.TriggerType)}_{unit.unitId}").Where(entry => !seen.ContainsKey(entry)).Take(inTimes).ToList();
-        foreach (string? entry in arrived) seen[entry] = 1;
+        foreach (string entry in arrived) seen[entry] = 1;
         return arrived.Count == 0 ? null : Open(inTurn, inRow, arrived.Count);
     }
 

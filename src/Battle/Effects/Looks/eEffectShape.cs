@@ -23,7 +23,6 @@ public enum eEffectShape
     Dart,
     Drop,
     Feather,
-    Fish,
     Fist,
     Flake,
     Flame,
