@@ -15,8 +15,17 @@ public sealed class WindowTests
         Log.Sink = told.Add;
         SDL3.SDL_SetHint(SDL3.SDL_HINT_VIDEO_DRIVER, "offscreen");
         var stage = new Stage();
-        stage.Root.Add(new Image("icons/coin"));
+        var fading = new Fading();
+        stage.Root.Add(new Image("icons/coin"), fading);
         Assert.Equal(20, GameWindow.Measure(stage, 20, isSoftware).Length);
+        Assert.Equal(isSoftware, fading.IsLastFrameKnown);
         Assert.Empty(told);
+    }
+
+    private sealed class Fading : Node
+    {
+        public bool IsLastFrameKnown { get; private set; }
+
+        protected override void OnDraw(Painter inPainter) => IsLastFrameKnown = inPainter.DrawLastFrame(this);
     }
 }

@@ -18,6 +18,22 @@ public sealed class SceneTests
             TestScene.Notes);
     }
 
+    [Fact]
+    public void AScreenIsBuiltBeforehandOnlyWhileThePlayerRests()
+    {
+        var (scene, player) = TestScene.Open();
+        scene.Rest = TestScene.First;
+        scene.PopupSystem.RegistPopup(new PopupRegistData(TestScene.Plain, null, new TestScene.PlainNote("a")));
+        player.Watch(5);
+        Assert.Empty(scene.FindAll<UIBase>());
+        scene.PopupSystem.ClosePopup();
+        TestScene.Notes.Clear();
+        player.Watch(5);
+        Assert.NotEmpty(scene.FindAll<UIBase>());
+        Assert.DoesNotContain(scene.FindAll<UIBase>(), static screen => screen.IsActive);
+        Assert.Empty(TestScene.Notes);
+    }
+
     [Theory]
     [InlineData(TestScene.Spoilt)]
     [InlineData((eSceneTaskType)904)]

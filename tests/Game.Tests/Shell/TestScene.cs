@@ -13,6 +13,11 @@ internal sealed class TestScene() : SceneBase((eSceneType)9)
     /// <summary>The third task cannot be made.</summary>
     public static bool IsSpoilt { get => isSpoilt.Value; set => isSpoilt.Value = value; }
 
+    /// <summary>In none by itself.</summary>
+    public eSceneTaskType Rest { get; set; }
+
+    protected override eSceneTaskType RestingTask => Rest;
+
     /// <summary>A popup of one of these types, by its name.</summary>
     public static Note Of(ePopupType inType, string inText) => inType switch
     {
