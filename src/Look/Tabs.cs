@@ -47,8 +47,8 @@ public sealed class Tabs : Row
         {
             this.isOnPaper = isOnPaper;
             (AlignY, Padding) = (eAlign.Fill, new Sides(16, 0));
-            if (icon != null) Add(new Image(icon, 62).Anchored(eAlign.Start, eAlign.Center, 12));
-            Add(label = new Label(title, style));
+            label = new Label(title, style);
+            Add(icon == null ? label : new Row(gap: Space.S) { new Image(icon, 62), label });
             Choose(false);
         }
 

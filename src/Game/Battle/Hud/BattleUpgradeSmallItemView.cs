@@ -3,13 +3,13 @@ using Fair.Game.Battle.Screens;
 namespace Fair.Game.Battle.Hud;
 
 /// <summary>
-/// The cards of this run, the last ones at the right; a touch of the number beside them unfolds them all. A touched card is explained, and marks
+/// The cards of this run, as many of the last ones as there is room for; a touch of the number beside them unfolds them all. A touched card is explained, and marks
 /// every unit that it helps.
 /// </summary>
 public sealed class BattleUpgradeSmallItemView : Column
 {
     private const int MOST = 5, IN_A_ROW = 8;
-    private const float SMALL = 58, LARGE = 100;
+    private const float SMALL = 58, LARGE = 100, ALL_CARDS = SMALL + Space.L;
 
     private readonly Row row = new(gap: Space.M, pack: eAlign.End);
     private readonly Grid all = new(IN_A_ROW, Space.M);
@@ -17,11 +17,12 @@ public sealed class BattleUpgradeSmallItemView : Column
 
     private HashSet<eUpgradeType> alreadyActiveTypeList = [];
 
-    public BattleUpgradeSmallItemView() : base(gap: Space.L, align: eAlign.End)
+    /// <param name="room">How wide it may be at the moment.</param>
+    public BattleUpgradeSmallItemView(Func<float> room) : base(gap: Space.L, align: eAlign.End)
     {
         (unfolded.IsActive, unfolded.IsTouchable) = (false, true);
         Add(row, unfolded.Holding(all));
-        this.Follow(static () => Battle.Upgrade.CurrentActiveUpgradeDic.Sum(static card => card.Value), _ => UpdateUpgrade());
+        this.Follow(() => (Battle.Upgrade.CurrentActiveUpgradeDic.Sum(static card => card.Value), Math.Clamp((int)((room() - ALL_CARDS) / (SMALL + Space.M)), 1, MOST)), state => UpdateUpgrade(state.Item2));
     }
 
     private static BattleManager Battle => BattleManager.Instance;
@@ -41,14 +42,14 @@ public sealed class BattleUpgradeSmallItemView : Column
     }
 
     /// <summary>Only those that are new hop in.</summary>
-    private void UpdateUpgrade()
+    private void UpdateUpgrade(int inMost)
     {
         var held = Battle.Upgrade.PermanentUpgradeDic;
         row.Clear();
-        if (held.Count > MOST)
+        if (held.Count > inMost)
             row.Add(new FairButton(eButtonKind.Lilac) { Name = "All cards", OnClick = () => Unfold(!unfolded.IsActive), Radius = 20 }
-                .Holding(new Label($"+{held.Count - MOST}", Lettering.Small)).Sized(SMALL + Space.L, SMALL));
-        foreach (var (type, level) in held.TakeLast(MOST))
+                .Holding(new Label($"+{held.Count - inMost}", Lettering.Small)).Sized(ALL_CARDS, SMALL));
+        foreach (var (type, level) in held.TakeLast(inMost))
         {
             var cell = Cell(type, level, SMALL);
             row.Add(cell);

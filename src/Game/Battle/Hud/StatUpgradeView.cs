@@ -32,8 +32,11 @@ public sealed class StatUpgradeView : Row
     {
         var chip = new Chip("", inIcon);
         var pill = new Overlay { chip, new ToolTipHandler($"{inName}\n{Texts.BonusesOfRun}") { Name = $"{inStat}", Reach = 4 }.Filling() };
-        return pill.Follow(() => Upgrade.ActiveStatUpgradeDic.GetValueOrDefault(inStat), (holder, bonus) => (holder.IsActive, chip.Text) = (bonus != 0, $"{bonus / 100f:+0.##;-0.##}%"));
+        return pill.Follow(() => Upgrade.ActiveStatUpgradeDic.GetValueOrDefault(inStat), (holder, bonus) => (holder.IsActive, chip.Text) = (bonus != 0, Percent(bonus)));
     }
+
+    /// <summary>Nobody counts the tenths of hundreds.</summary>
+    private static string Percent(int inBonus) => Math.Abs(inBonus) < 100_00 ? $"{inBonus / 100f:+0.##;-0.##}%" : $"{inBonus / 100:+0;-0}%";
 
     private void UpdateStatUpgrade(eUnitStatType inStat)
     {

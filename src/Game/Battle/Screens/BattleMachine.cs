@@ -11,7 +11,8 @@ public sealed class BattleMachine : Overlay
     private readonly Overlay levelPlate, purse;
     private readonly Label coinValueText = new(Lettering.Loud.In(Colors.Of(0xFFE98A)));
     private readonly OddsBox slotLevelPopup = new() { IsActive = false };
-    private int spinLevel;
+    private Label? gain;
+    private int spinLevel, gained;
 
     public BattleMachine() : base(align: eAlign.Start)
     {
@@ -85,9 +86,12 @@ public sealed class BattleMachine : Overlay
 
     public void HideOdds() => slotLevelPopup.IsActive = false;
 
+    /// <summary>What comes while the last gain still rises is added to it.</summary>
     public void GetCoinEffect(int inCoins)
     {
-        Rise($"+{inCoins}", Lettering.Name.At(60).In(Colors.GoldText), purse, 0.5f);
+        gained = gain is { IsDestroyed: false } ? gained + inCoins : inCoins;
+        gain?.Destroy();
+        gain = Rise($"+{gained}", Lettering.Name.At(60).In(Colors.GoldText), purse, 0.5f);
         purse.StopTweens(isCompleting: true);
         purse.Over(0.06f).ScaleTo(1.12f).Then(0.14f).ScaleTo(1);
     }
@@ -126,12 +130,13 @@ public sealed class BattleMachine : Overlay
         slotLevelPopup.IsActive = !slotLevelPopup.IsActive;
     }
 
-    private void Rise(string inText, TextStyle inStyle, Widget inFrom, float inSeconds)
+    private Label Rise(string inText, TextStyle inStyle, Widget inFrom, float inSeconds)
     {
         var label = new Label(inText, inStyle) { DrawOrder = 3 };
         Add(label.At(inFrom.Bounds.Center.X - 60, inFrom.Bounds.Corner.Y - 40, 120, 80));
         label.Over(Motion.Quick).ScaleFrom(0.6f, Ease.Back);
         label.Over(inSeconds).MoveBy(new Vector2(0, -70)).Then(Motion.Quick).FadeTo(0).Then(label.Destroy);
+        return label;
     }
 
     private sealed class Plate : Widget

@@ -17,16 +17,17 @@ public sealed class BattleUICommon : UIBase
     private readonly BattleMenu menuView;
     private readonly BattleModeInfoView modeInfoView;
     private readonly MissionNotiView missionNotiView = new();
+    private readonly StatUpgradeView bonuses = new();
 
     public BattleUICommon() => Add(new ScreenBox(align: eAlign.Start)
     {
         new WaveView().At(304, 26),
         (menuButton = new FairButton(eButtonKind.Lilac, icon: Icons.Menu, iconSize: 64) { Name = "Menu", OnClick = OnTouchPause }).At(24, 26, 96, 96),
         (spdUpButton = new FairButton(eButtonKind.Sky, icon: Icons.Speed, iconSize: 64) { Name = "Speed", OnClick = OnTouchSpeedUp, IsActive = false }).At(960, 26, 96, 96),
-        new Overlay(align: eAlign.Start) { new StatUpgradeView().At(24, 150) }.Sized(1080, 210).ShowWhile(static () => Battle.Scene.IsReadyPhase),
+        new Overlay(align: eAlign.Start) { bonuses.At(Space.L, 150) }.Sized(1080, 210).ShowWhile(static () => Battle.Scene.IsReadyPhase),
         (modeInfoView = new BattleModeInfoView { IsActive = Battle.CurBattleMode == eBattleMode.HARD }).At(28, 220),
         missionNotiView.At(176, 226, 660, 112),
-        new BattleUpgradeSmallItemView().Anchored(eAlign.End, eAlign.Start, -24).ShowWhile(static () => IsFight || Battle.Scene.IsReadyPhase)
+        new BattleUpgradeSmallItemView(() => Stage.Width - 2 * Space.L - (IsFight ? 0 : bonuses.Size.X + Space.M)).Anchored(eAlign.End, eAlign.Start, -24).ShowWhile(static () => IsFight || Battle.Scene.IsReadyPhase)
             .Follow(static () => IsFight, static (cards, isFight) => cards.Y = isFight ? BELOW_GAUGES : 145),
         (menuView = new BattleMenu(HideMenu, OnTouchBattleLog, OnTouchMission, OnTouchSetting, OnTouchBattleEnd) { IsActive = false }).At(24, 148),
     });
