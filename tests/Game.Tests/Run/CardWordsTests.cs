@@ -12,7 +12,8 @@ public sealed class CardWordsTests
     {
         var run = new HandRun();
         NLocalization.ChangeLanguage(language);
-        var cards = run.Battle.Table.BattleUpgradeInfo.Values.Select(static row => new FairCard(UpgradeTexts.Name(row), UpgradeTexts.Description(row), new Overlay(), row.Grade, default, "1/5")).ToArray();
+        var cards = run.Battle.Table.BattleUpgradeInfo.Values
+            .Select(static row => new FairCard(UpgradeTexts.Name(row), UpgradeTexts.Description(row), new Overlay(), row.Grade, default, "1/5")).ToArray();
         run.Scene.Add(new ScreenBox { new Overlay { cards } });
         run.Wait(0.1);
         Assert.Empty(cards.SelectMany(static card => card.FindAll<Label>()).Where(static label => label.IsCut).Select(static label => label.Text));

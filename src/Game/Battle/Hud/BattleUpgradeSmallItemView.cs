@@ -16,13 +16,19 @@ public sealed class BattleUpgradeSmallItemView : Column
     private readonly Panel unfolded = Panel.Plum();
 
     private HashSet<eUpgradeType> alreadyActiveTypeList = [];
+    private int shown = MOST;
 
     /// <param name="room">How wide it may be at the moment.</param>
     public BattleUpgradeSmallItemView(Func<float> room) : base(gap: Space.L, align: eAlign.End)
     {
         (unfolded.IsActive, unfolded.IsTouchable) = (false, true);
         Add(row, unfolded.Holding(all));
-        this.Follow(() => (Battle.Upgrade.CurrentActiveUpgradeDic.Sum(static card => card.Value), Math.Clamp((int)((room() - ALL_CARDS) / (SMALL + Space.M)), 1, MOST)), state => UpdateUpgrade(state.Item2));
+        this.Follow(static () => Battle.Upgrade.CurrentActiveUpgradeDic.Sum(static card => card.Value), _ => UpdateUpgrade());
+        this.Follow(() => Math.Clamp((int)((room() - ALL_CARDS) / (SMALL + Space.M)), 1, MOST), count =>
+        {
+            shown = count;
+            UpdateUpgrade();
+        });
     }
 
     private static BattleManager Battle => BattleManager.Instance;
@@ -42,14 +48,14 @@ public sealed class BattleUpgradeSmallItemView : Column
     }
 
     /// <summary>Only those that are new hop in.</summary>
-    private void UpdateUpgrade(int inMost)
+    private void UpdateUpgrade()
     {
         var held = Battle.Upgrade.PermanentUpgradeDic;
         row.Clear();
-        if (held.Count > inMost)
+        if (held.Count > shown)
             row.Add(new FairButton(eButtonKind.Lilac) { Name = "All cards", OnClick = () => Unfold(!unfolded.IsActive), Radius = 20 }
-                .Holding(new Label($"+{held.Count - inMost}", Lettering.Small)).Sized(ALL_CARDS, SMALL));
-        foreach (var (type, level) in held.TakeLast(inMost))
+                .Holding(new Label($"+{held.Count - shown}", Lettering.Small)).Sized(ALL_CARDS, SMALL));
+        foreach (var (type, level) in held.TakeLast(shown))
         {
             var cell = Cell(type, level, SMALL);
             row.Add(cell);

@@ -27,7 +27,7 @@ public sealed class BattleUICommon : UIBase
         new Overlay(align: eAlign.Start) { bonuses.At(Space.L, 150) }.Sized(1080, 210).ShowWhile(static () => Battle.Scene.IsReadyPhase),
         (modeInfoView = new BattleModeInfoView { IsActive = Battle.CurBattleMode == eBattleMode.HARD }).At(28, 220),
         missionNotiView.At(176, 226, 660, 112),
-        new BattleUpgradeSmallItemView(() => Stage.Width - 2 * Space.L - (IsFight ? 0 : bonuses.Size.X + Space.M)).Anchored(eAlign.End, eAlign.Start, -24).ShowWhile(static () => IsFight || Battle.Scene.IsReadyPhase)
+        new BattleUpgradeSmallItemView(RoomForCards).Anchored(eAlign.End, eAlign.Start, -24).ShowWhile(static () => IsFight || Battle.Scene.IsReadyPhase)
             .Follow(static () => IsFight, static (cards, isFight) => cards.Y = isFight ? BELOW_GAUGES : 145),
         (menuView = new BattleMenu(HideMenu, OnTouchBattleLog, OnTouchMission, OnTouchSetting, OnTouchBattleEnd) { IsActive = false }).At(24, 148),
     });
@@ -78,6 +78,9 @@ public sealed class BattleUICommon : UIBase
     protected override void OnReleaseEvent() => Battle.BattleTouch.GameViewTouchAction -= TouchGameView;
 
     protected override void OnUpdate() => menuButton.IsActive = Hub.Tutorial.CurrentTutorialId != FirstBattle.ID;
+
+    /// <summary>Between the waves the bonuses stand in the same line.</summary>
+    private float RoomForCards() => Stage.Width - 2 * Space.L - (IsFight ? 0 : bonuses.Size.X + Space.M);
 
     private async Task ShowMissionCompleteNotification(IBattleMissionData inMission)
     {
