@@ -57,6 +57,8 @@ public sealed class ForgetfulDays : IDisposable
         do
         {
             read.Clear();
+            Player.WaitUntil(() => fair.Keeper.CanPress(inDeed.Button) || !Player.Sees(inDeed.Button), "the button is free again, or has led on");
+            if (!Player.Sees(inDeed.Button)) return;
             Player.Press(inDeed.Button);
             double next = Player.Stage.Clock.RealTime + IMPATIENCE;
             do

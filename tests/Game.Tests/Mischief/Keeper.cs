@@ -103,7 +103,7 @@ public sealed class Keeper(TestKit.Player inPlayer)
         }
     }
 
-    private bool CanPress(string inWords)
+    public bool CanPress(string inWords)
     {
         if (!inPlayer.Sees(inWords)) return false;
         for (Node? node = inPlayer.Find(inWords); node != null; node = node.Parent)
