@@ -9,7 +9,7 @@ public sealed class Rays : Widget
     private const int RAYS = 18;
 
     /// <summary>The outer half fades in steps too small to be seen: plain fills cost a tenth of a turning picture or gradient.</summary>
-    private const int STEPS = 12;
+    private const int STEPS = 24;
 
     private static readonly SKPath[] rings = [Star(Vector2.Zero, 0, 0.5f, RAYS), .. Enumerable.Range(0, STEPS).Select(static i => Star(Vector2.Zero, At(i), At(i + 1), RAYS))];
 
