@@ -53,6 +53,9 @@ public class Label : Widget
     /// <summary>Not all of it found room.</summary>
     public bool IsCut => block.IsCut;
 
+    /// <summary>The lines as they are read.</summary>
+    public IEnumerable<string> Lines => block.Lines;
+
     protected override Vector2 MeasureContent(Vector2 inRoom)
     {
         block.Room = inRoom;
