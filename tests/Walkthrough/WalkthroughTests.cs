@@ -18,7 +18,7 @@ public sealed class WalkthroughTests : IDisposable
             await player.Type("Mina");
             player.Picture("who-plays");
             await player.Press("Play");
-            await player.WaitFor(Texts.PressToStart);
+            await player.ReachTheTitle();
             player.Picture("title");
             await player.Press("Start");
             await player.WaitFor(Texts.BattleSpin);
