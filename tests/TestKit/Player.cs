@@ -128,16 +128,17 @@ public sealed class Player(Stage inStage)
 
     private void See(Func<Vector2> inPlace)
     {
-        if (!Look(SEEING, () => Stage.Input.IsMeant(inPlace()))) throw new InvalidOperationException($"A press on {Stage.Input.Find(inPlace())} is ignored.");
+        if (!Look(SEEING, () => Stage.Input.IsMeant(inPlace()), () => Stage.Input.Find(inPlace()) is { IsReadable: true })) throw new InvalidOperationException($"A press on {Stage.Input.Find(inPlace())} is ignored.");
     }
 
-    private bool Look(double inSeconds, Func<bool> inIsReady)
+    /// <param name="inCounts">What changes while he looks, like the page of a lesson, he has not seen yet.</param>
+    private bool Look(double inSeconds, Func<bool> inIsReady, Func<bool>? inCounts = null)
     {
         double seen = 0;
         for (double waited = 0; !inIsReady(); waited += FRAME)
         {
             if (seen >= inSeconds || waited >= ANSWERING) return false;
-            if (!IsWaitingOutside()) seen += FRAME;
+            if (!IsWaitingOutside() && inCounts?.Invoke() != false) seen += FRAME;
             NextFrame();
         }
         return true;
