@@ -11,7 +11,7 @@ internal static class CardTrials
         Console.WriteLine(Series.Heading);
         int[] without = WavesWith(eUpgradeType.NONE);
         var gains = new List<(eUpgradeType Card, double Gain, double Error)>();
-        foreach (var card in Enum.GetValues<eUpgradeType>().Where(card => card != eUpgradeType.NONE && $"{card}".Contains(inOnly, StringComparison.Ordinal)))
+        foreach (var card in Enum.GetValues<eUpgradeType>().Where(card => card != eUpgradeType.NONE && inOnly.Split(',').Any(name => $"{card}".Contains(name, StringComparison.Ordinal))))
         {
             double[] more = [.. WavesWith(card).Zip(without, static (with, wave) => (double)(with - wave))];
             double mean = more.Average();

@@ -5,7 +5,7 @@ using Fair.Runs;
 using Fair.Tables;
 
 // Robots play runs at several stages of a player's growth, and in several ways: dotnet run -c Release --project bench/Runs [runs of each kind] [first seed] [runs at once] [only kinds named so]
-// They are given a card in the middle of a run, to see what it is worth: ... cards [runs with each card] [first seed] [runs at once] [only cards named so]
+// They are given a card in the middle of a run, to see what it is worth: ... cards [runs with each card] [first seed] [runs at once] [only cards named so, or so]
 // Or a restless player and a fickle server soak it: ... soak [waves in each mode] [first seed]
 UserFiles.Folder = Directory.CreateTempSubdirectory("fair-runs").FullName;
 string[] numbers = args.FirstOrDefault() is "soak" or "cards" ? args[1..] : args;
