@@ -12,6 +12,8 @@ public sealed class EveryWordTests
 
     public static TheoryData<eTextLanguage> Languages => [.. Enum.GetValues<eTextLanguage>()];
 
+    public static MatrixTheoryData<eTextLanguage, eBattleMode> Runs => new(Enum.GetValues<eTextLanguage>(), [eBattleMode.NORMAL, eBattleMode.HARD]);
+
     [Theory]
     [MemberData(nameof(Languages))]
     public void FindsRoomAtTheFair(eTextLanguage inLanguage)
@@ -37,10 +39,10 @@ public sealed class EveryWordTests
     }
 
     [Theory]
-    [MemberData(nameof(Languages))]
-    public void FindsRoomInARun(eTextLanguage inLanguage)
+    [MemberData(nameof(Runs))]
+    public void FindsRoomInARun(eTextLanguage inLanguage, eBattleMode inMode)
     {
-        var run = new HandRun(eBattleMode.HARD);
+        var run = new HandRun(inMode);
         NLocalization.ChangeLanguage(CodeOf(inLanguage));
         run.Finger.Watch(0.5);
         Read(run.Finger.Stage.Root, inLanguage, "the board");
@@ -48,6 +50,9 @@ public sealed class EveryWordTests
         Open(run.Finger, inLanguage, [.. GameControl.LocalSheet.Upgrade.InfoDic.Values.Chunk(3)
             .Select(static cards => (ePopupType.BATTLE_UPGRADE, (object[])[new PickUpgrade([.. cards.Select(static card => new SelectUpgradeData(card, 1))], 3)]))]);
         Open(run.Finger, inLanguage, [.. TableLoader.Table.BattleEffectInfo.Values.Chunk(3).Select(static rules => (ePopupType.BATTLE_SELECT_BATTLE_EFFECT, (object[])[new PickBattleEffect(rules)]))]);
+        run.Scene.ShowResult(isEnd: true, isClear: true);
+        run.Finger.WaitFor(Texts.BattleResultHome);
+        Read(run.Finger.Stage.Root, inLanguage, "the result");
         Assert.Empty(torn);
     }
 

@@ -91,8 +91,8 @@ public sealed class BattleUIResult : UIBase
 
     private static Row Line(string inIcon, string inName, Label inValue) => new ListLine
     {
-        new Image(inIcon, 84),
-        new Label(inName, Lettering.Button.Plain().In(Colors.Haze), eTextAlign.Left).Growing(),
+        new Image(inIcon, 72),
+        new Label(inName, Lettering.Button.Plain().At(34).In(Colors.Haze), eTextAlign.Left).Growing(),
         inValue,
     };
 
@@ -153,7 +153,7 @@ public sealed class BattleUIResult : UIBase
 
     private sealed class ListLine : Row
     {
-        public ListLine() : base(gap: 20, padding: new Sides(20, 0, 24, 0)) => this.Sized(444, 118);
+        public ListLine() : base(gap: 12, padding: new Sides(20, 0, 24, 0)) => this.Sized(444, 118);
 
         protected override void OnDraw(Painter inPainter) => new BoxPaint(Size, 34, Colors.Night.At(0.5f)).DrawWith(inPainter);
     }
