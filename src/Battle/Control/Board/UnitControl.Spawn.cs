@@ -30,24 +30,12 @@ public sealed partial class UnitControl
 
     /// <summary>A new unit of the board.</summary>
     /// <param name="inPlace">Puts it on its stone and on its spot; if there is a fight, it joins that from there.</param>
-    public PlayerUnitBase? SpawnPlayerUnit(int inUnitId, int inUnitLevel, Action<PlayerUnitBase> inPlace)
-    {
-        if (CreateUnit<PlayerUnitBase>(inUnitId, inUnitLevel) is not { } unit) return null;
-        spawnPlayerUnitDic.Add(unit.spawnId, unit);
-        inPlace(unit);
-        JoinFight(unit);
-        return unit;
-    }
+    public PlayerUnitBase? SpawnPlayerUnit(int inUnitId, int inUnitLevel, Action<PlayerUnitBase> inPlace) =>
+        Spawn(inUnitId, inUnitLevel, spawnPlayerUnitDic, inPlace);
 
     /// <inheritdoc cref="SpawnPlayerUnit"/>
-    public MonsterUnitBase? SpawnEnemy(int inUnitId, int inUnitLevel, Action<MonsterUnitBase> inPlace)
-    {
-        if (CreateUnit<MonsterUnitBase>(inUnitId, inUnitLevel) is not { } unit) return null;
-        spawnEnemyUnitDic.Add(unit.spawnId, unit);
-        inPlace(unit);
-        JoinFight(unit);
-        return unit;
-    }
+    public MonsterUnitBase? SpawnEnemy(int inUnitId, int inUnitLevel, Action<MonsterUnitBase> inPlace) =>
+        Spawn(inUnitId, inUnitLevel, spawnEnemyUnitDic, inPlace);
 
     /// <summary>It leaves its stone, and a myth its place among the myths.</summary>
     /// <param name="isSorting">The others move together at once.</param>
@@ -121,6 +109,15 @@ public sealed partial class UnitControl
         unit.SetStartBattle();
         unit.StartBattleSimulation();
         inSummoned.Add(unit);
+        return unit;
+    }
+
+    private T? Spawn<T>(int inUnitId, int inUnitLevel, Dictionary<int, T> outBoard, Action<T> inPlace) where T : UnitBase
+    {
+        if (CreateUnit<T>(inUnitId, inUnitLevel) is not { } unit) return null;
+        outBoard.Add(unit.spawnId, unit);
+        inPlace(unit);
+        JoinFight(unit);
         return unit;
     }
 
