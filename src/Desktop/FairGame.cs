@@ -3,6 +3,7 @@ using Fair.Engine;
 using Fair.Game.Bridge;
 using Fair.Game.Common;
 using Fair.Game.Host;
+using Fair.Game.Online;
 using Fair.Game.Popups;
 using Fair.Game.Shell;
 
@@ -24,7 +25,7 @@ public sealed class FairGame(params string[] inOptions)
         if (OptionOf("--server") is { } address) home.UseOther(address);
         else home.Open();
         int speed = OptionOf("--fast") is { } times ? int.Parse(times, CultureInfo.InvariantCulture) : 1;
-        return GameWindow.Run(RuntimeEnv.APP_NAME, onOpened + Begin, inOptions.Contains("--software"), speed);
+        return GameWindow.Run(RuntimeEnv.APP_NAME, onOpened + Begin, inOptions.Contains("--software"), speed, static () => Sender.Default.IsWaiting);
     }
 
     private void Begin(Stage inStage)

@@ -6,7 +6,6 @@ namespace Fair.Walkthrough;
 internal static class Habits
 {
     private const double MOST_SECONDS = 60 * 15;
-    private const int MOST_TRIES = 20;
 
     /// <summary>Plays until the run is over: its result stands there, or the first lesson has led home.</summary>
     public static async Task PlayRun(this Stranger inPlayer, Stage inStage)
@@ -32,22 +31,10 @@ internal static class Habits
         }
     }
 
-    /// <summary>Time passes much faster here than a busy machine's server wakes up, and the game asks whether to try again: he says yes.</summary>
-    public static async Task ReachTheTitle(this Stranger inPlayer)
-    {
-        for (int tries = 0; tries < MOST_TRIES; tries++)
-        {
-            await inPlayer.Until(() => inPlayer.Sees("Start") || inPlayer.CanPress(Texts.Yes), "the game has started");
-            if (inPlayer.Sees("Start")) return;
-            await inPlayer.Press(Texts.Yes);
-        }
-        throw new TimeoutException("The game does not find its server.");
-    }
-
     /// <summary>Starts the game again.</summary>
     public static async Task Return(this Stranger inPlayer, Stage inStage)
     {
-        await inPlayer.ReachTheTitle();
+        await inPlayer.WaitFor("Start");
         await inPlayer.Press("Start");
         await inPlayer.ComeHome(inStage);
     }

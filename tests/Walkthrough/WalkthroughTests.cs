@@ -18,7 +18,7 @@ public sealed class WalkthroughTests : IDisposable
             await player.Type("Mina");
             player.Picture("who-plays");
             await player.Press("Play");
-            await player.ReachTheTitle();
+            await player.WaitFor(Texts.PressToStart);
             player.Picture("title");
             await player.Press("Start");
             await player.WaitFor(Texts.BattleSpin);

@@ -15,6 +15,9 @@ public sealed unsafe partial class GameWindow : IWindow, IDisposable
 
     private const int MINIMISED_WAIT = 50;
 
+    /// <summary>A millisecond, in which the server may answer.</summary>
+    private const ulong SHORT_REST = 1_000_000;
+
     /// <summary>Pictures are made anew for another size once the player has stopped dragging the window's edge.</summary>
     private static readonly TimeSpan resizeRest = TimeSpan.FromSeconds(0.2);
 
@@ -44,7 +47,8 @@ public sealed unsafe partial class GameWindow : IWindow, IDisposable
     /// <param name="inStart">Puts the first scene on the stage.</param>
     /// <param name="isSoftware">Leaves OpenGL alone. Otherwise it is taken where there is a graphics card.</param>
     /// <param name="inSpeed">So many frames pass for each one that is drawn, as fast as the processor allows.</param>
-    public static int Run(string inTitle, Action<Stage> inStart, bool isSoftware = false, int inSpeed = 1)
+    /// <param name="inMustWait">While this holds, a fast game passes no faster than the world outside: others have their turn.</param>
+    public static int Run(string inTitle, Action<Stage> inStart, bool isSoftware = false, int inSpeed = 1, Func<bool>? inMustWait = null)
     {
         var stage = new Stage();
         TaskScheduler.UnobservedTaskException += static (_, forgotten) => Log.Fault(forgotten.Exception, "a task that nobody awaits");
@@ -55,7 +59,7 @@ public sealed unsafe partial class GameWindow : IWindow, IDisposable
             using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, EndBySignal);
             using var speaker = SoundDevice.Open(stage.Sounds);
             inStart(stage);
-            window.Loop(inSpeed);
+            window.Loop(inSpeed, inMustWait ?? (static () => false));
             return 0;
         }
         catch (WindowException fault)
@@ -103,7 +107,7 @@ public sealed unsafe partial class GameWindow : IWindow, IDisposable
         SDL_PushEvent(&quit);
     }
 
-    private void Loop(int inSpeed)
+    private void Loop(int inSpeed, Func<bool> inMustWait)
     {
         Resize();
         var last = watch.Elapsed;
@@ -111,7 +115,7 @@ public sealed unsafe partial class GameWindow : IWindow, IDisposable
         {
             var now = watch.Elapsed;
             if (inSpeed == 1) Step((now - last).TotalSeconds);
-            else for (int i = 0; i < inSpeed && !isClosing; i++) Step(FRAME);
+            else Hurry(inSpeed, inMustWait);
             last = now;
             if (stage.IsMinimised) continue;
             DrawFrame();
@@ -119,6 +123,17 @@ public sealed unsafe partial class GameWindow : IWindow, IDisposable
         }
         stage.TellQuitting();
         stage.Root.DestroyNow();
+    }
+
+    private void Hurry(int inSteps, Func<bool> inMustWait)
+    {
+        for (int i = 0; i < inSteps && !isClosing; i++)
+        {
+            var start = watch.Elapsed;
+            bool isWaiting = inMustWait();
+            if (isWaiting) SDL_DelayNS(SHORT_REST);
+            Step(isWaiting ? (watch.Elapsed - start).TotalSeconds : FRAME);
+        }
     }
 
     private void Step(double inSeconds)
