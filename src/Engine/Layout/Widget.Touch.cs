@@ -22,13 +22,17 @@ public partial class Widget
     public float Reach { get; set; }
 
     /// <summary>It and all it stands in have been what they are for long enough to be pressed on purpose.</summary>
-    public bool IsReadable
+    public bool IsReadable => ReadableFor >= 0;
+
+    /// <summary>The seconds since then; less than nothing before.</summary>
+    internal double ReadableFor
     {
         get
         {
-            for (Node? node = this; node != null; node = node.Parent)
-                if (node is Widget widget && Clock.RealTime < widget.readableAt) return false;
-            return true;
+            double since = readableAt;
+            for (var node = Parent; node != null; node = node.Parent)
+                if (node is Widget widget) since = Math.Max(since, widget.readableAt);
+            return Clock.RealTime - since;
         }
     }
 

@@ -53,24 +53,28 @@ public sealed class MachineTests
     }
 
     /// <summary>The fight comes under his finger while the reels still turn.</summary>
-    [Fact]
-    public void WhoTapsOnAfterHisLastSpinDoesNotStartTheFight()
+    [Theory]
+    [InlineData(0.25)]
+    [InlineData(0.6)]
+    [InlineData(1)]
+    public void WhoTapsOnAfterHisLastSpinDoesNotStartTheFight(double beat)
     {
         Battle.Asset.RemoveCoin(Battle.Asset.CurrentCoin);
-        Battle.Asset.AddCoin(Battle.Spin.CurrentSpinCost);
+        Battle.Asset.AddCoin(2 * Battle.Spin.CurrentSpinCost);
         run.Wait(1);
         var place = run.Finger.Find("Spin").StageCenter;
         run.Finger.Press("Spin");
         while (run.Finger.Sees("Spin") || Battle.isSpinning) TapOn();
-        for (int i = 0; i < 6; i++) TapOn();
+        TapOn();
+        TapOn();
         Assert.True(Battle.Scene.IsReadyPhase);
-        run.Wait(0.6);
+        run.Wait(Math.Max(0.6, 1.3 * beat));
         run.Finger.Tap(place);
         Assert.Equal(eSceneTaskType.BATTLE_RUN_START, run.Scene.TaskSystem.CurrentSceneTask);
 
         void TapOn()
         {
-            run.Wait(0.25);
+            run.Wait(beat);
             run.Finger.Tap(place);
         }
     }
