@@ -13,6 +13,14 @@ public sealed class DbLuckyRanking
     public int lastLuckyRank { get; set; }
     public DateTime lastLuckyRankDate { get; set; } // What day points and rank belong to
     public bool isContentsOpen { get; set; }
+
+    /// <summary>If its values are from before this time; false otherwise.</summary>
+    public bool BeginAnew(DateTime inTime)
+    {
+        if (lastLuckyRankDate >= inTime) return false;
+        (lastLuckyRankDate, luckyPoint, lastLuckyRank) = (inTime, 0, 1);
+        return true;
+    }
 }
 
 public sealed class DbSpeedRanking

@@ -130,6 +130,22 @@ public sealed class PartTests
         Assert.Empty(hub.Reward.Data.UserRewardData.UnprocessedAssetReward);
     }
 
+    /// <summary>Fifty points and two steps so far; the claim is answered on the same day, or on the next.</summary>
+    [Theory]
+    [InlineData(120, 4, 0, 120, 4)]
+    [InlineData(120, 1, 0, 120, 2)]
+    [InlineData(-1, -1, 0, 50, 2)]
+    [InlineData(120, 4, 1, 0, 1)]
+    public void AClaimOnTheLuckyTrackCountsForItsDay(int inPoint, int inLevel, int inDaysLater, int inPointAfter, int inLevelAfter)
+    {
+        var today = TimeStandard.Utc;
+        ContentsPartSystem.Instance.Load(new GDRole());
+        var ranking = ContentsPartSystem.Instance.Ranking;
+        ranking.ConvertFromServer(new DbRanking(today) { luckyRanking = { luckyPoint = 50, lastLuckyRank = 2, lastLuckyRankDate = today } });
+        Assert.True(ranking.SyncLuckyRanking(inPoint, inLevel, today.AddDays(inDaysLater).Ticks));
+        Assert.Equal((inPointAfter, inLevelAfter), (ranking.UserRankData.luckyRanking.luckyPoint, ranking.UserRankData.luckyRanking.lastLuckyRank));
+    }
+
     [Fact]
     public void AChangeOfNothingChangesNothing()
     {
