@@ -156,6 +156,13 @@ public sealed partial class ContentsPartSystem
         IsLoaded = true;
     }
 
+    /// <summary>The server said no: the player reads why, and the log where.</summary>
+    internal void TellRefusal(string inWhere, string inWhy)
+    {
+        Log.Error($"{inWhere} : {inWhy}");
+        Screen?.Say(inWhy);
+    }
+
     /// <summary>Whatever the server answers, it answers with the whole player. Who asked goes on after this.</summary>
     private void Follow(ReceiveMsg inAnswer)
     {

@@ -90,6 +90,7 @@ public sealed class DailyShopView : Column
         var reply = await ShopService.RefreshDailyShop(new Shop_RefreshDailyShop { isAd = isByVideo });
         if (reply.code != 0)
         {
+            Log.Error("刷新每日商店失败.");
             ScenebaseSystem.CurrentScene?.ToastSystem.Say(reply.error);
             return false;
         }

@@ -13,7 +13,7 @@ public sealed partial class ContentsPartBattle
         var reply = await BattleService.ConfirmWaveItemFirstReward(new Battle_ConfirmWaveItemFirstReward { battleMode = (int)inMode, wave = inRewardingWave });
         if (reply.code != 0)
         {
-            Hub.Screen?.Say(reply.error);
+            Hub.TellRefusal("OnTouchWaveItemAsync Error", reply.error);
             return false;
         }
         Hub.Trigger.ActivateTriggerProductsWithResponse(ContentsPartSystem.ConvertToETriggerTypeDict(reply.GetData()?.changedTriggers));

@@ -59,8 +59,7 @@ public sealed class ContentsPartMonsterCollection(ContentsPartSystem inHub) : Co
             var reply = await MonsterCollectionService.ConfirmReward(new MonsterCollection_ConfirmReward { monsterId = inMonsterId });
             if (reply.code != 0)
             {
-                Log.Error($"OnTouchItem.ConfirmReward Error : {reply.error}");
-                Hub.Screen?.Say(reply.error);
+                Hub.TellRefusal("OnTouchItem.ConfirmReward Error", reply.error);
                 return false;
             }
         }

@@ -64,9 +64,12 @@ public sealed class ContentsPartRotateEvent(ContentsPartSystem inHub) : Contents
         }
         var luck = Luck.Well512;
         var kind = system[inType == eRotateOutGameType.NONE ? (int)luck.Next(0, system.Count) : 0].SystemType;
-        CommonRotateEventData? created = kind == eRotateOutGameType.LUCKY_RUN
-            ? Race.Begin(TimeStandard.Utc, Hub.Account.Data.AccountData.UserLevel, luck)
-            : SpinWheel.Begin(TableLoader.Table, TimeStandard.Utc);
+        CommonRotateEventData? created = kind switch
+        {
+            eRotateOutGameType.LUCKY_RUN => Race.Begin(TimeStandard.Utc, Hub.Account.Data.AccountData.UserLevel, luck),
+            eRotateOutGameType.SPIN_WHEEL => SpinWheel.Begin(TableLoader.Table, TimeStandard.Utc),
+            _ => null,
+        };
         if (created == null) return;
         events.rotateEventData[kind] = created;
         if (kind == eRotateOutGameType.SPIN_WHEEL) events.tavoraCount++;

@@ -55,7 +55,7 @@ public sealed class ContentsPartBattlePass(ContentsPartSystem inHub) : ContentsP
         var reply = await BattlePassService.ConfirmReward(new BattlePass_ConfirmReward { level = inLevel, isUpgrade = isUpgrade });
         if (reply.code != 0)
         {
-            Hub.Screen?.Say(reply.error);
+            Hub.TellRefusal("OnTouchBattlePassItem.ConfirmReward Error", reply.error);
             return false;
         }
         Show([(due, isUpgrade)]);
@@ -69,7 +69,7 @@ public sealed class ContentsPartBattlePass(ContentsPartSystem inHub) : ContentsP
         var reply = await BattlePassService.ConfirmAllReward(new BattlePass_ConfirmAllReward());
         if (reply.code != 0)
         {
-            Hub.Screen?.Say(reply.error);
+            Hub.TellRefusal("OnTouchGetAllReward TryConfirmAllReward", reply.error);
             return false;
         }
         Show(due);

@@ -69,7 +69,7 @@ public sealed class ContentsPartSubscribe(ContentsPartSystem inHub) : ContentsPa
         var reply = await SubscribeService.GetDailyReward(new Subscribe_GetDailyReward { tableStringId = product.StringId });
         if (reply.code != 0)
         {
-            Hub.Screen?.Say(reply.error);
+            Hub.TellRefusal("TryPurchase.GetDailyReward Error", reply.error);
             return false;
         }
         return ConfirmReceiveDailyReward(inTableId);
