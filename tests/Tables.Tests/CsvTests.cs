@@ -65,7 +65,10 @@ public sealed class CsvTests
     [InlineData("Id,Grade,,Lit,Marks", "")]
     [InlineData("Id,grade,Lit,Marks", "grade")]
     public void AHeaderThatDoesNotMatchNamesTheColumn(string header, string column)
-        => Assert.EndsWith("- " + column, Assert.Throws<CsvConvertException>(() => Read<Lamp>(header + "\n1,,,,,")).Message);
+        => Assert.EndsWith("- " + column, Assert.Throws<CsvMissingMemberException>(() => Read<Lamp>(header + "\n1,,,,,")).Message);
+
+    [Fact]
+    public void ASheetWithoutAHeaderSaysSo() => Assert.Throws<CsvNotFoundHeaderRowException>(() => Read<Lamp>("1,RARE,1,"));
 
     [Fact]
     public void EveryBadCellAndShortRowIsReportedWithItsLine()

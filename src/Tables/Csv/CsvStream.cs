@@ -31,7 +31,7 @@ public sealed class CsvStream
     public string[] GetHeaderRow(string firstColumnName)
     {
         linePosition = lines.FindIndex(line => line.Text.Trim().StartsWith(firstColumnName + ",", StringComparison.Ordinal));
-        if (linePosition < 0) throw new CsvConvertException(StringResources.NotFoundHeaderRowIndex);
+        if (linePosition < 0) throw new CsvNotFoundHeaderRowException(StringResources.NotFoundHeaderRowIndex);
         return lines[linePosition].Text.Split(',');
     }
 

@@ -25,7 +25,7 @@ internal sealed class HeaderBinding(Type inRowType, IReadOnlyList<Column> inColu
 
         string[] unbound = [.. binders.SelectMany(binder => binder.Flatten).Where(b => b.Range is null).Select(b => b.Column.FullPath)];
         if (settings.MissingMemberHandling == EMissingMemberHandling.ERROR && unbound.Length + unmatched.Count > 0)
-            throw new CsvConvertException(Describe(unbound, unmatched));
+            throw new CsvMissingMemberException(Describe(unbound, unmatched));
         width = binders.Max(binder => binder.Range?.End ?? 0);
     }
 

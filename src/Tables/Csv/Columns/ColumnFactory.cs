@@ -20,6 +20,6 @@ internal static class ColumnFactory
         if (inType.IsClass) return new ClassColumn(inMember, inParent, inType);
 
         string path = inParent is null ? inMember.Name : inParent.FullPath + "." + inMember.Name;
-        throw new CsvConvertException(string.Format(StringResources.UnexpectedColumnType, path, inMember.PropertyType.Name));
+        throw new UnexpectedColumnTypeException(string.Format(StringResources.UnexpectedColumnType, path, inMember.PropertyType.Name));
     }
 }
