@@ -57,7 +57,11 @@ public sealed class Unit_105106 : MythUnitBase
     {
         var way = AnyWay();
         var enemies = Battle.Unit.SpawnedEnemyUnits;
-        if (enemies.Count == 0) return new Vector2(Battle.Chance.Range(-3f, 3f), Battle.Chance.Range(-2.75f, 5f));
+        if (enemies.Count == 0)
+        {
+            DebugUtil.LogError("드래곤이 전투 시작 시 돌진할 대상을 찾지 못했습니다.");
+            return new Vector2(Battle.Chance.Range(-3f, 3f), Battle.Chance.Range(-2.75f, 5f));
+        }
         var enemy = enemies[(int)Battle.Well512.Next(0, enemies.Count)];
         return enemy.WorldPosition + way * (UnitAreaSize + enemy.UnitAreaSize);
     }

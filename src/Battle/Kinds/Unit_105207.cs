@@ -95,6 +95,7 @@ public sealed class Unit_105207 : MythUnitBase
             partner.DeadCallback -= RemoveSupportTarget;
             if (partner.OnDamageFuncDic.GetValueOrDefault(TAKE_OVER)?.Target == this) partner.OnDamageFuncDic.Remove(TAKE_OVER);
             if (partner is SkillPointUnitBase skilled) skilled.GetSpAction -= SendSPToCarter;
+            DebugUtil.Log($"{partner.Name}과 카터 연결 해제");
         }
         supportSpawnId = 0;
     }
@@ -115,10 +116,21 @@ public sealed class Unit_105207 : MythUnitBase
     }
 
     // Points that came from the partner are not passed back: nobody is told of them.
-    private void SendSPToSupportTarget(int inValue) => (SupportTarget as SkillPointUnitBase)?.AddSP(inValue, false);
+    private void SendSPToSupportTarget(int inValue)
+    {
+        if (SupportTarget is not SkillPointUnitBase partner)
+        {
+            DebugUtil.Log("연결 대상이 없거나 sp를 보유하지 않는 유닛입니다.");
+            return;
+        }
+        partner.AddSP(inValue, false);
+        DebugUtil.Log($"카터가 SP를 {inValue}만큼 {partner.Name}에게 공유 해줌");
+    }
 
     private void SendSPToCarter(int inValue)
     {
-        if (isInBattle) AddSP(inValue, false);
+        if (!isInBattle) return;
+        AddSP(inValue, false);
+        DebugUtil.Log($"{SupportTarget?.Name}가 SP를 {inValue}만큼 카터에게 공유 해줌");
     }
 }

@@ -11,8 +11,7 @@ public sealed class Unit_105208 : MythUnitBase
 
     protected override UnitAbilitySet? CountedSkill => Skill(2);
 
-    /// <summary>In 1/10000.</summary>
-    private int HealRatio => Ratio.ONE + (Skill(3)?.SkillValues[0] ?? 0);
+    private float HealWeight => 1 + (Skill(3)?.SkillValues.Share(0) ?? 0);
 
     protected override void AttackDefault() => Shoot("projectile_105208");
 
@@ -22,7 +21,7 @@ public sealed class Unit_105208 : MythUnitBase
     private void AreaHeal(int[] inValues)
     {
         Battle.Scene.PlaySFX("ingame_units_myth_danny_skill_2");
-        int heal = Ratio.Of(statData.AttackValue, Ratio.Of(inValues[1], HealRatio));
+        int heal = Ratio.Share(statData.AttackValue, inValues.Share(1) * HealWeight);
         float range = inValues.Measure(2);
         PlayUnitFieldEffect(1, range, "Effect_105208");
         foreach (var friend in Battle.Unit.FindTargets(WorldPosition, UnitSide).GetTargetsInDistance(range, WorldPosition)) friend.TargetUnit.OnHealed(heal);
@@ -39,7 +38,7 @@ public sealed class Unit_105208 : MythUnitBase
         float seconds = inValues.Measure(0);
         var wool = BuffOf(SpSkillData!, seconds);
         wool.SetCoolTime(1);
-        wool.Value = Ratio.Share(patient.statData.HpValue, Ratio.Of(inValues[1], HealRatio) / (float)Ratio.ONE / (seconds + 1)); // one portion at once
+        wool.Value = Ratio.Share(patient.statData.HpValue, inValues.Share(1) * HealWeight / (seconds + 1)); // one portion at once
         patient.OnActiveBuff(eBuffType.DURATION_HEALING, wool);
         if (Skill(4) is not { } bandage) return;
         var firm = BuffOf(bandage, seconds);

@@ -52,7 +52,8 @@ public abstract partial class UnitBase
     }
 
     /// <summary>It struck the last blow.</summary>
-    public virtual void OnKill(UnitBase inKilledUnit) { }
+    public virtual void OnKill(UnitBase inKilledUnit) =>
+        DebugUtil.Log($"[UnitBase.Simulate] OnKill () Killer SpawnId : {inKilledUnit.spawnId}");
 
     /// <summary>It dealt damage: what the health lost, or the shield when that took it all.</summary>
     public virtual void OnDealDamage(eDamageType inDamageType, int inDamage) { }

@@ -62,6 +62,8 @@ public abstract partial class UnitBase : Node, IUnitKind
     /// <summary>It fights: without this it neither acts nor takes damage.</summary>
     public bool activeSimulation { get; protected set; }
 
+    protected string NoSkill(int inKey) => $"{UnitId} : {Name}이 스킬 {inKey} 가 사용 가능한 스킬 목록에 없습니다.";
+
     /// <summary>Whom it is after.</summary>
     public FindTargetData? MainTarget
     {

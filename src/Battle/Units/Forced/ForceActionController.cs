@@ -15,8 +15,7 @@ public sealed class ForceActionController(UnitBase inOwner)
     /// <summary>Refused while a higher kind leads the unit; an equal one begins anew.</summary>
     public bool EnforceAction(eForceActionType inType, string inAnimationName, Vector2 inDestination, float inSeconds, int inOvershoot)
     {
-        var next = Array.Find(actions, action => action.ActionType == inType);
-        if (next == null || inType < CurrentActionBase?.ActionType) return false;
+        if (Find(inType) is not { } next || inType < CurrentActionBase?.ActionType) return false;
         Clear();
         CurrentActionBase = next;
         next.Activate(inAnimationName, Meadow.Inside(inDestination), inSeconds, inOvershoot);
@@ -25,14 +24,14 @@ public sealed class ForceActionController(UnitBase inOwner)
 
     public bool StopAction(eForceActionType inType)
     {
-        if (CurrentActionBase?.ActionType != inType) return false;
+        if (Find(inType) is not { } action || action != CurrentActionBase) return false;
         Clear();
         return true;
     }
 
     public bool AddCompleteAction(eForceActionType inType, Action inCallback)
     {
-        if (CurrentActionBase is not { } action || action.ActionType != inType) return false;
+        if (Find(inType) is not { } action || action != CurrentActionBase) return false;
         action.CompleteAction -= inCallback;
         action.CompleteAction += inCallback;
         return true;
@@ -40,7 +39,7 @@ public sealed class ForceActionController(UnitBase inOwner)
 
     public bool AddFinalAction(eForceActionType inType, Action inCallback)
     {
-        if (CurrentActionBase is not { } action || action.ActionType != inType) return false;
+        if (Find(inType) is not { } action || action != CurrentActionBase) return false;
         action.FinalAction -= inCallback;
         action.FinalAction += inCallback;
         return true;
@@ -62,5 +61,12 @@ public sealed class ForceActionController(UnitBase inOwner)
         if (!inOwner.isInBattle) Clear();
         else if (action.isApply) action.UpdateAction(inSeconds);
         else CurrentActionBase = null;
+    }
+
+    private ForceActionBase? Find(eForceActionType inType)
+    {
+        var found = Array.Find(actions, action => action.ActionType == inType);
+        if (found == null) Log.Error($"{inType}이 EnforceActionBaseDic에 초기화되지 않았습니다.");
+        return found;
     }
 }

@@ -57,7 +57,7 @@ public abstract partial class MonsterUnitBase : UnitBase
     public bool GetSkillData(int inKey, [NotNullWhen(true)] out MonsterAbilitySet? outData)
     {
         if (monsterAbilityDic.TryGetValue(inKey, out outData)) return true;
-        Log.Warning($"Monster {UnitId} has no skill {inKey}.");
+        Log.Warning(NoSkill(inKey));
         return false;
     }
 

@@ -26,7 +26,7 @@ public abstract partial class PlayerUnitBase
     public bool GetSkillData(int inKey, [NotNullWhen(true)] out UnitAbilitySet? outData)
     {
         if (abilityData.activeAbilityDic.TryGetValue(inKey, out outData)) return true;
-        Log.Warning($"Unit {UnitId} has no skill {inKey}.");
+        Log.Warning(NoSkill(inKey));
         return false;
     }
 
