@@ -36,9 +36,8 @@ public sealed class TaskControl : Node, ITaskControl
 
     internal void DeactivateTask()
     {
-        var old = active;
+        if (active is { } old) Log.Guard(old.OnDeactivateTask, $"the end of {old}");
         active = null;
-        if (old != null) Log.Guard(old.OnDeactivateTask, $"the end of {old}");
     }
 
     internal void ActivateTask(eSceneTaskType inTaskType, object[] inData)
@@ -52,7 +51,7 @@ public sealed class TaskControl : Node, ITaskControl
 
     internal void Dispose()
     {
-        active = null;
         foreach (var task in tasks) Log.Guard(task.OnDispose, $"the end of {task}");
+        active = null;
     }
 }
