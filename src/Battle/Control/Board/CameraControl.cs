@@ -68,14 +68,17 @@ public sealed class CameraControl(BattleManager inBattle) : IngameControlBase(in
 
     public Task WaveEndZoom(float inZoomSec) => ZoomTo(SIZE, inZoomSec);
 
-    public void ShakeCamera() => Camera.Shake(shake.X, shake.Y);
-
-    private void SetPlayerSide()
+    /// <summary>Stands before a board at once.</summary>
+    public void SetSide(Vector2 inMiddle)
     {
         zoomTweener?.Stop();
         positionTweener?.Stop();
-        (Camera.Position, Camera.Size) = (PlayerSidePosition + boardView, SIZE);
+        (Camera.Position, Camera.Size) = (inMiddle + boardView, SIZE);
     }
+
+    public void ShakeCamera() => Camera.Shake(shake.X, shake.Y);
+
+    private void SetPlayerSide() => SetSide(PlayerSidePosition);
 
     private Task ZoomTo(float inSize, float inSeconds)
     {
