@@ -40,11 +40,16 @@ public sealed class TitleTaskInit : TitleTask
             newer = await VersionCheck.FindUpdate();
             return true;
         });
-        if (!isKnown || newer == null) return isKnown;
-        if (!await AskToGoOn(Texts.NewVersionOut, Texts.Update, Texts.Later, isAtOnce: true)) return false;
-        Log.Warning("스토어 링크 : " + newer.url);
-        AppOpenURL.Show(newer.url);
+        if (isKnown && newer != null) await ShowUpdateDialog(newer.url);
+        return isKnown && newer == null;
+    }
+
+    /// <summary>Leads to the store and begins anew, or ends the game.</summary>
+    private async Task ShowUpdateDialog(string url)
+    {
+        if (!await AskToGoOn(Texts.NewVersionOut, Texts.Update, Texts.Later, isAtOnce: true)) return;
+        Log.Warning("스토어 링크 : " + url);
+        AppOpenURL.Show(url);
         ScenebaseSystem.BackToTitle();
-        return false;
     }
 }
