@@ -10,22 +10,23 @@ public sealed class BattleUIResult : UIBase
 {
     private const string VIDEO = "inGame_result";
 
+    /// <summary>The waves are counted; then it is quiet for a moment.</summary>
+    private const float COUNT = 0.5f, QUIET = 0.9f;
+
     private readonly Label arriveWaveText = new(Lettering.Loud.At(170).In(Colors.GoldText)), playTimeText = new(Lettering.Name);
     private readonly Widget bestWaveMask;
     private readonly Row rewards = new(gap: 22);
     private readonly FairButton adButton, exitButton;
     private readonly Label leftCount = new(Lettering.Small);
     private readonly Image lockImage = new(Icons.Lock, 64);
-    private readonly Confetti confetti = new();
-    private readonly Backdrop moonrise = Backdrop.Result(isRecord: true, IsHard), lastLamp = Backdrop.Result(isRecord: false, IsHard);
-    private readonly ResultFriends friends = new();
+    private readonly ResultSky lastLamp = new(isFeast: false), moonrise = new(isFeast: true);
     private readonly Ribbon ribbon = new(Texts.BattleResultTitle, eMood.Neutral, 860, Lettering.Title);
 
     private bool watchedAd;
 
     public BattleUIResult()
     {
-        Add(moonrise, lastLamp, confetti, friends);
+        Add(lastLamp, moonrise);
         Add(new ScreenBox(align: eAlign.Start)
         {
             ribbon.Anchored(eAlign.Center, eAlign.Start, 0, 56),
@@ -68,20 +69,20 @@ public sealed class BattleUIResult : UIBase
         IsActive = Battle.Wave.ClearWave >= 1;
         if (!IsActive) return;
         bool isBest = inData is [int best, ..] && best < Battle.Wave.ClearWave;
-        bool isWhole = Battle.Wave.ClearWave >= Battle.Wave.MaxWave, isFeast = isBest || isWhole; // nobody who has won all waves is sent to sleep
+        bool isWhole = Battle.Wave.ClearWave >= Battle.Wave.MaxWave;
         Battle.SetBattlePlayTime();
         Scene.SoundSystem.StopBGM();
         Scene.SoundSystem.ExpectBGM(SoundLocalization.bgm_velkarun_outgame);
         PlayForceSFX("ingame_result");
         playTimeText.Text = PlayTime(Battle.BattlePlaySec);
-        bestWaveMask.IsActive = isBest;
-        confetti.IsActive = moonrise.IsActive = isFeast;
-        lastLamp.IsActive = !isFeast;
-        friends.Show(isFeast);
+        bestWaveMask.IsActive = false;
+        lastLamp.IsActive = !isWhole; // nobody who has won all waves is sent to sleep
+        moonrise.IsActive = isWhole;
         ribbon.Title = isWhole ? Texts.BattleResultWhole : Texts.BattleResultTitle;
-        ribbon.Mood = isFeast ? eMood.Victory : eMood.Neutral;
+        ribbon.Mood = isWhole ? eMood.Victory : eMood.Neutral;
         this.FadeIn(0.4f);
-        arriveWaveText.Count(0, Battle.Wave.ClearWave, 0.5f, wave => arriveWaveText.Text = $"{wave:0}");
+        arriveWaveText.Count(0, Battle.Wave.ClearWave, COUNT, wave => arriveWaveText.Text = $"{wave:0}");
+        if (isBest) this.Over(QUIET).Then(PraiseRecord);
         ShowVideo();
         SetRewardView();
     }
@@ -103,6 +104,18 @@ public sealed class BattleUIResult : UIBase
         eAssetType.PASS_EXP => 2,
         _ => AssetIcons.GradeOf(inAsset),
     };
+
+    /// <summary>A lost run ends quietly; the moon rises with the words that say why.</summary>
+    private void PraiseRecord()
+    {
+        PlaySFX("ingame_ui_mission_popup");
+        bestWaveMask.IsActive = true;
+        bestWaveMask.Over(Motion.Normal).FadeIn().ScaleFrom(2, Ease.Back);
+        ribbon.Mood = eMood.Victory;
+        if (moonrise.IsActive) return;
+        moonrise.IsActive = true;
+        moonrise.FadeIn(Motion.Slow).Then(() => lastLamp.IsActive = false);
+    }
 
     private void ShowVideo()
     {

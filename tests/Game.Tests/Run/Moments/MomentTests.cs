@@ -68,6 +68,26 @@ public sealed class MomentTests
         Assert.Equal(eSceneTaskType.BATTLE_EXIT, run.Scene.TaskSystem.CurrentSceneTask);
     }
 
+    /// <summary>A defeat is no feast: the light comes with the words that say why.</summary>
+    [Fact]
+    public void ARecordIsPraisedOnceTheLostRunHasBeenTold()
+    {
+        run.Wait(0.5);
+        while (Battle.Wave.CurrentWave < 10) Battle.Wave.ConfirmWave();
+        Battle.ReadyWave();
+        run.StartWave();
+        run.WaitFor(eSceneTaskType.BATTLE_SIMULATE);
+        foreach (var friend in Battle.Unit.SpawnedPlayerUnits) friend.OnDamaged(null, eDamageType.NORMAL, int.MaxValue, true);
+        run.WaitFor(eSceneTaskType.BATTLE_EXIT);
+        using var film = new Film("record", run, screen, 9);
+        film.Take(4, 0.14);
+        Assert.Equal((false, false), (run.Finger.Sees(Texts.BattleResultBest), IsFeast()));
+        film.Take(14, 0.1);
+        Assert.Equal((true, true), (run.Finger.Sees(Texts.BattleResultBest), IsFeast()));
+
+        bool IsFeast() => run.Scene.FindAll<Confetti>().Any(static confetti => confetti.IsLive);
+    }
+
     [Theory]
     [InlineData(eBattleMode.NORMAL)]
     [InlineData(eBattleMode.HARD)]

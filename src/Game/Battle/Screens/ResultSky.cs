@@ -2,9 +2,20 @@ using System.Numerics;
 
 namespace Fair.Game.Battle.Screens;
 
-/// <summary>Who fought in the run: on a record they hop below the moon, else they rest round the last lamp.</summary>
-public sealed class ResultFriends : Node
+/// <summary>The night after a run and who fought in it: at a feast they hop below the moon, else they rest round the last lamp.</summary>
+public sealed class ResultSky : Node
 {
+    private readonly bool isFeast;
+    private readonly Node friends = new();
+
+    public ResultSky(bool isFeast)
+    {
+        (this.isFeast, IsActive) = (isFeast, false);
+        Add(Backdrop.Result(isFeast, BattleManager.Instance.CurBattleMode == eBattleMode.HARD));
+        if (isFeast) Add(new Confetti());
+        Add(friends);
+    }
+
     /// <summary>The middle of their feet, and how large. The best of them comes first.</summary>
     private static readonly (Vector2 Feet, float Scale)[]
         cheering = [(new(566, 842), 2.2f), (new(960, 812), 1.5f), (new(108, 806), 1.3f), (new(806, 840), 1.4f), (new(276, 840), 1.36f)],
@@ -15,14 +26,14 @@ public sealed class ResultFriends : Node
     private static IEnumerable<string> Fighters =>
         BattleManager.Instance.Unit.SpawnedPlayerUnits.OrderByDescending(static unit => unit.UnitGrade).Select(static unit => unit.unitGO.Picture);
 
-    public void Show(bool isBest)
+    protected override void OnShow()
     {
-        Clear();
-        if (!isBest) AddLamp();
-        var places = isBest ? cheering : resting;
-        string[] friends = [.. Fighters.Concat(troupe).Distinct().Take(places.Length)];
-        for (int i = friends.Length - 1; i >= 0; i--) Add(Friend(friends[i], places[i].Feet, places[i].Scale, isBest ? i : null));
-        if (!isBest) Add(new ScreenBox(align: eAlign.Start) { Snore(390, 640, Lettering.Name, 0), Snore(428, 596, Lettering.Button, 0.5f) });
+        friends.Clear();
+        if (!isFeast) AddLamp();
+        var places = isFeast ? cheering : resting;
+        string[] troupers = [.. Fighters.Concat(troupe).Distinct().Take(places.Length)];
+        for (int i = troupers.Length - 1; i >= 0; i--) friends.Add(Friend(troupers[i], places[i].Feet, places[i].Scale, isFeast ? i : null));
+        if (!isFeast) friends.Add(new ScreenBox(align: eAlign.Start) { Snore(390, 640, Lettering.Name, 0), Snore(428, 596, Lettering.Button, 0.5f) });
     }
 
     /// <param name="inHop">Its turn to hop, if it does.</param>
@@ -38,7 +49,7 @@ public sealed class ResultFriends : Node
     {
         var light = new Halo(540, 760, 300, Colors.Of(0xFFC27A).At(0.9f));
         light.Over(0.9f).FadeTo(0.8f, Ease.InOutSine).Yoyo();
-        Add(new ScreenBox(align: eAlign.Start) { light, new Image(Icons.Stamina, 128).At(476, 698) });
+        friends.Add(new ScreenBox(align: eAlign.Start) { light, new Image(Icons.Stamina, 128).At(476, 698) });
     }
 
     private static Label Snore(float inX, float inY, TextStyle inStyle, float inDelay)
