@@ -51,6 +51,7 @@ public sealed class PlayerUnitSlot(int inSlotId, int inLineNum) : Upright($"Slot
         isTarget && !isSelected ? Data is { InUnitSpawnIdList.Count: > 0 } ? eStoneMark.Exchange : eStoneMark.Free
         : isSelected || IsChosen ? eStoneMark.Chosen
         : Data is { IsMergeable: true } ? eStoneMark.Merge
+        : Data is { UnitGrade: UnitBase.MYTH_GRADE } ? eStoneMark.Myth
         : eStoneMark.None;
 
     private SlotData? Data => BattleManager.Instance is { } battle && battle.PlayerSpawnSlotList.ElementAtOrDefault(SlotId) == this ? battle.Slot.GetPlayerSlotData(SlotId) as SlotData : null;

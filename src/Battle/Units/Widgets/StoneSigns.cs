@@ -12,8 +12,8 @@ public sealed class StoneSigns(BattleManager inBattle) : Upright("StoneSigns")
     {
         foreach (var slot in inBattle.PlayerSpawnSlotList)
         {
-            if (!slot.IsActive || slot.Mark is not (eStoneMark.Merge or eStoneMark.Exchange)) continue;
-            inPainter.Push(Matrix3x2.CreateTranslation(ToInside(slot.WorldPosition + (slot.Mark == eStoneMark.Merge ? corner : edge))), 1);
+            if (!slot.IsActive || slot.Mark is not (eStoneMark.Myth or eStoneMark.Merge or eStoneMark.Exchange)) continue;
+            inPainter.Push(Matrix3x2.CreateTranslation(ToInside(slot.WorldPosition + (slot.Mark == eStoneMark.Exchange ? edge : corner))), 1);
             new Sign(slot.Mark).DrawWith(inPainter);
             inPainter.Pop();
         }
@@ -25,6 +25,11 @@ public sealed class StoneSigns(BattleManager inBattle) : Upright("StoneSigns")
 
         protected override void Draw(SKCanvas inCanvas)
         {
+            if (Mark == eStoneMark.Myth)
+            {
+                DrawIcon(inCanvas, Icons.Crown, 60);
+                return;
+            }
             bool isMerge = Mark == eStoneMark.Merge;
             inCanvas.FillCircle(Vector2.Zero, isMerge ? 27 : 32, isMerge ? Shade.Mint : Shade.Sky);
             inCanvas.StrokeCircle(Vector2.Zero, isMerge ? 27 : 32, Colors.Ink, 4);
@@ -33,9 +38,15 @@ public sealed class StoneSigns(BattleManager inBattle) : Upright("StoneSigns")
                 inCanvas.FillPath("M0-15 14 0H6V13H-6V0H-14Z", Colors.White, Colors.Ink, 3);
                 return;
             }
-            inCanvas.Translate(-22, -22);
-            inCanvas.Scale(0.6875f);
-            Pictures.Get(Icons.Swap).Drawing.Draw(inCanvas);
+            DrawIcon(inCanvas, Icons.Swap, 44);
+        }
+
+        private static void DrawIcon(SKCanvas inCanvas, string inIcon, float inSize)
+        {
+            var picture = Pictures.Get(inIcon);
+            inCanvas.Translate(-inSize / 2, -inSize / 2);
+            inCanvas.Scale(inSize / picture.Size.X);
+            picture.Drawing.Draw(inCanvas);
         }
     }
 }

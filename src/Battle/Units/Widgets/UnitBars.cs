@@ -11,7 +11,7 @@ public sealed class UnitBars(BattleManager inBattle) : Upright("Bars")
 {
     private const float GAP = 6;
     private const float WIDTH = 76, MYTH_WIDTH = 92, GREAT_WIDTH = 190;
-    private const float ICON = 26;
+    private const float ICON = 26, CROWN = 52;
 
     protected override void OnDraw(Painter inPainter)
     {
@@ -32,7 +32,11 @@ public sealed class UnitBars(BattleManager inBattle) : Upright("Bars")
             inUnit.spBar.Draw(inPainter, width);
             inPainter.Pop();
         }
-        if (inUnit is MythUnitBase { isInBattle: true, activeSimulation: true } myth) DrawItems(inPainter, myth, width);
+        if (inUnit is MythUnitBase { isInBattle: true, activeSimulation: true } myth)
+        {
+            inPainter.DrawPicture(Pictures.Get(Icons.Crown), SKRect.Create(-CROWN / 2, (inUnit.HpBar.Height - CROWN) / 2, CROWN, CROWN)); // found in any crowd
+            DrawItems(inPainter, myth, width);
+        }
         inPainter.Pop();
     }
 

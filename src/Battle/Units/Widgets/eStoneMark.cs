@@ -5,6 +5,9 @@ public enum eStoneMark
 {
     None,
 
+    /// <summary>A myth stands there: a crown tells it from all the others.</summary>
+    Myth,
+
     /// <summary>Three that can become one.</summary>
     Merge,
 

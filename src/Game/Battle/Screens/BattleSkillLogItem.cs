@@ -6,7 +6,7 @@ namespace Fair.Game.Battle.Screens;
 /// <summary>A skill that somebody just used. It goes by itself.</summary>
 public sealed class BattleSkillLogItem : Widget
 {
-    private const float SECONDS = 1, FADING = 0.25f, ROUND = 60;
+    private const float SECONDS = 1, FADING = 0.25f, ROUND = 54;
 
     private readonly Action<BattleSkillLogItem> end;
     private readonly Portrait portrait;
@@ -18,7 +18,7 @@ public sealed class BattleSkillLogItem : Widget
         (UnitId, this.isOurs, end) = (inUnitId, isOurs, inEnd);
         var side = isOurs ? eAlign.Start : eAlign.End;
         portrait = new Portrait(Pictures.Get("figures/" + BattleManager.Instance.Templates.FigureOf(inUnitId)), isOurs);
-        this.Anchored(side, eAlign.End).Sized(324, 56);
+        this.Anchored(side, eAlign.End).Sized(324, 50);
         Add(new Label(inSkill + "!!", Lettering.Small, isOurs ? eTextAlign.Left : eTextAlign.Right) { Width = 240 }.Anchored(side, eAlign.Center, isOurs ? 70 : -70));
     }
 
@@ -49,7 +49,7 @@ public sealed class BattleSkillLogItem : Widget
             {
                 using var cut = new SKRoundRect(Box.Inset(2), ROUND / 2);
                 inCanvas.ClipRoundRect(cut, antialias: true);
-                float scale = MathF.Min(0.48f, 53 / Figure.Drawing.Bounds.Height);
+                float scale = MathF.Min(0.43f, 48 / Figure.Drawing.Bounds.Height);
                 inCanvas.Translate(ROUND / 2, ROUND * 1.05f);
                 inCanvas.Scale(IsOurs ? -scale : scale, scale);
                 Figure.Drawing.Draw(inCanvas);

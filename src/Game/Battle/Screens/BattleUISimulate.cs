@@ -27,7 +27,7 @@ public sealed class BattleUISimulate : UIBase
             new Image(Icons.Heart, 88).At(8, 138),
             new Image(Icons.Boss, 88).At(984, 138),
         });
-        Add(new ScreenBox(align: eAlign.Start) { playerSkillLogItems.At(20, 1090, 344, 300), enemySkillLogItems.At(716, 1090, 344, 300) });
+        Add(new ScreenBox(align: eAlign.Start) { playerSkillLogItems.At(20, 1124, 344, 300), enemySkillLogItems.At(716, 1124, 344, 300) });
         Add(log = new Shelf(new ScreenBox(align: eAlign.Start) { deeds.At(0, 1410, 1080, 510) }));
     }
 

@@ -4,7 +4,7 @@ namespace Fair.Game.Battle.Screens;
 public sealed class SkillFeed(bool isOurs) : Widget
 {
     private const int MOST = 5;
-    private const float STEP = 61;
+    private const float STEP = 55;
 
     private readonly List<BattleSkillLogItem> rows = [];
 
