@@ -33,6 +33,25 @@ public sealed class AlbumTests : RoomTests
     }
 
     [Fact]
+    public void TheNextPresentComesInSightByItself()
+    {
+        Days.Play(30);
+        Enter(eSceneTaskType.LOBBY_MONSTER_COLLECTION);
+        var album = ((Node)ScenebaseSystem.CurrentScene!).FindAll<LobbyUIMonsterCollection>().Single();
+        int taken = 0;
+        while (album.FindAll<MonsterItemView>().FirstOrDefault(static photo => MonsterProgress.Of(photo.Monster.Id).IsNew) is { } next)
+        {
+            Assert.InRange(next.StageCenter.Y, 500, 1700);
+            Player.Press(next);
+            Player.WaitFor(Texts.CommonRewards);
+            Player.Press(Texts.CommonClaim);
+            Player.Watch(0.4);
+            taken++;
+        }
+        Assert.True(taken > 12, $"{taken} fit on the first page anyway");
+    }
+
+    [Fact]
     public void WhatTheServerRefusesIsNotThere()
     {
         Hub.MonsterCollection.ConfirmDiscover(new Dictionary<int, int> { [SOOT] = 1 }); // the server has seen no such thing

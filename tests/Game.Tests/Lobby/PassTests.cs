@@ -93,6 +93,22 @@ public sealed class PassTests : IDisposable
         Assert.Equal(before, Newt, 1f);
     }
 
+    [Fact]
+    public void TheNextPresentComesUnderTheFinger()
+    {
+        stall.Win(6);
+        Stall.Scene.UpdateActiveTask(eSceneTaskType.LOBBY_WAVE_PASS);
+        stall.Player.Watch(1);
+        var finger = Stone(1).StageCenter;
+        for (int wave = 1; wave <= 6; wave++)
+        {
+            stall.Player.Press(finger);
+            stall.WaitUntil(static () => Stall.Open != null, "it is shown");
+            stall.Player.Press(Texts.CommonClaim);
+            stall.WaitUntil(() => WavePassState.Of(eBattleMode.NORMAL).Taken == wave && Stall.Open == null && !stall.Player.Stage.Input.IsBlocked, "the newt has come");
+        }
+    }
+
     /// <summary>The newt walks for those who watch him, and keeps nobody waiting who is somewhere else by now.</summary>
     [Fact]
     public void APresentThatComesLateHoldsUpNobodyElsewhere()

@@ -89,7 +89,7 @@ public sealed class LobbyUIMonsterCollection : UIBase
         root.Add(full);
         var photos = full.SelectMany(static group => group.FindAll<MonsterItemView>()).ToList();
         scrollRect.Offset = 0;
-        int waiting = photos.FindIndex(static photo => MonsterProgress.Of(photo.Monster.Id) is { IsNew: true } or { IsReady: true });
+        int waiting = photos.FindIndex(static photo => MonsterProgress.Of(photo.Monster.Id).IsWaiting);
         if (waiting >= SEEN) scrollRect.ShowItem(photos[waiting]);
         photos.Skip(waiting >= SEEN ? waiting - SEEN / 2 : 0).AppearInTurn(SEEN);
 
@@ -109,5 +109,15 @@ public sealed class LobbyUIMonsterCollection : UIBase
         if (!now.IsMet) Scene.ToastSystem.Say(Texts.NotMetYet);
         else if (!now.IsNew) await Scene.Show(new ShowMonster(id));
         else if (await ContentsPartSystem.Instance.MonsterCollection.ConfirmReward(id)) inItem.Celebrate();
+        if (MonsterProgress.Of(id) != now) ShowNext(inItem);
+    }
+
+    /// <summary>Whoever takes one present after another finds the next one in the middle.</summary>
+    private void ShowNext(MonsterItemView inItem)
+    {
+        var photos = root.FindAll<MonsterItemView>().ToList();
+        int at = photos.IndexOf(inItem);
+        if (photos.Skip(at).Concat(photos.Take(Math.Max(0, at))).FirstOrDefault(static photo => MonsterProgress.Of(photo.Monster.Id).IsWaiting) is { } next)
+            scrollRect.ShowItem(next, isGliding: true);
     }
 }

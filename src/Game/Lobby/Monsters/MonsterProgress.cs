@@ -7,6 +7,9 @@ public readonly record struct MonsterProgress(bool IsMet, bool IsNew, int Level,
 {
     public bool IsReady => IsMet && !IsNew && !IsComplete && Kills >= Goal;
 
+    /// <summary>It has a present for the player.</summary>
+    public bool IsWaiting => IsNew || IsReady;
+
     public float Part => IsComplete || Goal == 0 ? 1 : Math.Min(1, Kills / (float)Goal);
 
     /// <summary>A monster that is not in the album was not met.</summary>

@@ -6,7 +6,7 @@ namespace Fair.Game.Lobby;
 [Screen(eSceneTaskType.LOBBY_WAVE_PASS)]
 public sealed class LobbyUIWavePass : UIBase
 {
-    private const float SIDE = 40, AHEAD = 102, WALKING = 1.5f, THRESHOLD = 0.001f;
+    private const float SIDE = 40, AHEAD = 102, WALKING = 1.5f, HURRYING = 0.4f, THRESHOLD = 0.001f;
 
     private readonly LongList<int, WaveItem> waveItemList;
     private readonly Figure mushGO = new("101006-newt") { Scale = new Vector2(-1.34f, 1.34f) };
@@ -103,7 +103,8 @@ public sealed class LobbyUIWavePass : UIBase
             PlaySFX("outgame_wavereward_jump");
             mushGO.Play("Walk");
             float from = place, offset = waveItemList.Offset, end = OffsetOf(inTo);
-            await waveItemList.Count(0, 1, WALKING, part =>
+            bool isNextWaiting = waveItemList.Items.Skip((int)inTo + 1).Take(1).Any(WavePassState.Of(curBattleMode.Value).CanClaim); // it comes under the finger
+            await waveItemList.Count(0, 1, isNextWaiting ? HURRYING : WALKING, part =>
             {
                 place = from + (inTo - from) * part;
                 waveItemList.Offset = offset + (end - offset) * part;
