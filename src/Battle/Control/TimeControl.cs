@@ -35,20 +35,20 @@ public sealed class TimeControl(BattleManager inBattle) : IngameControlBase(inBa
         bool isFirst = battleSpdGear == 1;
         battleSpdGear = isFirst ? 2 : (int)((battleTimeSec - GEAR_START_SEC) / GEAR_PER_SEC) + 2;
         float speed = isFirst ? FIRST_GEAR_SPEED : battleSpdGear * SPEED_PER_GEAR;
-        if (speed != gameTimeScale) SetTimeScale(speed);
+        if (speed != gameTimeScale) UpdateTimeScale(speed);
     }
 
-    public void RefreshTimeScale() => SetTimeScale(gameTimeScale);
+    public void RefreshTimeScale() => UpdateTimeScale(gameTimeScale);
 
     public void ResetTime()
     {
         (battleSpdGear, battleTimeSec) = (1, 0);
-        SetTimeScale(1);
+        UpdateTimeScale(1);
     }
 
-    private void SetTimeScale(float inScale)
+    public void UpdateTimeScale(float inSetScale)
     {
-        gameTimeScale = inScale;
-        Clock.Scale = Math.Max(Battle.Scene.IsFast ? FAST : 1, inScale);
+        gameTimeScale = inSetScale;
+        Clock.Scale = Math.Max(Battle.Scene.IsFast ? FAST : 1, inSetScale);
     }
 }

@@ -69,13 +69,13 @@ public abstract partial class UnitBase
         spBar.IsActive = isInBattle && statData is { currentSp: > 0, spValue: > 0 };
     }
 
-    public void ShowSpChargeText(long inChargeValue) => Numbers.ShowSpCharge(inChargeValue);
+    public void ShowSpChargeText(long inChargeValue) => Numbers.ShowSpChargeText(inChargeValue);
 
     /// <summary>Coins that the unit brought or cost.</summary>
     public void ShowCoinText(int inCoins)
     {
         Battle.Scene.PlaySFX("ingame_ui_coin_get");
-        Numbers.ShowCoins(inCoins);
+        Numbers.ShowCoinText(inCoins);
     }
 
     /// <summary>In the fight the colours of the grades step back a little.</summary>

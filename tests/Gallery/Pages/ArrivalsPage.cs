@@ -43,8 +43,8 @@ public sealed class ArrivalsPage : GalleryPage
         battle.Spawn<SpawnEffectTail>($"Fx_Spawn_Projectile_{inGrade:00}", place)?.PlayEffect(place, () =>
         {
             battle.Spawn<SpawnEffectWarp>($"Fx_Spawn_Warp_{inGrade:00}", place)?.PlayEffect(0.5f);
-            if (inGrade % 2 == 0) battle.Texts.ShowCoins(inGrade * 3 - 9, place);
-            else battle.Texts.ShowDamage(eDamageType.CRITICAL, 700 * inGrade, place, isOurs: false);
+            if (inGrade % 2 == 0) battle.Texts.PlayCoinEffect(inGrade * 3 - 9, place);
+            else battle.Texts.PlayDamageEffect(eDamageType.CRITICAL, 700 * inGrade, place, isOurs: false);
         });
         var goal = new Vector2(inGrade * 180, 520);
         crowns[inGrade - 1].SpawnObject(this).PlayEffect(new Vector2(540, 1700), goal, () => vanishing.SpawnObject(this).PlayEffect(goal), imageRotFix: inGrade % 2 == 0);

@@ -21,7 +21,7 @@ public partial class SlotControl
                 if (slot.ActiveSlotUpgradeDic.ContainsKey(growing)) slot.ActiveSlotUpgradeDic[growing]++;
             if (!slot.ActiveSlotUpgradeDic.ContainsKey(eUpgradeType.MONEY_SLOT) || slot.InUnitSpawnIdList.Count == 0) continue;
             int coins = slot.InUnitSpawnIdList.Count * Battle.LocalSheet.Upgrade.InfoDic[eUpgradeType.MONEY_SLOT].UpgradeValues[0];
-            Battle.Texts.ShowCoins(Battle.Asset.AddCoin(coins, GAIN_EFFECT), Battle.PlayerSpawnSlotList[id].WorldPosition);
+            Battle.Texts.PlayCoinEffect(Battle.Asset.AddCoin(coins, GAIN_EFFECT), Battle.PlayerSpawnSlotList[id].WorldPosition);
         }
     }
 

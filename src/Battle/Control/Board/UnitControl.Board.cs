@@ -89,7 +89,7 @@ public sealed partial class UnitControl
     {
         if (Battle.Table.UnitCombinationInfo.GetData(inTargetUnitId) is not { } recipe || MaterialsOf(recipe) is not { } materials) return 0;
         if (GetEmptyMythSlotCount == 0 && !materials.Any(static unit => unit.UnitGrade >= UnitBase.MYTH_GRADE)) return Refuse(Texts.NoMythPlace);
-        if (!IsRoomWithout(materials)) return Refuse(Texts.NoFreePlace);
+        if (!CheckCombineEmptySlot(materials)) return Refuse(Texts.NoFreePlace);
         foreach (var unit in materials)
         {
             ReturnItems(unit);
@@ -257,7 +257,7 @@ public sealed partial class UnitControl
     }
 
     /// <summary>A slot is empty once these have left and the others have moved together.</summary>
-    private bool IsRoomWithout(List<PlayerUnitBase> inLeaving)
+    private bool CheckCombineEmptySlot(List<PlayerUnitBase> inLeaving)
     {
         int taken = spawnPlayerUnitDic.Values.Except(inLeaving).GroupBy(static unit => unit.UnitId)
             .Sum(static kind => kind.First().UnitGrade >= UnitBase.MYTH_GRADE ? kind.Count() : (kind.Count() + MOST_IN_SLOT - 1) / MOST_IN_SLOT);

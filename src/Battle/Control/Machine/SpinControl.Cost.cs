@@ -53,7 +53,7 @@ public sealed partial class SpinControl
         if (isSpinLevelup) CurrentSpinLevel++;
         isSpinLevelup = false;
         addSpinCostValues.Clear();
-        if (Battle.BattleEffect.GetBattleEffect(eBattleEffectType.SELL_SPIN_INCREASE, out var increase)) AddCost(increase.TableData, increase.TableData.UpgradeValues[1]);
+        if (Battle.BattleEffect.GetBattleEffect(eBattleEffectType.SELL_SPIN_INCREASE, out var increase)) AddSpinCost(increase.TableData, increase.TableData.UpgradeValues[1]);
         TellCost();
     }
 
@@ -117,11 +117,11 @@ public sealed partial class SpinControl
                 CurrentSpinLevel = spinMaxLevel;
                 break;
             case eBattleEffectType.SELL_SPIN_INCREASE:
-                AddCost(inBattleEffect, values[1]);
+                AddSpinCost(inBattleEffect, values[1]);
                 TellCost();
                 break;
             case eBattleEffectType.SELL_PENALTY:
-                AddCost(inBattleEffect, -values[0]);
+                AddSpinCost(inBattleEffect, -values[0]);
                 TellCost();
                 break;
         }
@@ -165,7 +165,7 @@ public sealed partial class SpinControl
         }
     }
 
-    private void AddCost(BattleEffectInfo inBattleEffect, int inValue) => addSpinCostValues.TryAdd($"battle_effect_{inBattleEffect.EffectId}", inValue);
+    private void AddSpinCost(BattleEffectInfo inBattleEffect, int inValue) => addSpinCostValues.TryAdd($"battle_effect_{inBattleEffect.EffectId}", inValue);
 
     /// <summary>One modifier makes each spin cost something else. The game's own generator draws.</summary>
     private void RollCost(int inMost)

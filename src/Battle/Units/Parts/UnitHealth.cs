@@ -36,14 +36,14 @@ internal sealed class UnitHealth(UnitBase inUnit, Action<UnitBase> inHear)
         if (!inUnit.activeSimulation || !inUnit.isInBattle) return false;
         if (Battle.Well512.Next(0, Ratio.ONE) < Stat.dodgeProb || inDamageType == eDamageType.MISS)
         {
-            inUnit.Numbers.ShowDamage(eDamageType.MISS, inDamageValue);
+            inUnit.Numbers.ShowDamageText(eDamageType.MISS, inDamageValue);
             return false;
         }
         int damage = inDamageValue;
         if (!inFixedDamage) damage -= Ratio.Share(damage, Stat.DefWeight);
         if (inAttacker is { isInBattle: true } && Stat.dmgRefWeight > 0)
             inAttacker.OnDamaged(null, eDamageType.NORMAL, Ratio.Share(damage, Stat.dmgRefWeight), false);
-        if (damage >= 1) inUnit.Numbers.ShowDamage(inDamageType, damage);
+        if (damage >= 1) inUnit.Numbers.ShowDamageText(inDamageType, damage);
         int absorbed = (int)Math.Min(damage, (long)Stat.shieldValue + Stat.CurrentHp);
         foreach (var take in OnDamageFuncDic.Values.ToArray()) damage -= take(absorbed);
         if (!inUnit.isInBattle) return true; // what the blow set off has killed it already
@@ -60,7 +60,7 @@ internal sealed class UnitHealth(UnitBase inUnit, Action<UnitBase> inHear)
     public void Heal(int inHealValue)
     {
         int heal = Math.Max(0, Ratio.Share(inHealValue, Stat.HealWeight));
-        inUnit.Numbers.ShowHeal(heal);
+        inUnit.Numbers.ShowHealText(heal);
         if (heal >= Stat.HpValue * SEEN_HEALING) inUnit.Body.ShowHealing();
         inUnit.bodyEffectController.ActivateEffect(eBodyEffectType.HEALING, 1);
         if (Stat.CurrentHp >= Stat.HpValue) return;

@@ -18,31 +18,31 @@ internal sealed class UnitNumbers(UnitBase inUnit)
     /// <summary>Whoever stands wider is higher too.</summary>
     private Vector2 Head => inUnit.WorldPosition + inUnit.Aside + new Vector2(0, (0.3f + 2.1f * inUnit.UnitAreaSize) * inUnit.Scale.Y);
 
-    public void ShowDamage(eDamageType inDamageType, long inDamageValue)
+    public void ShowDamageText(eDamageType inDamageType, long inDamageValue)
     {
         if (MayShow((inDamageType, inDamageValue), damageEffectQueue, ref nestingDamageEffectSec))
-            Battle.Texts.ShowDamage(inDamageType, inDamageValue, Head, inUnit.UnitSide == eUnitSide.PLAYER);
+            Battle.Texts.PlayDamageEffect(inDamageType, inDamageValue, Head, inUnit.UnitSide == eUnitSide.PLAYER);
     }
 
-    public void ShowHeal(long inHealValue)
+    public void ShowHealText(long inHealValue)
     {
-        if (MayShow(inHealValue, healEffectQueue, ref nestingHealEffectSec)) Battle.Texts.ShowHeal(inHealValue, Head);
+        if (MayShow(inHealValue, healEffectQueue, ref nestingHealEffectSec)) Battle.Texts.PlayHealEffect(inHealValue, Head);
     }
 
-    public void ShowSpCharge(long inChargeValue)
+    public void ShowSpChargeText(long inChargeValue)
     {
-        if (inChargeValue > 0 && MayShow(inChargeValue, spChargeEffectQueue, ref nestingHealEffectSec)) Battle.Texts.ShowSpCharge(inChargeValue, Head);
+        if (inChargeValue > 0 && MayShow(inChargeValue, spChargeEffectQueue, ref nestingHealEffectSec)) Battle.Texts.PlaySpChargeEffect(inChargeValue, Head);
     }
 
-    public void ShowCoins(int inCoins) => Battle.Texts.ShowCoins(inCoins, Head);
+    public void ShowCoinText(int inCoins) => Battle.Texts.PlayCoinEffect(inCoins, Head);
 
     public void Update(float inSeconds)
     {
         nestingDamageEffectSec += inSeconds;
         nestingHealEffectSec += inSeconds;
-        if (nestingDamageEffectSec >= TEXT_EFFECT_NESTING_SEC && damageEffectQueue.TryDequeue(out var hit)) ShowDamage(hit.Type, hit.Value);
-        if (nestingHealEffectSec >= TEXT_EFFECT_NESTING_SEC && healEffectQueue.TryDequeue(out long heal)) ShowHeal(heal);
-        if (nestingHealEffectSec >= TEXT_EFFECT_NESTING_SEC && spChargeEffectQueue.TryDequeue(out long charge)) ShowSpCharge(charge);
+        if (nestingDamageEffectSec >= TEXT_EFFECT_NESTING_SEC && damageEffectQueue.TryDequeue(out var hit)) ShowDamageText(hit.Type, hit.Value);
+        if (nestingHealEffectSec >= TEXT_EFFECT_NESTING_SEC && healEffectQueue.TryDequeue(out long heal)) ShowHealText(heal);
+        if (nestingHealEffectSec >= TEXT_EFFECT_NESTING_SEC && spChargeEffectQueue.TryDequeue(out long charge)) ShowSpChargeText(charge);
     }
 
     /// <summary>What still waits is not shown any more.</summary>

@@ -35,18 +35,18 @@ public sealed class BattleTexts : Node
 
     public int Count => texts.Count;
 
-    public void ShowDamage(eDamageType inType, long inValue, Vector2 inAt, bool isOurs)
+    public void PlayDamageEffect(eDamageType inType, long inValue, Vector2 inAt, bool isOurs)
     {
         string text = inType == eDamageType.MISS ? "MISS" : StringUtil.ParsingNumberToString(inValue);
         bool isGreat = IsLarge(inValue, isOurs) && inType == eDamageType.CRITICAL;
         Show(text, inAt, isGreat ? critical : isOurs ? taken : inType == eDamageType.CRITICAL ? lucky : dealt);
     }
 
-    public void ShowHeal(long inValue, Vector2 inAt) => Show("+" + StringUtil.ParsingNumberToString(inValue), inAt, healed);
+    public void PlayHealEffect(long inValue, Vector2 inAt) => Show("+" + StringUtil.ParsingNumberToString(inValue), inAt, healed);
 
-    public void ShowSpCharge(long inValue, Vector2 inAt) => Show("+" + StringUtil.ParsingNumberToString(inValue), inAt, charged);
+    public void PlaySpChargeEffect(long inValue, Vector2 inAt) => Show("+" + StringUtil.ParsingNumberToString(inValue), inAt, charged);
 
-    public void ShowCoins(int inValue, Vector2 inAt) => Show(inValue < 0 ? $"{inValue}" : $"+{inValue}", inAt, inValue < 0 ? lost : won);
+    public void PlayCoinEffect(int inValue, Vector2 inAt) => Show(inValue < 0 ? $"{inValue}" : $"+{inValue}", inAt, inValue < 0 ? lost : won);
 
     private static FloatingStyle Small(SKColor inColor) => new(Lettering.Small.At(36).In(inColor), 0.5f, 80);
 
