@@ -115,7 +115,7 @@ public sealed class ComponentsPage : GalleryPage
                 new FairButton(eButtonKind.Coral, Say("Leave", "나가기"), style: Lettering.Name).Sized(200, 104),
             },
         }.At(40, 1268);
-        yield return new Toast(Say("Not enough coins", "코인이 모자라요"), Icons.Coin).At(560, 1276, 480, 84);
+        yield return new CommonToast(Say("Not enough coins", "코인이 모자라요"), Icons.Coin).At(560, 1276, 480, 84);
         yield return new Label(Say("toast", "알림"), note) { Width = 480 }.At(560, 1370);
         var stone = new Image(Icons.MythStone, 84).At(618, 1594);
         yield return stone;

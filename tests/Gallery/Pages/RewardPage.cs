@@ -40,9 +40,9 @@ public sealed class RewardPage : GalleryPage
     {
         Stage!.LayOut();
         await Task.WhenAll(Enumerable.Range(0, rewards.Length).Select(Fly));
-        var toast = new Toast(Say("All is yours", "모두 받았어요"), Icons.Gift);
-        layer.Add(toast.Anchored(eAlign.Center, eAlign.Start, 0, Toast.Y0));
-        await toast.Play();
+        var toast = new CommonToast(Say("All is yours", "모두 받았어요"), Icons.Gift);
+        layer.Add(toast.Anchored(eAlign.Center, eAlign.Start, 0, CommonToast.Y0));
+        await toast.OnOpenToast();
         toast.Destroy();
     }
 

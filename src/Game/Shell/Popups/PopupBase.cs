@@ -96,7 +96,7 @@ public abstract class PopupBase : ScenePart, IErrand
     }
 
     /// <summary>What it begins is begun for what it shows now.</summary>
-    internal void TakeBackKey()
+    internal void DoTouchAndroidBackKey()
     {
         object? before = Flow.Errand;
         Flow.Errand = PopupRegData;

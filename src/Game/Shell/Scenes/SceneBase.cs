@@ -16,7 +16,7 @@ public abstract class SceneBase(eSceneType inSceneType) : Node(inSceneType.ToStr
     private readonly TutorialControl tutorial = new();
     private readonly SoundControl sounds = new(Stage.Current.Sounds);
     private readonly LoadingPage loadingPage = new();
-    private readonly BusyMoon loadingUI = new() { IsActive = false };
+    private readonly LoadingUI loadingUI = new() { IsActive = false };
     private (object? Thing, double Since) front;
     private double preparesAt;
     private int busy;
@@ -205,7 +205,7 @@ public abstract class SceneBase(eSceneType inSceneType) : Node(inSceneType.ToStr
         SeeFront();
         if (Clock.RealTime - front.Since < Widget.UNREAD) return;
         if (tooltips.CurrentTooltip != null) tooltips.CloseTooltip();
-        else if (popups.Topmost is { } popup) popup.TakeBackKey();
+        else if (popups.Topmost is { } popup) popup.DoTouchAndroidBackKey();
         else tasks.ActiveTask?.OnTouchAndroidBackKeyClear();
     }
 

@@ -37,7 +37,7 @@ public sealed class BattleUpgradeToast : Overlay
 
     private static bool IsToBeExplained => ContentsPartSystem.Instance.Tutorial is { } lessons && LessonScript.At(lessons.CheckActiveStep(LessonScript.ID)).End == eLessonEnd.Card;
 
-    public async Task Play()
+    public async Task OnOpenToast()
     {
         scene.SoundSystem.PlaySFX("ingame_ui_upgrade_item");
         this.FadeIn(Motion.Quick);

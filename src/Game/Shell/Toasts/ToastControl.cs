@@ -20,11 +20,11 @@ public sealed class ToastControl : Node, IToastControl
         {
             case { ToastType: eToastType.BATTLE_UPGRADE, ToastData: [BattleUpgradeInfo card, ..] }:
                 var upgrade = new BattleUpgradeToast(card, scene!);
-                Show(upgrade, upgrade.Play, inToastShowData);
+                Show(upgrade, upgrade.OnOpenToast, inToastShowData);
                 break;
             case { ToastType: eToastType.COMMON or eToastType.BATTLE_COMMON, ToastData: [var words, ..] data }:
-                var toast = new Toast($"{words}", data.ElementAtOrDefault(1) as string);
-                Show(toast, toast.Play, inToastShowData);
+                var toast = new CommonToast($"{words}", data.ElementAtOrDefault(1) as string);
+                Show(toast, toast.OnOpenToast, inToastShowData);
                 break;
         }
     }
@@ -42,7 +42,7 @@ public sealed class ToastControl : Node, IToastControl
     private void Show(Widget inToast, Func<Task> inPlay, ToastShowData inData)
     {
         currentToast = inToast;
-        layer.Add(inToast.Anchored(eAlign.Center, eAlign.Start, 0, Toast.Y0));
+        layer.Add(inToast.Anchored(eAlign.Center, eAlign.Start, 0, CommonToast.Y0));
         scene!.SoundSystem.PlaySFX("common_ui_toast");
         PlayOut().Forget("a toast");
 

@@ -24,7 +24,7 @@ public sealed class TutorialControl : Node, ITutorialControl
 
     public void SetTutorialDragCursor(bool inIsOn, bool restart = false) => tutorialPage.SetDragCursorActive(inIsOn, restart);
 
-    public void ShowTutorialPage(TutorialPageData inPage) => tutorialPage.Show(inPage);
+    public void ShowTutorialPage(TutorialPageData inPage) => tutorialPage.ShowTutorial(inPage);
 
     public void StartTutorialPage(TutorialPageData inPage)
     {

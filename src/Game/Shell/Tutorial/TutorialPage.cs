@@ -58,7 +58,7 @@ public sealed class TutorialPage : Node
         message.IsActive = greeting.IsActive = paw.IsActive = way.IsActive = IsActive = false;
     }
 
-    public void Show(TutorialPageData inPage)
+    public void ShowTutorial(TutorialPageData inPage)
     {
         ClearTutorial();
         page = inPage;

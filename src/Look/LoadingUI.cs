@@ -4,7 +4,7 @@ using SkiaSharp;
 namespace Fair.Game.Look;
 
 /// <summary>The whole screen waits: it darkens a little, and a moon waxes and wanes. Short waits never show it.</summary>
-public sealed class BusyMoon : Dimming
+public sealed class LoadingUI : Dimming
 {
     private const double SHOWS_AFTER = 0.3;
     private const double ROUND_SECONDS = 1.8;
@@ -12,7 +12,7 @@ public sealed class BusyMoon : Dimming
 
     private double start;
 
-    public BusyMoon() : base(0.4f) { }
+    public LoadingUI() : base(0.4f) { }
 
     protected override void OnShow() => start = Clock.RealTime;
 

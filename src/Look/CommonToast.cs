@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Fair.Game.Look;
 
 /// <summary>A short word over everything that goes by itself.</summary>
-public sealed class Toast : Row
+public sealed class CommonToast : Row
 {
     public const float Y0 = 940;
 
@@ -12,7 +12,7 @@ public sealed class Toast : Row
     /// <summary>Longer words go on in a second line.</summary>
     private const float WIDEST = 860;
 
-    public Toast(string text, string? icon = null) : base(gap: 18, padding: new Sides(28, 0, 40, 0))
+    public CommonToast(string text, string? icon = null) : base(gap: 18, padding: new Sides(28, 0, 40, 0))
     {
         Height = 84;
         if (icon != null) Add(new Image(icon, 58));
@@ -26,7 +26,7 @@ public sealed class Toast : Row
     }
 
     /// <summary>Rises, stays a while and fades; ends when it is gone.</summary>
-    public Task Play()
+    public Task OnOpenToast()
     {
         Alpha = 0;
         float home = Y;
