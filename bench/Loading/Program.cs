@@ -10,7 +10,7 @@ var steps = new (string Name, Action Run)[]
     ("read the files", () => loader = new DataServiceLoader(player).GetLoaderPath()),
     ("make the rows", () => new TableSetLoad(tables = new NollvikTableData()).Run(loader!)),
     ("build the caches", () => new LocalSheetData(tables!, (minValue, _) => (uint)minValue)),
-    ("read the texts", () => LocalizationData.Load("content/texts", new DiagnosticReporter())),
+    ("read the texts", () => LocalizationData.Load("content/texts", new DiagnasticReporter())),
 };
 double[][] times = [.. steps.Select(_ => new double[ROUNDS])];
 for (int round = 0; round < ROUNDS; round++)

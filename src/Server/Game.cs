@@ -25,7 +25,7 @@ public sealed class Game
         Waves.SetNormalWaveInfoData(tables.WaveInfo.Values);
         Waves.SetHardWaveInfoData(tables.HardWaveInfo.Values);
         Clock = new FairClock(inOptions.Time) { Offset = inOptions.ClockOffset };
-        texts = LocalizationData.Load(Path.Combine(content, "texts"), new DiagnosticReporter());
+        texts = LocalizationData.Load(Path.Combine(content, "texts"), new DiagnasticReporter());
     }
 
     /// <summary>Tells the game which version is the newest.</summary>

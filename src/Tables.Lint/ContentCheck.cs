@@ -13,7 +13,7 @@ public sealed class ContentCheck
         var tables = new NollvikTableData();
         var load = new TableSetLoad(tables);
         var loaded = load.Run(DataLoaderFactory.CreateFromFolder(sheets, "*.csv", File.ReadAllText));
-        var textReporter = new DiagnosticReporter();
+        var textReporter = new DiagnasticReporter();
         var texts = LocalizationData.Load(Path.Combine(inContent, "texts"), textReporter);
         Errors = [.. loaded.Errors, .. textReporter.Result.Errors, .. SheetForm.Check(sheets)];
         Warnings = [.. loaded.Warnings];

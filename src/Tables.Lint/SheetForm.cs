@@ -19,7 +19,7 @@ internal static class SheetForm
             while (stream.Read())
             {
                 int line = stream.LineNumber;
-                string[] cells = stream.GetRowData(new DiagnosticReporter());
+                string[] cells = stream.GetRowData(new DiagnasticReporter());
                 if (width < 0) width = cells.Length;
                 if (cells.Length != width) yield return new Finding(file, line, $"{cells.Length} cells under a header of {width}");
                 if (cells[^1].Contains('"')) yield return new Finding(file, line, "the last cell keeps its quotes");

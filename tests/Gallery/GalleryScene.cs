@@ -15,7 +15,7 @@ public sealed class GalleryScene() : SceneBase((eSceneType)8)
     }
 
     public static void LoadTexts() =>
-        NLocalization.Init(LocalizationData.Load(ContentFiles.PathOf("texts"), new DiagnosticReporter()), new SpokenLanguage(), Log.Warning);
+        NLocalization.Init(LocalizationData.Load(ContentFiles.PathOf("texts"), new DiagnasticReporter()), new SpokenLanguage(), Log.Warning);
 
     [Task((eSceneTaskType)801)]
     private sealed class GalleryTask : TaskBase

@@ -17,7 +17,7 @@ public sealed class CsvTests
     [InlineData("1,\"a\\\"b,c\\\"d\",3", "1", "a\\\"b,c\\\"d", "3")]
     public void CutsARowIntoCells(string row, params string[] cells)
     {
-        var reporter = new DiagnosticReporter();
+        var reporter = new DiagnasticReporter();
         Assert.Equal(cells, RowsOf(row, reporter).Single());
         Assert.Equal(0, reporter.Count);
     }
@@ -25,7 +25,7 @@ public sealed class CsvTests
     [Fact]
     public void AnOpenQuoteGoesOnInTheNextLineThatHoldsSomething()
     {
-        var reporter = new DiagnosticReporter();
+        var reporter = new DiagnasticReporter();
         Assert.Equal([["1", "a\nb", "2"], ["3", "", ""]], RowsOf("1,\"a\r\n\r\nb\",2\r3,,", reporter));
         Assert.Equal(0, reporter.Count);
     }
@@ -33,7 +33,7 @@ public sealed class CsvTests
     [Fact]
     public void AQuoteThatNeverClosesIsReportedAndStillGivesARow()
     {
-        var reporter = new DiagnosticReporter();
+        var reporter = new DiagnasticReporter();
         Assert.Single(RowsOf("1,\"a,2\n3", reporter));
         Assert.Equal(2, reporter.Count);
     }
@@ -102,7 +102,7 @@ public sealed class CsvTests
     [InlineData("cash", null)]
     public void Members(string cell, eShopItemType? value) => Assert.Equal(value, ReadValue(cell, row => row.Kind));
 
-    private static List<string[]> RowsOf(string text, DiagnosticReporter reporter)
+    private static List<string[]> RowsOf(string text, DiagnasticReporter reporter)
     {
         var stream = new CsvStream(text);
         stream.SetRow(1);
@@ -114,7 +114,7 @@ public sealed class CsvTests
     private static (SheetRows<T>? Sheet, LoadResult Result) Read<T>(string text, CsvSerializerSettings? settings = null)
         where T : class, new()
     {
-        var reporter = new DiagnosticReporter();
+        var reporter = new DiagnasticReporter();
         return (CsvConvert.DeserializeArray<T>(text, reporter, settings), reporter.Result);
     }
 

@@ -75,7 +75,7 @@ public sealed class LoadTests
             var loader = await DataServiceLoader.Create(builtIn, player).GetLoaderPathAsync();
 
             Assert.Equal(["Lamp.csv"], Directory.GetFiles(player).Select(Path.GetFileName));
-            Assert.Single(loader.Load<Lamp>("Lamp", new DiagnosticReporter())!.Rows);
+            Assert.Single(loader.Load<Lamp>("Lamp", new DiagnasticReporter())!.Rows);
 
             File.WriteAllText(Path.Combine(player, "Lamp.csv"), "Id,for people\n\nId,StringId\n1,a");
             loader = await new DataServiceLoader(player) { ColumnStartLine = 3 }.GetLoaderPathAsync();
@@ -102,7 +102,7 @@ public sealed class LoadTests
             string sheet = OdsConverter.ConvertToCsv(path);
             Assert.Equal("Id,StringId\r\n7,7,", sheet);
             Pack(path, "sheets/Lamp.csv", sheet);
-            Assert.Equal("7", DataLoaderFactory.CreateFromZipFile(path).Load<Lamp>("Lamp", new DiagnosticReporter())!.Rows.Single().StringId);
+            Assert.Equal("7", DataLoaderFactory.CreateFromZipFile(path).Load<Lamp>("Lamp", new DiagnasticReporter())!.Rows.Single().StringId);
         }
         finally
         {

@@ -76,7 +76,7 @@ public sealed class TextTests : IDisposable
     private LoadResult Start(string text)
     {
         File.WriteAllText(Path.Combine(folder.FullName, "a.json"), text);
-        var reporter = new DiagnosticReporter();
+        var reporter = new DiagnasticReporter();
         NLocalization.Init(LocalizationData.Load(folder.FullName, reporter), notebook, log.Add);
         return reporter.Result;
     }

@@ -8,7 +8,7 @@ public static class LocalizationManager
     /// <summary>Reads all texts. What is wrong with them is in the result; the rest can be used.</summary>
     public static LoadResult Load()
     {
-        var reporter = new DiagnosticReporter();
+        var reporter = new DiagnasticReporter();
         NLocalization.Init(LocalizationData.Load(ContentFiles.PathOf("texts"), reporter), new KeptLanguage(), Log.Warning);
         ChooseLetters();
         NLocalization.LanguageChanged -= ChooseLetters;

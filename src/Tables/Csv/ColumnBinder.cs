@@ -10,12 +10,14 @@ internal sealed class ColumnBinder(Column inColumn)
     /// <summary>The first cell and the one after the last; null while unbound.</summary>
     public (int Start, int End)? Range { get; private set; }
 
+    public bool IsBindCompleted => Range is not null;
+
     public IEnumerable<ColumnBinder> Flatten => children.SelectMany(child => child.Flatten).Prepend(this);
 
     /// <summary>Takes the header cells from <paramref name="position"/> on that belong to this column, and moves to the last of them.</summary>
     public bool TryConsumeHeader(string[] header, ref int position)
     {
-        if (Range is not null) return false;
+        if (IsBindCompleted) return false;
         int start = position;
         if (children.Length == 0)
         {
@@ -32,6 +34,12 @@ internal sealed class ColumnBinder(Column inColumn)
         }
         Range = (start, position + 1);
         return true;
+    }
+
+    /// <summary>Gives the row what its cells say of this column. A column that the sheet lacks leaves it as it is.</summary>
+    public void BindValue(object inRow, string[] inCells, DiagnasticReporter inReporter)
+    {
+        if (Range is var (start, _)) inColumn.Setter(inRow, inCells[start], inReporter);
     }
 
     private bool TryConsumeByChild(string[] header, ref int position)

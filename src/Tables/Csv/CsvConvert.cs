@@ -9,15 +9,15 @@ public static class CsvConvert
 
     /// <summary>Bad cells and short rows are reported and reading goes on, so that one load shows them all.</summary>
     /// <exception cref="CsvConvertException">There is no header, or it does not match the row class.</exception>
-    public static SheetRows<T> DeserializeArray<T>(string value, DiagnosticReporter inReporter, CsvSerializerSettings? settings = null)
+    public static SheetRows<T> DeserializeArray<T>(string value, DiagnasticReporter inReporter, CsvSerializerSettings? settings = null)
         where T : class, new()
     {
         settings ??= new CsvSerializerSettings();
         var stream = new CsvStream(value);
         string[] header = stream.GetHeaderRow(settings.FirstColumnName);
         inReporter.At(stream.LineNumber);
-        var binding = new HeaderBinding(typeof(T), columnsByType.GetOrAdd(typeof(T), type => ColumnFactory.CreateAll(type, null)));
-        binding.BindColumnIndex(header, settings);
+        var model = new DataModel(typeof(T), columnsByType.GetOrAdd(typeof(T), type => ColumnFactory.CreateAll(type, null)));
+        model.BindColumnIndex(header, settings);
 
         var rows = new List<T>();
         var lines = new List<int>();
@@ -27,8 +27,7 @@ public static class CsvConvert
             int line = stream.LineNumber;
             inReporter.At(line);
             string[] cells = stream.GetRowData(inReporter);
-            var row = new T();
-            if (!binding.TryFill(row, cells, inReporter)) continue;
+            if (model.ReadRow<T>(cells, inReporter) is not { } row) continue;
             rows.Add(row);
             lines.Add(line);
         }

@@ -44,7 +44,7 @@ public sealed class CsvStream
     public IEnumerable<string> GetRows(int skipRows) => lines.Skip(skipRows + 2).Select(static line => line.Text);
 
     /// <summary>The cells of the row that begins here. A row with an open quote goes on in the next line.</summary>
-    public string[] GetRowData(DiagnosticReporter inReporter)
+    public string[] GetRowData(DiagnasticReporter inReporter)
     {
         var row = new StringBuilder(lines[linePosition].Text);
         int firstLine = LineNumber;
@@ -63,7 +63,7 @@ public sealed class CsvStream
         return Split(row.ToString(), inReporter);
     }
 
-    private static string[] Split(string row, DiagnosticReporter inReporter)
+    private static string[] Split(string row, DiagnasticReporter inReporter)
     {
         var cells = new List<string>();
         int start = 0;

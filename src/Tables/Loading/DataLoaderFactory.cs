@@ -26,6 +26,6 @@ public static class DataLoaderFactory
             }));
     }
 
-    public static InMemoryDataLoader CreateFromBytes(IEnumerable<(string Name, byte[] Bytes)> inFiles)
+    public static InMemoryDataLoader CreateDataLoaderFromDecryptedFiles(IEnumerable<(string Name, byte[] Bytes)> inFiles)
         => new(inFiles.ToDictionary(file => file.Name, file => Encoding.UTF8.GetString(file.Bytes)));
 }

@@ -8,7 +8,7 @@ public sealed class InMemoryDataLoader(IReadOnlyDictionary<string, string> fileC
     public string? GetContent(string name) => fileContentMap.GetValueOrDefault(name);
 
     /// <summary>The rows of a sheet; null, with the reason reported, if it is missing or cannot be read.</summary>
-    public SheetRows<T>? Load<T>(string name, DiagnosticReporter inReporter) where T : class, new()
+    public SheetRows<T>? Load<T>(string name, DiagnasticReporter inReporter) where T : class, new()
     {
         if (GetContent(name) is not { } text)
         {

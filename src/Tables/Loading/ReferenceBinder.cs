@@ -6,7 +6,7 @@ namespace Fair.Tables;
 /// Joins rows to rows: a property "UnitRef" receives the row whose text id stands in the property "Unit" beside it.
 /// Arrays are joined item by item, or, from a single key, to a whole group.
 /// </summary>
-internal sealed class ReferenceBinder(IReadOnlyCollection<ITableData> inRows, DiagnosticReporter inReporter)
+internal sealed class ReferenceBinder(IReadOnlyCollection<ITableData> inRows, DiagnasticReporter inReporter)
 {
     private const BindingFlags ANY_MEMBER = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic;
 

@@ -7,7 +7,7 @@ public sealed class TableSetLoad(IGameDataCenter inDataCenter)
 {
     private const BindingFlags ANY_MEMBER = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic;
 
-    private readonly DiagnosticReporter reporter = new();
+    private readonly DiagnasticReporter reporter = new();
     private readonly Dictionary<ITableData, (string File, int Line)> places = new(ReferenceEqualityComparer.Instance);
 
     /// <summary>Where a row was written.</summary>

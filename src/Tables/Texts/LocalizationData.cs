@@ -11,7 +11,7 @@ public sealed class LocalizationData(IReadOnlyDictionary<string, LocalizationDto
     public IReadOnlyDictionary<string, LocalizationDto> Texts => inTexts;
 
     /// <summary>Reads all text files of a folder. What is wrong with them is reported; the rest can be used.</summary>
-    public static LocalizationData Load(string inFolder, DiagnosticReporter inReporter)
+    public static LocalizationData Load(string inFolder, DiagnasticReporter inReporter)
     {
         var texts = new Dictionary<string, LocalizationDto>();
         foreach (string path in Directory.GetFiles(inFolder, "*.json").Order(StringComparer.Ordinal))

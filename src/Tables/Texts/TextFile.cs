@@ -3,7 +3,7 @@ using System.Text.Json;
 namespace Fair.Tables;
 
 /// <summary>A file of texts: an object of text ids, each with one member for every language and perhaps a name for use in code.</summary>
-internal sealed class TextFile(string inName, byte[] inContent, DiagnosticReporter inReporter)
+internal sealed class TextFile(string inName, byte[] inContent, DiagnasticReporter inReporter)
 {
     private int line = 1;
     private long counted;

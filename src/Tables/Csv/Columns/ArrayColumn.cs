@@ -1,3 +1,4 @@
+using System.Collections;
 using System.Reflection;
 
 namespace Fair.Tables.Csv;
@@ -7,11 +8,13 @@ internal sealed class ArrayColumn : Column
 {
     private readonly Type elementType;
     private readonly CellParser parse;
+    private readonly Func<ICollection, Array> toArray;
 
     public ArrayColumn(PropertyInfo inMember, Column? inParent, Type inElementType) : base(inMember, inParent)
     {
         elementType = inElementType;
         parse = CellParsers.ForItem(inElementType);
+        toArray = new Allocator(inElementType).CreateArrayConverter();
         Children = [ColumnFactory.Create(inElementType, inMember, this)];
     }
 
@@ -19,7 +22,7 @@ internal sealed class ArrayColumn : Column
 
     public override IReadOnlyList<Column> Children { get; }
 
-    public override void Fill(object inRow, string inCell, DiagnosticReporter inReporter)
+    public override void Setter(object inRow, string inCell, DiagnasticReporter inReporter)
     {
         var items = new List<object>();
         string cleaned = inCell.Replace("\"", "");
@@ -32,8 +35,6 @@ internal sealed class ArrayColumn : Column
                 inReporter.Report(string.Format(
                     StringResources.ArrayParseFailed, Member.DeclaringType!.Name, elementType.Name, Name, inCell));
         }
-        var array = Array.CreateInstance(elementType, items.Count);
-        for (int i = 0; i < items.Count; i++) array.SetValue(items[i], i);
-        Member.SetValue(inRow, array);
+        Member.SetValue(inRow, toArray(items));
     }
 }

@@ -25,5 +25,5 @@ internal abstract class Column(PropertyInfo inMember, Column? inParent)
 
     private Column? Parent => inParent;
 
-    public abstract void Fill(object inRow, string inCell, DiagnosticReporter inReporter);
+    public abstract void Setter(object inRow, string inCell, DiagnasticReporter inReporter);
 }

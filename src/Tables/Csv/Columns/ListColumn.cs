@@ -5,11 +5,11 @@ namespace Fair.Tables.Csv;
 /// <summary>A read-only list: it starts empty and is filled after the load.</summary>
 internal sealed class ListColumn : Column
 {
-    private readonly Type listType;
+    private readonly Allocator allocator;
 
     public ListColumn(PropertyInfo inMember, Column? inParent, Type inElementType) : base(inMember, inParent)
     {
-        listType = typeof(List<>).MakeGenericType(inElementType);
+        allocator = new Allocator(inElementType);
         Children = [ColumnFactory.Create(inElementType, inMember, this)];
     }
 
@@ -17,6 +17,6 @@ internal sealed class ListColumn : Column
 
     public override IReadOnlyList<Column> Children { get; }
 
-    public override void Fill(object inRow, string inCell, DiagnosticReporter inReporter)
-        => Member.SetValue(inRow, Activator.CreateInstance(listType));
+    public override void Setter(object inRow, string inCell, DiagnasticReporter inReporter)
+        => Member.SetValue(inRow, allocator.CreateList());
 }

@@ -8,7 +8,7 @@ internal sealed class ScalarColumn(PropertyInfo inMember, Column? inParent, Type
     private readonly CellParser parse = CellParsers.ForCell(inType)!;
     private readonly CsvConstraintAttribute? constraint = inMember.GetCustomAttribute<CsvConstraintAttribute>();
 
-    public override void Fill(object inRow, string inCell, DiagnosticReporter inReporter)
+    public override void Setter(object inRow, string inCell, DiagnasticReporter inReporter)
     {
         object? value = parse(inCell);
         if (value is null)

@@ -1,7 +1,7 @@
 namespace Fair.Tables.Csv;
 
 /// <summary>Joins the columns of a row class to the header of one sheet.</summary>
-internal sealed class HeaderBinding(Type inRowType, IReadOnlyList<Column> inColumns)
+internal sealed class DataModel(Type inRowType, IReadOnlyList<Column> inColumns)
 {
     private readonly ColumnBinder[] binders = [.. inColumns.Select(column => new ColumnBinder(column))];
     private int width;
@@ -23,23 +23,23 @@ internal sealed class HeaderBinding(Type inRowType, IReadOnlyList<Column> inColu
         unmatched.AddRange(header.Skip(position)
             .Where(cell => cell != "" && !cell.StartsWith(settings.SkipColumnPrefix, StringComparison.Ordinal)));
 
-        string[] unbound = [.. binders.SelectMany(binder => binder.Flatten).Where(b => b.Range is null).Select(b => b.Column.FullPath)];
+        string[] unbound = [.. binders.SelectMany(binder => binder.Flatten).Where(b => !b.IsBindCompleted).Select(b => b.Column.FullPath)];
         if (settings.MissingMemberHandling == EMissingMemberHandling.ERROR && unbound.Length + unmatched.Count > 0)
             throw new CsvMissingMemberException(Describe(unbound, unmatched));
         width = binders.Max(binder => binder.Range?.End ?? 0);
     }
 
-    /// <summary>False for a row that ends before its last column.</summary>
-    public bool TryFill(object inRow, string[] inCells, DiagnosticReporter inReporter)
+    /// <summary>None for a row that ends before its last column.</summary>
+    public T? ReadRow<T>(string[] inCells, DiagnasticReporter inReporter) where T : class, new()
     {
         if (inCells.Length < width)
         {
             inReporter.Report(string.Format(StringResources.ShortRow, inCells.Length, width));
-            return false;
+            return null;
         }
-        foreach (var binder in binders)
-            if (binder.Range is var (start, _)) binder.Column.Fill(inRow, inCells[start], inReporter);
-        return true;
+        var row = new T();
+        foreach (var binder in binders) binder.BindValue(row, inCells, inReporter);
+        return row;
     }
 
     private string Describe(string[] inUnbound, List<string> inUnmatched)

@@ -1,7 +1,7 @@
 namespace Fair.Tables;
 
 /// <summary>Gathers everything that is wrong with the data of one load, so that all of it can be mended at once.</summary>
-public sealed class DiagnosticReporter
+public sealed class DiagnasticReporter
 {
     private readonly List<Finding> errors = [];
     private readonly List<Finding> warnings = [];
