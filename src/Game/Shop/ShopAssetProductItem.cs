@@ -12,15 +12,20 @@ public sealed class ShopAssetProductItem : GoodsCard
     {
         var asset = (eAssetType)entry.GoodsId;
         shade = asset switch { eAssetType.CASH => Shade.Of(0x8FDCFF, 0x3C8FE0), eAssetType.GOLD => Shade.Of(0xFFE27A, 0xEE9A2E), _ => Shade.Of(0xFF9EC8, 0xC2458E) };
-        string amount = (entry.Id % 100) switch { 1 => Texts.HandfulOf, 2 => Texts.SackfulOf, 3 => Texts.CartloadOf, _ => "" };
-        string goods = Texts.Of($"asset_name_{entry.GoodsId:000}");
+        string goods = Texts.Of($"asset_name_{entry.GoodsId:000}"), title = (entry.Id % 100) switch
+        {
+            1 => Texts.ShopAmountOf(Texts.HandfulOf, goods),
+            2 => Texts.ShopAmountOf(Texts.SackfulOf, goods),
+            3 => Texts.ShopAmountOf(Texts.CartloadOf, goods),
+            _ => Texts.Of(entry.StringId),
+        };
         Name = entry.StringId;
         (Width, Height) = (332, 284);
         OnClick = () => Till.Buy(entry);
         Add(
             new Image($"icons/shop/{entry.Id}", 124).At(26, 8),
             new Label($"{entry.GoodsValue:N0}", Lettering.Name).At(156, 36, 168, 72),
-            new Label(amount.Length > 0 ? Texts.ShopAmountOf(amount, goods) : goods, Lettering.Caption.In(Colors.Brown), fit: eTextFit.Wrap).At(12, 140, 308, 62),
+            new Label(title, Lettering.Caption.In(Colors.Brown), fit: eTextFit.Wrap).At(12, 140, 308, 62),
             new PriceTag(entry, isOnPlate: true).At(14, 204, 304, 70),
             new Mark().ShowWhile(() => Bought(entry) < entry.FreeCount).Anchored(eAlign.End, eAlign.Start, 12, -10));
         if (Bonus(entry) is { } bonus) Add(new Pennant(bonus).ShowWhile(() => Bought(entry) == 0).Anchored(eAlign.End, eAlign.Start, 10, -14));

@@ -104,6 +104,22 @@ public sealed class StallTests : IDisposable
         Assert.Equal((eSceneTaskType.LOBBY_SHOP, gold, cash), (Stall.Place, Gold, Cash));
     }
 
+    /// <summary>What lies on the shelf has the same name at the till.</summary>
+    [Theory]
+    [InlineData(Languages.Korean)]
+    [InlineData(Languages.English)]
+    [InlineData(Languages.Japanese)]
+    [InlineData(Languages.ChineseSimplified)]
+    [InlineData(Languages.ChineseTraditional)]
+    public void DiamondsHaveOneName(string inLanguage)
+    {
+        string before = NLocalization.CurrentLanguage;
+        NLocalization.ChangeLanguage(inLanguage);
+        foreach (var entry in GameControl.LocalSheet.Shop.ShopProductDic[eShopItemType.CASH])
+            Assert.Contains(new ShopAssetProductItem(entry).FindAll<Label>(), label => label.Text == Texts.Of(entry.StringId));
+        NLocalization.ChangeLanguage(before);
+    }
+
     /// <summary>A card that has ended long ago leads nobody home.</summary>
     [Fact]
     public void AfterASubscriptionTheOthersCanStillBeSeen()
