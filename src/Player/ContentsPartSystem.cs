@@ -49,7 +49,7 @@ public sealed partial class ContentsPartSystem
         quest = new(this);
         monsterCollection = new(this);
         mail = new(this);
-        late = new(reward, battle);
+        late = new(reward, battle, ads);
         RedDots = new(this);
         OpenedContents = new(this);
     }

@@ -3,8 +3,6 @@ namespace Fair.Game.Shop;
 /// <summary>The goods of the day, with the time until the next ones and two ways to have others at once.</summary>
 public sealed class DailyShopView : Column
 {
-    private const string NEW_GOODS = "the goods of the day";
-
     private readonly Grid dailyProductParent = new(3, 14, new Sides(24, 0)) { Width = 1080 };
 
     /// <summary>All cards can be seen.</summary>
@@ -65,7 +63,7 @@ public sealed class DailyShopView : Column
     }
 
     private Task OnTouchAdsReRoll() => Till.Serve(async () =>
-        Shop.CanRefreshDailyShop(isAds: true) && await ContentsPartSystem.Instance.Ads.Watch("shop_ad_get_asset", NEW_GOODS) && await Refresh(isByVideo: true));
+        Shop.CanRefreshDailyShop(isAds: true) && await ContentsPartSystem.Instance.Ads.Watch("shop_ad_get_asset", IContentsPartAds.NEW_GOODS) && await Refresh(isByVideo: true));
 
     private async Task OnTouchGoldReRoll()
     {
@@ -94,7 +92,7 @@ public sealed class DailyShopView : Column
             ScenebaseSystem.CurrentScene?.ToastSystem.Say(reply.error);
             return false;
         }
-        if (isByVideo) ContentsPartSystem.Instance.Ads.Spend(NEW_GOODS);
+        if (isByVideo) ContentsPartSystem.Instance.Ads.Spend(IContentsPartAds.NEW_GOODS);
         return true;
     }
 }

@@ -39,6 +39,18 @@ public sealed class ContentsPartAds(ContentsPartSystem inHub) : ContentsPartBase
 
     public void Spend(string inThing) => unspent.Remove(KeyOf(inThing));
 
+    public void Spend(ReqBase inOrder)
+    {
+        string? thing = inOrder switch
+        {
+            Shop_BuyProduct { usingCostType: (int)eShopCostType.AD } bought => bought.shopStringId,
+            Shop_RefreshDailyShop { isAd: true } => IContentsPartAds.NEW_GOODS,
+            Artifact_AddArtifact { isAds: true } => IContentsPartAds.ARTIFACT,
+            _ => null,
+        };
+        if (thing != null) Spend(thing);
+    }
+
     private static string KeyOf(string inThing) => $"{Store.RoleId} {inThing}";
 
     /// <summary>The music is silent meanwhile.</summary>

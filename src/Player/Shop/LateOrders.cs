@@ -1,7 +1,7 @@
 namespace Fair.Game.Player;
 
 /// <summary>What was ordered before a break or an earlier start, and answered only now. The player has not seen any of it.</summary>
-internal sealed class LateOrders(ContentsPartReward inReward, ContentsPartBattle inBattle)
+internal sealed class LateOrders(ContentsPartReward inReward, ContentsPartBattle inBattle, ContentsPartAds inAds)
 {
     private readonly List<(ReqBase Request, ReceiveMsg Reply)> answered = [];
 
@@ -19,7 +19,10 @@ internal sealed class LateOrders(ContentsPartReward inReward, ContentsPartBattle
         {
             var reply = await OpenOrders.Finish(order);
             if (!ErrorCode.IsAnswer(reply.code)) return false;
-            if (reply.code == 0) answered.Add((order.Read()!, reply));
+            if (reply.code != 0) continue;
+            var request = order.Read()!;
+            answered.Add((request, reply));
+            inAds.Spend(request);
         }
         return true;
     }

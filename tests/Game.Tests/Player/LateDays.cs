@@ -1,3 +1,5 @@
+using Fair.Game.Tests.Shop;
+
 namespace Fair.Game.Tests.Player;
 
 /// <summary>The game ends between the player's press and the server, or between the server and its answer. The next start makes up for it.</summary>
@@ -83,6 +85,26 @@ public sealed class LateDays : IDisposable
         days.Do(static () => Task.WhenAll(Hub.Load(), Hub.Purchase.Restore()));
         Assert.Equal(TableLoader.Table.ShopInfo.Values.First(static row => row.StringId == "shop_gold_2").GoodsValue, Hub.Reward.Unseen(eAssetType.GOLD));
         SeeAll();
+    }
+
+    [Theory]
+    [InlineData("shop_gold_1")]
+    [InlineData(IContentsPartAds.NEW_GOODS)]
+    [InlineData(IContentsPartAds.ARTIFACT)]
+    public void AVideoIsSpentAlsoWhenWhatItPaidForComesLate(string inThing)
+    {
+        var projector = new Projector();
+        ContentsPartAds.Video = projector;
+        Assert.True(days.Do(() => Hub.Ads.Watch("", inThing)));
+        OpenOrders.Keep(inThing switch
+        {
+            IContentsPartAds.NEW_GOODS => new Shop_RefreshDailyShop { isAd = true },
+            IContentsPartAds.ARTIFACT => new Artifact_AddArtifact { isAds = true },
+            _ => new Shop_BuyProduct { shopStringId = inThing, usingCostType = (int)eShopCostType.AD },
+        });
+        Start();
+        Assert.True(days.Do(() => Hub.Ads.Watch("", inThing)));
+        Assert.Equal(2, projector.Shown);
     }
 
     private void Start()

@@ -2,8 +2,6 @@ namespace Fair.Game.Lobby;
 
 public sealed partial class LobbyUIArtifact
 {
-    private const string ARTIFACT = "an artifact";
-
     private async Task UpgradeArtifact()
     {
         using var payment = Hub.Assets.Pay(eAssetType.ARTIFACT_TOKEN, ArtifactDrawButton.Price);
@@ -13,7 +11,7 @@ public sealed partial class LobbyUIArtifact
 
     private async Task UpgradeAfterAds()
     {
-        if (ArtifactVideoButton.SecondsLeft == 0 && await Hub.Ads.Watch("shop_ad_get_artifact", ARTIFACT)) await Draw(isAds: true);
+        if (ArtifactVideoButton.SecondsLeft == 0 && await Hub.Ads.Watch("shop_ad_get_artifact", IContentsPartAds.ARTIFACT)) await Draw(isAds: true);
     }
 
     private async Task Draw(bool isAds, Payment? inPayment = null)
@@ -29,7 +27,7 @@ public sealed partial class LobbyUIArtifact
                 return;
             }
             inPayment?.Settle();
-            if (isAds) Hub.Ads.Spend(ARTIFACT);
+            if (isAds) Hub.Ads.Spend(IContentsPartAds.ARTIFACT);
             show = Take(answer);
         }
         await show;
