@@ -51,8 +51,7 @@ internal sealed class NewSprites
         foreach (var together in waiting.GroupBy(static one => one.Sprite.Turn).OrderBy(static one => one.Key))
         {
             var pieces = together.SelectMany(static one => one.Pieces).ToArray();
-            if (pieces.Length == 1) pieces[0]();
-            else Parallel.ForEach(pieces, static paint => paint());
+            AllCores.Each(pieces.Length, i => pieces[i]());
         }
         foreach (var one in waiting) one.Finish();
         waiting.Clear();

@@ -5,11 +5,11 @@ namespace Fair.Engine;
 /// <summary>Paints what was noted down piece by piece, so that all processors can do it at once.</summary>
 internal static class Strips
 {
-    public const int HEIGHT = 64;
+    public const int HEIGHT = 48;
 
     /// <param name="inPixels">Where they lie in memory, row after row.</param>
     public static void Paint(SKPicture inPicture, SKImageInfo inSize, nint inPixels, int inRowBytes) =>
-        Parallel.For(0, (inSize.Height + HEIGHT - 1) / HEIGHT, i => PaintRows(inPicture, inSize, inPixels, inRowBytes, i * HEIGHT, HEIGHT));
+        AllCores.Each((inSize.Height + HEIGHT - 1) / HEIGHT, i => PaintRows(inPicture, inSize, inPixels, inRowBytes, i * HEIGHT, HEIGHT));
 
     public static void PaintRows(SKPicture inPicture, SKImageInfo inSize, nint inPixels, int inRowBytes, int inTop, int inRows)
     {
