@@ -11,6 +11,9 @@ internal sealed class LineBreaks(string inText, eTextLanguage inLanguage)
     /// <summary>A line had better end with a phrase than between its words.</summary>
     private const float WITHIN_PHRASE = 0.08f;
 
+    /// <summary>The 60% of "60% damage" is not torn from what it counts.</summary>
+    private const float AFTER_COUNT = 0.3f;
+
     /// <summary>Whether a word goes on at each place. Most texts need no second line, so nobody looks before it is asked.</summary>
     private bool[]? insideWord;
 
@@ -22,6 +25,7 @@ internal sealed class LineBreaks(string inText, eTextLanguage inLanguage)
         if (char.IsWhiteSpace(first) || IsSign(inIndex)) return false;
         if (IsSpace(last)) return !IsUnit(inIndex);
         if (char.IsLowSurrogate(first) || NEVER_FIRST.Contains(first) || NEVER_LAST.Contains(last)) return false;
+        if (IsOpening(first)) return true;
         if (char.IsAsciiDigit(last)) return false; // a number keeps what it counts
         return (IsWrittenWithoutSpaces(last) || IsWrittenWithoutSpaces(first)) && !IsInsideWord(inIndex);
     }
@@ -34,6 +38,8 @@ internal sealed class LineBreaks(string inText, eTextLanguage inLanguage)
     {
         if (inIndex <= 0 || inIndex >= inText.Length) return 0;
         char last = inText[inIndex - 1], first = inText[inIndex];
+        if (IsOpening(first)) return 0;
+        if (IsCount(IsSpace(last) ? inIndex - 2 : inIndex - 1)) return AFTER_COUNT;
         if (IsSpace(last)) return inIndex > 1 && char.IsPunctuation(inText[inIndex - 2]) ? 0 : WITHIN_PHRASE;
         if ("、。，！？：；".Contains(last) || ("」』）".Contains(last) || IsHiragana(last)) && !IsHiragana(first)) return 0;
         return IsKatakana(last) && IsKatakana(first) ? 1 : 0.2f;
@@ -69,6 +75,14 @@ internal sealed class LineBreaks(string inText, eTextLanguage inLanguage)
         return insideWord[inIndex];
     }
 
+    /// <summary>Does a number end here? One with a sign, as in "health +4%", belongs to what stands before it.</summary>
+    private bool IsCount(int inIndex)
+    {
+        int from = inIndex;
+        while (from >= 0 && IsPartOfNumber(from)) from--;
+        return from < inIndex && inText[from + 1] is not ('+' or '-');
+    }
+
     /// <summary>The m of "1.8 m": it stays with its number.</summary>
     private bool IsUnit(int inIndex) =>
         inIndex > 1 && char.IsAsciiDigit(inText[inIndex - 2]) && "smhd".Contains(inText[inIndex]) && (inIndex + 1 == inText.Length || !char.IsLetter(inText[inIndex + 1]));
@@ -100,6 +114,8 @@ internal sealed class LineBreaks(string inText, eTextLanguage inLanguage)
 
     /// <summary>A no-break space is white, but no place to break.</summary>
     private static bool IsSpace(char inLetter) => inLetter != '\u00A0' && char.IsWhiteSpace(inLetter);
+
+    private static bool IsOpening(char inLetter) => "（「『".Contains(inLetter);
 
     private static bool IsHiragana(char inLetter) => inLetter is >= '\u3041' and <= '\u309F';
 

@@ -16,6 +16,7 @@ public sealed class TextTests
     [InlineData("전투를 시작할까요", 55, "전투를|시작할까요")]
     [InlineData("Sell 12,345 coins", 40, "Sell|12,345|coins")]
     [InlineData("250% damage within 1.8 m and 6 coins for you", 167, "250% damage within|1.8 m and 6 coins for you")] // a number keeps its unit
+    [InlineData("A breath of fire, 380% damage within 2 m", 150, "A breath of fire,|380% damage within 2 m")] // and what it counts
     [InlineData("We met under the lamps of the fair", 155, "We met under the|lamps of the fair")] // not the last word alone
     [InlineData("買ったものはセーブデータに残ります", 150, "買ったものは|セーブデータに残ります")] // but whole phrases
     [InlineData("そろうほど幸運ポイントがたまります", 100, "そろうほど幸運|ポイントがたまります")] // nor a word in two
@@ -31,6 +32,7 @@ public sealed class TextTests
 
     [Theory]
     [InlineData(eTextLanguage.Japanese, "どのウェーブでもコイン6枚", 60, "どの|ウェーブでも|コイン6枚")]
+    [InlineData(eTextLanguage.Japanese, "敵を倒すたび攻撃力+100（挑戦が終わるまで）", 125, "敵を倒すたび攻撃力+100|（挑戦が終わるまで）")]
     [InlineData(eTextLanguage.Japanese, "カササギ男爵にドラッグしましょう。", 50, "カササギ|男爵に|ドラッグ|しましょう。")] // phrases wider than the room
     [InlineData(eTextLanguage.ChineseSimplified, "每次开战前，背包里每件装备给6枚硬币", 75, "每次开战前，|背包里每件|装备给6枚硬币")]
     [InlineData(eTextLanguage.ChineseTraditional, "每次開戰前，背包裡每件裝備給6枚硬幣", 75, "每次開戰前，|背包裡每件|裝備給6枚硬幣")]

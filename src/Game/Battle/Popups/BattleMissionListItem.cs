@@ -58,7 +58,7 @@ public sealed class BattleMissionListItem : Overlay
     private static Gauge BarOf(IBattleMissionData inMission) =>
         new(inMission.isComplete ? Shade.Mint : Shade.Sun, 38, inMission.MaxValue > 0 ? Math.Clamp(inMission.ProgressValue / (float)inMission.MaxValue, 0, 1) : 0)
         {
-            Text = $"{inMission.ProgressValue}/{inMission.MaxValue}",
+            Text = $"{inMission.ProgressValue:N0}/{inMission.MaxValue:N0}",
         };
 
     /// <summary>Those who are missing are pale.</summary>

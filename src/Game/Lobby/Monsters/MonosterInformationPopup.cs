@@ -36,10 +36,11 @@ public sealed class MonosterInformationPopup : PopupBase<ShowMonster>
         }
         ribbon.Title = Texts.Of(GameUtil.GetLocalizationKeyMonsterName(monster.Id));
         var abilities = TableLoader.Table.MonsterAbilitySet.Values.Where(row => row.UnitId == monster.Id).ToList();
+        var list = new ScrollView { new Column(gap: 10) { abilities.Select(static (ability, index) => new MonsterAbilityItem(index + 1, ability)) } };
         if (abilities.Count > 0) page.Add(
             Portrait(monster).At(84, 320, 440, 440),
             Words(monster).At(556, 332, 430, 428),
-            new ScrollView { new Column(gap: 14) { abilities.Select(static (ability, index) => new MonsterAbilityItem(index + 1, ability)) } }.At(84, 794, 912, ROOM));
+            new Overlay { list.Filling(), new ScrollEdge(list, Shade.Paper.Bottom) { Height = 40 } }.At(84, 794, 912, ROOM));
         else page.Add(
             Portrait(monster).At(84, 320, 912, 590),
             Words(monster).At(324, 944, 430, 330));
@@ -69,7 +70,7 @@ public sealed class MonosterInformationPopup : PopupBase<ShowMonster>
         {
             new Panel(size => new BoxPaint(size, 39, kind.Shade, Colors.Ink)) { new Label(kind.Text, Lettering.Name), Mask(kind) }.Sized(430, 78),
             new Grid(2, 10, align: eAlign.Center) { inMonster.UnitType.Select(static type => new UnitTypeTag(type, 64) { Width = 210 }) },
-            new Label(Texts.Of(GameUtil.GetLocalizationKeyMonsterDesc(inMonster.Id)), Lettering.Sentence.In(Colors.Brown), fit: eTextFit.Wrap) { Width = 430 },
+            new Label(Texts.Of(GameUtil.GetLocalizationKeyMonsterDesc(inMonster.Id)), Lettering.Sentence.At(34).In(Colors.Brown), fit: eTextFit.Wrap) { Width = 430 },
         };
     }
 

@@ -45,7 +45,7 @@ public sealed class TicketBooth : Overlay
         bool isTop = inNow.Level >= PassState.HIGHEST;
         (premiumPassButtonGO.IsActive, passOnGO.IsActive) = (!inNow.IsUpgrade, inNow.IsUpgrade);
         (passCurLevelText.Text, passNextLevelText.Text) = ($"{inNow.Level}", isTop ? "-" : $"{inNow.Level + 1}");
-        passExpText.Text = isTop ? Texts.CommonMax : $"{inNow.Exp}/{inNow.Needed}";
+        passExpText.Text = isTop ? Texts.CommonMax : $"{inNow.Exp:N0}/{inNow.Needed:N0}";
         passExpFillImage.Fill = inNow.Progress;
     }
 

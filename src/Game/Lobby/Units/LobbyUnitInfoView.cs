@@ -18,7 +18,7 @@ public sealed partial class LobbyUnitInfoView : Node
     private readonly Overlay stage = new(align: eAlign.Start), tabs = new(), page = new(align: eAlign.Start), tags = new(align: eAlign.End);
     private readonly Image moon = new(Icons.Grade(1), 84);
     private readonly Label grade = new("", Lettering.Small, eTextAlign.Left), name = new("", Lettering.Name, eTextAlign.Left), level = new(Lettering.Name.In(Colors.GoldText));
-    private readonly Row icons = new(gap: 16), skills;
+    private readonly Row icons = new(gap: 12), skills;
     private readonly Overlay family = new();
     private readonly UnitExpGaugeView gauge = new(height: 44);
     private readonly SkillDescriptionView description = new();
@@ -55,7 +55,7 @@ public sealed partial class LobbyUnitInfoView : Node
             gauge.At(212, 896, 790, 44),
             tabs.At(52, 980, 976, 88),
             page.At(52, 1090, 976, 384),
-            (skills = new Row(gap: 24) { icons, description.Growing() }).At(52, 1490, 976, 144),
+            (skills = new Row(gap: 24) { icons, description.Growing() }).At(52, 1486, 976, 168),
             family.At(52, 1602, 976, 254),
             (buyButton = new PriceButton(eButtonKind.Sun, Texts.CommonBuy, "Buy") { OnClick = OnTouchUnitBuy }).At(52, 1666, 976, 190),
             (upgradeButton = new PriceButton(eButtonKind.Mint, Texts.LobbyLevelUp, "Level up") { OnClick = OnTouchUpgrade }).At(52, 1666, 976, 190),
@@ -122,7 +122,7 @@ public sealed partial class LobbyUnitInfoView : Node
         page.Clear();
         page.Add(inTab switch { eUnitInfoTabType.STAT => Stats(), eUnitInfoTabType.ABILITY => Abilities(), _ => Recipe() });
         skills.IsActive = inTab != eUnitInfoTabType.RECIPE;
-        skills.Height = IsCompanion ? 100 : 144;
+        skills.Height = IsCompanion ? 100 : 168;
         ShowFamily();
         ShowSkills();
         summoner.IsActive = inTab == eUnitInfoTabType.STAT && linked.ContainsKey(unitInfoData.Id);
@@ -181,10 +181,11 @@ public sealed partial class LobbyUnitInfoView : Node
         return row;
     }
 
-    private ScrollView Abilities()
+    private Overlay Abilities()
     {
         int level = UnitProgress.Of(unitInfoData).Level;
-        return new ScrollView { new Column(gap: 12) { Skills.Select(skill => new UnitAbilityItem(skill, level >= skill.UnlockLevel)) } }.Filling();
+        var list = new ScrollView { new Column(gap: 8) { Skills.OrderBy(static skill => skill.UnlockLevel).Select(skill => new UnitAbilityItem(skill, level >= skill.UnlockLevel)) } };
+        return new Overlay { list.Filling(), new ScrollEdge(list, Shade.Paper.Bottom) { Height = 40 } }.Filling();
     }
 
     private Widget Recipe()

@@ -5,13 +5,13 @@ namespace Fair.Game.Lobby;
 /// <summary>A skill by its icon. Locked ones can be read about, too.</summary>
 public sealed class SkillButton : FairButton
 {
-    private const float SIZE = 132;
+    private const float SIZE = 116;
 
-    public SkillButton(UnitAbilitySet skill, bool isOpen) : base(KindOf(skill), icon: $"icons/skills/{skill.ResId}", iconSize: 92)
+    public SkillButton(UnitAbilitySet skill, bool isOpen) : base(KindOf(skill), icon: $"icons/skills/{skill.ResId}", iconSize: 82)
     {
         Name = $"Skill {skill.ResId}";
         this.Sized(SIZE, SIZE - 4);
-        if (!isOpen) Add(new Panel(static size => new BoxPaint(size, 30, Colors.Night.At(0.6f))) { new Image(Icons.Lock, 62) }.Sized(SIZE, SIZE - 12).Anchored(eAlign.Center, eAlign.Center));
+        if (!isOpen) Add(new Panel(static size => new BoxPaint(size, 30, Colors.Night.At(0.6f))) { new Image(Icons.Lock, 56) }.Sized(SIZE, SIZE - 12).Anchored(eAlign.Center, eAlign.Center));
     }
 
     public bool IsChosen { get; init; }

@@ -6,7 +6,9 @@ namespace Fair.Game.Lobby;
 /// <summary>A plum bubble beside the skills: what the touched one does, otherwise who the unit is.</summary>
 public sealed class SkillDescriptionView : Overlay
 {
-    private readonly Label skillTooltipNameText = new("", Lettering.Heading.At(32), eTextAlign.Left), skillTooltipDescText = new("", Lettering.Sentence.At(26), eTextAlign.Left, eTextFit.Wrap);
+    private const float SMALL = 28;
+
+    private readonly Label skillTooltipNameText = new("", Lettering.Heading.At(32), eTextAlign.Left), skillTooltipDescText = new("", Lettering.Sentence.At(SMALL), eTextAlign.Left, eTextFit.Wrap);
     private readonly Label kind = new("", Lettering.Caption, eTextAlign.Left);
     private readonly Row heading;
 
@@ -20,7 +22,7 @@ public sealed class SkillDescriptionView : Overlay
     /// <param name="hasRoom">Nothing else stands there, so it is written larger.</param>
     public void SetUI(UnitInfo inUnit, UnitAbilitySet? inSkill, bool hasRoom)
     {
-        skillTooltipDescText.Style = Lettering.Sentence.At(hasRoom ? 36 : 26);
+        skillTooltipDescText.Style = Lettering.Sentence.At(hasRoom ? 36 : SMALL);
         heading.IsActive = inSkill != null;
         skillTooltipDescText.Color = inSkill != null ? Colors.White : Colors.Brown;
         skillTooltipDescText.Text = inSkill != null ? UnitAbilityItem.Describe(inSkill) : Texts.Of(GameUtil.GetLocalizationKeyUnitDesc(inUnit.Id));
@@ -40,7 +42,7 @@ public sealed class SkillDescriptionView : Overlay
             inCanvas.FillBox(Box, 30, HasBeak ? Colors.Plum : Colors.PaperRow);
             if (!HasBeak) return;
             inCanvas.StrokeBox(Box, 30, Colors.Ink, 5);
-            inCanvas.FillPath(FormattableString.Invariant($"M2 {Size.Y - 88}l-26 18 26 18Z"), Colors.Plum);
+            inCanvas.FillPath(FormattableString.Invariant($"M2 {Size.Y / 2 - 18}l-26 18 26 18Z"), Colors.Plum);
         }
     }
 }

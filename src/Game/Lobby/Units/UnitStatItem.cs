@@ -24,6 +24,6 @@ public sealed class UnitStatItem : ListRow
     public void SetStatView(string inValue, int inAdded = 0)
     {
         statValueText.Text = inValue;
-        (upgradeStatValueText.Text, upgradeStatValueText.IsActive) = ("+" + StringUtil.ParsingNumberToString(inAdded), inAdded > 0);
+        (upgradeStatValueText.Text, upgradeStatValueText.IsActive) = (inAdded < 10_000 ? $"+{inAdded:N0}" : $"+{StringUtil.ParsingNumberToString(inAdded)}", inAdded > 0);
     }
 }
