@@ -16,6 +16,7 @@ var server = await GameServer.Start(new ServerOptions { Database = file });
 
 Console.WriteLine($"{"",-40}{"one client",14}{"50 clients",14}{"CPU each",14}");
 Console.WriteLine($"{"",-40}{"median ms",14}{"commands/s",14}{"µs, both ends",14}");
+Console.WriteLine($"{"goal",-40}{"below 1",14}{"above 10,000",14}");
 foreach (var (name, request) in commands)
 {
     await Run(1, 2_000, request);

@@ -11,7 +11,7 @@ public static class UserFiles
     public static string Folder
     {
         get => folder.Value ??= Path.Combine(
-            Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "MoonlitFair");
+            Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "MoonlitFair");
         set => folder.Value = value;
     }
 
