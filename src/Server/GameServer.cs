@@ -15,6 +15,7 @@ public sealed class GameServer : IAsyncDisposable
 
     private readonly WebApplication host;
     private readonly Database database;
+    private readonly SavedCopy? copy;
     private readonly Desk desk;
     private readonly Players players;
     private readonly Sessions sessions;
@@ -24,7 +25,8 @@ public sealed class GameServer : IAsyncDisposable
     {
         Game = new Game(inOptions);
         database = new Database(inOptions.Database, inOptions.IsPlayed);
-        if (inOptions.Database != null) SavedFile.KeepCopy(inOptions.Database, database, inOptions.Log);
+        if (inOptions.Database != null) copy = new SavedCopy(inOptions.Database, database, inOptions.Time, inOptions.Log);
+        copy?.Renew();
         players = new Players(Game, database);
         mails = new MailRows(database);
         desk = new Desk(database);
@@ -35,6 +37,8 @@ public sealed class GameServer : IAsyncDisposable
             inOptions.Log($"Nothing could be kept: {exception}");
             Dismiss(SystemMessages.NothingKept);
         };
+
+        if (copy != null) desk.Rested += copy.RenewNowAndThen;
 
         var builder = WebApplication.CreateEmptyBuilder(new());
         builder.WebHost.UseKestrelCore().ConfigureKestrel(kestrel =>
@@ -95,6 +99,7 @@ public sealed class GameServer : IAsyncDisposable
         await host.StopAsync();
         await host.DisposeAsync();
         await desk.DisposeAsync();
+        copy?.Renew();
         database.Dispose();
     }
 

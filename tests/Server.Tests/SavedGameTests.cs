@@ -47,7 +47,7 @@ public sealed class SavedGameTests : IDisposable
         await using (await Start()) { }
     }
 
-    /// <summary>Whatever becomes of the file, the game goes on as it was at its last start.</summary>
+    /// <summary>Whatever becomes of the file, the game goes on as it was when it was last closed.</summary>
     /// <param name="place">Where its bytes are spoilt; none if it is gone, or emptied.</param>
     [Theory]
     [InlineData(18, eSavedGameTrouble.Damaged)] // opens, and cannot be written
@@ -55,14 +55,13 @@ public sealed class SavedGameTests : IDisposable
     [InlineData(4096, eSavedGameTrouble.Damaged)]
     [InlineData(null, eSavedGameTrouble.Lost)]
     [InlineData(0, eSavedGameTrouble.Lost)]
-    public async Task ACopyFromTheLastStartTakesThePlaceOfALostSavedGame(int? place, eSavedGameTrouble trouble)
+    public async Task ACopyFromTheLastEndTakesThePlaceOfALostSavedGame(int? place, eSavedGameTrouble trouble)
     {
         await using (var first = await Start(isPlayed: true))
         {
             using var owl = await RawClient.Enter(first.Url, "owl");
             await owl.Ask(new Role_ChangeNickName { targetNickName = "Nightcap" });
         }
-        await using (await Start(isPlayed: true)) { }
         byte[] bytes = await File.ReadAllBytesAsync(Kept);
         if (place is not { } from) File.Delete(Kept);
         else if (trouble == eSavedGameTrouble.Lost) await File.WriteAllBytesAsync(Kept, []);
@@ -78,6 +77,49 @@ public sealed class SavedGameTests : IDisposable
         await using var server = await Start(isPlayed: true);
         using var back = await RawClient.Enter(server.Url, "owl");
         Assert.Equal("Nightcap", (await back.Ask(new Role_RefreshUser())).Body.role!.account.userNickname);
+    }
+
+    /// <summary>A game that is never closed has lost no more than some minutes.</summary>
+    [Fact]
+    public async Task TheCopyIsRenewedNowAndThen()
+    {
+        var time = new Watch();
+        await using var server = await GameServer.Start(new ServerOptions { Database = Kept, Time = time });
+        using var owl = await RawClient.Enter(server.Url, "owl");
+        Assert.Null(GameServer.TimeOfCopy(Kept));
+        time.Passed = TimeSpan.FromMinutes(11);
+        await owl.Ask(new Role_ChangeNickName { targetNickName = "Nightcap" });
+        SpinWait.SpinUntil(() => GameServer.TimeOfCopy(Kept) != null, TimeSpan.FromSeconds(30));
+        string copy = Path.Combine(folder, "taken.db");
+        File.Copy(Kept + ".copy", copy);
+        await using var after = await GameServer.Start(new ServerOptions { Database = copy });
+        using var back = await RawClient.Enter(after.Url, "owl");
+        Assert.Equal("Nightcap", (await back.Ask(new Role_RefreshUser())).Body.role!.account.userNickname);
+    }
+
+    /// <summary>However often it is renewed after that.</summary>
+    [Fact]
+    public async Task WhoCannotBeReadAnyMoreIsStillWholeInTheCopy()
+    {
+        await using (var before = await Start())
+        {
+            using var moth = await RawClient.Enter(before.Url, "moth");
+            using var owl = await RawClient.Enter(before.Url, "owl");
+            await moth.Ask(new Role_ChangeNickName { targetNickName = "Nightcap" });
+        }
+        Change("UPDATE players SET role = x'0102030405' WHERE id = (SELECT MIN(id) FROM players)");
+        await using (var spoilt = await Start())
+        {
+            using var owl = await RawClient.Enter(spoilt.Url, "owl");
+            await owl.Ask(new Role_ChangeNickName { targetNickName = "Hooter" });
+        }
+        GameServer.TakeCopy(Kept);
+        await using var server = await Start();
+        foreach (var (user, name) in ((string, string)[])[("moth", "Nightcap"), ("owl", "Hooter")])
+        {
+            using var back = await RawClient.Enter(server.Url, user);
+            Assert.Equal(name, (await back.Ask(new Role_RefreshUser())).Body.role!.account.userNickname);
+        }
     }
 
     /// <summary>Nor does the copy keep whoever was deleted for good.</summary>
@@ -169,4 +211,13 @@ public sealed class SavedGameTests : IDisposable
 
     private async Task Fails(eSavedGameTrouble inTrouble) =>
         Assert.Equal(inTrouble, (await Assert.ThrowsAsync<SavedGameException>(() => Start())).Trouble);
+
+    private sealed class Watch : TimeProvider
+    {
+        public TimeSpan Passed { get; set; }
+
+        public override long GetTimestamp() => Passed.Ticks;
+
+        public override long TimestampFrequency => TimeSpan.TicksPerSecond;
+    }
 }

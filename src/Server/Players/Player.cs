@@ -31,6 +31,18 @@ internal sealed class Player
 
     public static FirstMember Write(GDRole inRole) => new("role", inRole);
 
+    public static bool CanRead(byte[]? inSavedRole)
+    {
+        try
+        {
+            return inSavedRole != null && Read(inSavedRole) != null;
+        }
+        catch (Exception) // whatever is wrong with it
+        {
+            return false;
+        }
+    }
+
     /// <summary>Takes back what a refused command did to the role.</summary>
     public void RestoreRole() => Role = Read(WrittenRole.Bytes);
 

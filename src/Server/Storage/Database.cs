@@ -52,10 +52,7 @@ internal sealed class Database : IDisposable
                 using var table = new Statement(connection, text); // One by one: a pragma's answer would hide what fails after it
                 table.Run();
             }
-            using var check = new Statement(connection, "PRAGMA quick_check(1)");
-            if (check.One<string>() != "ok") throw new SavedGameException(eSavedGameTrouble.Damaged);
-            using var anybody = new Statement(connection, "SELECT 1 FROM players LIMIT 1");
-            HasPlayers = anybody.One<long>() == 1;
+            if (Ask<string>("PRAGMA quick_check(1)") != "ok") throw new SavedGameException(eSavedGameTrouble.Damaged);
             if (inFile != null && isPlayed && !HasPlayers && SavedFile.TimeOfCopy(inFile) != null) throw new SavedGameException(eSavedGameTrouble.Lost);
         }
         catch (Exception exception)
@@ -77,7 +74,7 @@ internal sealed class Database : IDisposable
         forgetMark = Prepare("RELEASE rule");
     }
 
-    public bool HasPlayers { get; }
+    public bool HasPlayers => Ask<long>("SELECT 1 FROM players LIMIT 1") == 1;
 
     /// <summary>Writes all that is kept into another file, which must be empty.</summary>
     public void CopyTo(string inFile)
@@ -116,6 +113,12 @@ internal sealed class Database : IDisposable
         {
             forgetMark.Run();
         }
+    }
+
+    private T? Ask<T>(string inQuestion)
+    {
+        using var question = new Statement(connection, inQuestion);
+        return question.One<T>();
     }
 
     public void Dispose()

@@ -26,6 +26,9 @@ internal sealed class Desk : IAsyncDisposable
     /// <summary>Called when work could not be committed: what memory holds is then no longer what is kept.</summary>
     public event Action<Exception>? Lost;
 
+    /// <summary>Called when everything is committed and nobody waits, before the next work.</summary>
+    public event Action? Rested;
+
     /// <summary>Ends when the work is committed.</summary>
     public Task Do(Action inWork)
     {
@@ -81,6 +84,7 @@ internal sealed class Desk : IAsyncDisposable
             foreach (var piece in together)
                 if (piece.Fault == null) piece.Done.SetResult();
                 else piece.Done.SetException(piece.Fault);
+            if (waiting.Count == 0) Rested?.Invoke();
         }
         ended.SetResult();
     }

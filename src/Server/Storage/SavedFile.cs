@@ -1,7 +1,7 @@
 namespace Fair.Server;
 
 /// <summary>
-/// The saved game as a file among others. Beside it lies a copy from the last time it opened well.
+/// The saved game as a file among others. Beside it lies a copy, see <see cref="SavedCopy"/>.
 /// Nothing of a player is ever deleted here: someone may still mend it.
 /// </summary>
 internal static class SavedFile
@@ -19,29 +19,6 @@ internal static class SavedFile
 
     /// <summary>When the copy was made; none if there is none.</summary>
     public static DateTime? TimeOfCopy(string inFile) => File.Exists(CopyOf(inFile)) ? File.GetLastWriteTime(CopyOf(inFile)) : null;
-
-    /// <summary>Takes the place of the copy before. A full disk keeps nobody from playing.</summary>
-    public static void KeepCopy(string inFile, Database inDatabase, Action<string> inLog)
-    {
-        string copy = CopyOf(inFile), beside = copy + ".new";
-        try
-        {
-            File.Delete(beside);
-            if (!inDatabase.HasPlayers)
-            {
-                File.Delete(copy); // whoever was in it has been deleted for good
-                return;
-            }
-            Make(beside);
-            inDatabase.CopyTo(beside);
-            using (var file = File.Open(beside, FileMode.Open, FileAccess.ReadWrite)) file.Flush(flushToDisk: true);
-            File.Move(beside, copy, overwrite: true);
-        }
-        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException or Microsoft.Data.Sqlite.SqliteException)
-        {
-            inLog($"There is no new copy of the saved game: {exception.Message}");
-        }
-    }
 
     /// <summary>Puts the copy in the place of the saved game.</summary>
     public static void TakeCopy(string inFile)
@@ -62,5 +39,5 @@ internal static class SavedFile
         return aside;
     }
 
-    private static string CopyOf(string inFile) => inFile + ".copy";
+    public static string CopyOf(string inFile) => inFile + ".copy";
 }
