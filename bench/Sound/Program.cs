@@ -9,7 +9,7 @@ var library = SoundLibrary.Shared;
 Measure("read them again", () => _ = new SoundLibrary(File.ReadAllText("content/sounds/sounds.json"), File.ReadAllText("content/sounds/music.json")));
 Measure("make all effects", () => library.Prepare().GetAwaiter().GetResult());
 var effects = library.Clips.Where(clip => !clip.Name.StartsWith("bgm", StringComparison.Ordinal)).ToArray();
-Console.WriteLine($"{effects.Length} effects, {effects.Sum(clip => clip.Seconds):0} s, {effects.Sum(clip => clip.Hear().Length) * sizeof(float) / 1e6:0} MB");
+Console.WriteLine($"{effects.Length} effects, {effects.Sum(clip => clip.Seconds):0} s, {effects.Sum(static clip => clip.Hear().Length) * sizeof(short) / 1e6:0} MB");
 foreach (string name in new[] { "bgm_velkarun_outgame", "bgm_velkarun_ingame" }) Measure($"make {name}", () => library.Find(name)!.Hear());
 
 var mixer = new Mixer();

@@ -35,7 +35,7 @@ public sealed unsafe partial class GameWindow : IWindow, IDisposable
     private GameWindow(Stage inStage, string inTitle, bool? isSoftware)
     {
         stage = inStage;
-        NativeMemory.GiveBackAtOnce();
+        SpareMemory.GiveBackAtOnce();
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) throw new WindowException($"No window can be opened here: {SDL_GetError()}.");
         surface = isSoftware == true ? OpenPlain(inTitle) : OpenWithGl(inTitle, isImitationWelcome: isSoftware == false) ?? OpenPlain(inTitle);
         sprites = new SpriteCache(isForNotes: !surface.IsBatching);

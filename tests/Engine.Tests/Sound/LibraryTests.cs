@@ -36,7 +36,7 @@ public class LibraryTests
             faults.Add);
         await library.Prepare();
         Assert.Contains(faults, fault => fault.Contains(inReason));
-        Assert.NotEqual(0, library.Find("good")!.Hear().Length);
+        Assert.NotEmpty(library.Find("good")!.Hear());
     }
 
     private static string Recipes(string inFile) => File.ReadAllText(ContentFiles.PathOf("sounds/" + inFile));

@@ -50,7 +50,7 @@ public class PlayingTests
     public void ALoopRunsWithoutASeamUntilItIsStopped()
     {
         effects.Loop(Clip("hum"));
-        float[] round = Clip("hum").Hear().ToArray();
+        float[] round = Clip("hum").Hear();
         Assert.Equal([.. round, .. round, .. round], Listen(3));
         effects.Stop();
         Loudness(0.03);
@@ -63,7 +63,7 @@ public class PlayingTests
         effects.Loop(Clip("hum"));
         Loudness(0.1);
         effects.Time = -3;
-        Assert.Equal(Clip("hum").Hear().ToArray(), Listen(1));
+        Assert.Equal(Clip("hum").Hear(), Listen(1));
     }
 
     [Fact]
@@ -95,6 +95,22 @@ public class PlayingTests
         slow.Find("rest")!.Hear();
         Loudness(0.35);
         Assert.Equal(0, Loudness(0.1));
+    }
+
+    [Fact]
+    public void APieceThatNobodyWantsAnyMoreStillSoundsUntilItEnds()
+    {
+        const string CLIPS = """{"kinds": {}, "clips": {"one": {"piece": "song"}, "two": {"piece": "song"}, "three": {"piece": "song"}}}""";
+        const string PIECE = """{"tempo": 60, "beats": 2, "level": -30, "form": "A", "players": {"lead": {"play": "hum"}}, "sections": {"A": {"chords": "D", "lead": "D4"}}}""";
+        var songs = new SoundLibrary(CLIPS, $$$"""{"instruments": {"hum": {"wave": "sine"}}, "pieces": {"song": {{{PIECE}}} } }""");
+        float[] round = songs.Find("one")!.Hear();
+        var band = new Sounds(stage.Clock, songs);
+        band.PlayThrough(mixer);
+        var player = new SoundPlayer(band, eSoundKind.Music);
+        player.Loop(songs.Find("one")!);
+        float[] heard = Listen(0.5);
+        foreach (string next in (string[])["two", "three"]) band.Expect(songs.Find(next)!);
+        Assert.Equal([.. round, .. round], [.. heard, .. Listen(3.5)]);
     }
 
     [Fact]

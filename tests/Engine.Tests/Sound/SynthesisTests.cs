@@ -19,7 +19,7 @@ public class SynthesisTests
     [MemberData(nameof(Heard))]
     public void EveryWaySoundsAsDescribed(string inClip, int inLength, (int Sample, float Value)[] inHeard)
     {
-        var samples = library.Find(inClip)!.Hear().Span;
+        float[] samples = library.Find(inClip)!.HearOriginal();
         Assert.Equal(inLength, samples.Length);
         foreach (var (sample, value) in inHeard) Assert.Equal(value, samples[sample], 1e-6f);
     }

@@ -49,7 +49,7 @@ public sealed class Mixer
             float to = voice.Volume.Value * all.Value * (isMusic ? musicTo : effectTo) * voice.Gain;
             bool isSteppingBack = isMusic || voice.Clip.IsLoopedPiece; // the recruit plays its music as an effect
             voice.AddTo(inMix, isSteppingBack ? from * duckFrom : from, isSteppingBack ? to * duck.Value : to);
-            if (voice.IsEnding && voice.Volume.IsSilent) voice.Clip = null;
+            if (voice.IsEnding && voice.Volume.IsSilent) voice.Leave();
         }
     }
 
@@ -103,7 +103,7 @@ public sealed class Mixer
     {
         inVoice.IsEnding = true;
         inVoice.Volume.MoveTo(0, inVoice.Kind == eSoundKind.Music ? CHANGING_MUSIC : STOPPING);
-        if (!inVoice.IsSounding) inVoice.Clip = null;
+        if (!inVoice.IsSounding) inVoice.Leave();
     }
 
     private void Start(in SoundCommand inCommand)

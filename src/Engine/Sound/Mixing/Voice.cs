@@ -6,7 +6,7 @@ internal struct Voice
     /// <summary>A sound that comes later than this after its moment is better left out.</summary>
     private const float MOST_PATIENCE = 0.5f;
 
-    private float[]? samples;
+    private Recording? sound;
     private double position;
     private float waited;
 
@@ -19,47 +19,57 @@ internal struct Voice
     public Glide Volume;
     public float Gain;
 
-    public readonly bool IsSounding => samples != null;
+    public readonly bool IsSounding => sound != null;
+
+    /// <summary>Its place is free for another.</summary>
+    public void Leave()
+    {
+        sound?.LetGo();
+        this = default;
+    }
 
     public void JumpTo(float inSeconds) => position = Math.Max(0, inSeconds) * Tape.RATE;
 
     /// <summary>False when its samples are not made yet.</summary>
     public bool IsReady()
     {
-        if (samples != null) return true;
-        samples = Clip!.Samples;
-        if (samples != null) return true;
+        if (sound != null) return true;
+        if (Clip!.Recording is { } made && made.TryHold())
+        {
+            sound = made;
+            return true;
+        }
         waited += Mixer.STEP_SECONDS;
-        if (!IsLoop && Kind == eSoundKind.Effect && waited > MOST_PATIENCE) Clip = null;
+        if (!IsLoop && Kind == eSoundKind.Effect && waited > MOST_PATIENCE) Leave();
         return false;
     }
 
     /// <summary>Adds itself to the mix while its loudness moves evenly from one value to another, and falls silent at its end.</summary>
     public void AddTo(Span<float> inMix, float inFrom, float inTo)
     {
-        ReadOnlySpan<float> sound = samples;
-        float loud = inFrom, change = (inTo - inFrom) / inMix.Length;
+        ReadOnlySpan<short> samples = sound!.Samples;
+        float loud = inFrom * sound.Step, change = (inTo - inFrom) * sound.Step / inMix.Length;
         for (int done = 0; done < inMix.Length;)
         {
-            if (position >= sound.Length)
+            if (position >= samples.Length)
             {
-                if (!IsLoop || sound.Length == 0)
+                if (!IsLoop || samples.Length == 0)
                 {
-                    Clip = null;
+                    Leave();
                     return;
                 }
-                position %= sound.Length;
+                position %= samples.Length;
             }
-            int last = sound.Length - 1, count = (int)Math.Min(inMix.Length - done, Math.Ceiling((last - position) / Speed));
+            int last = samples.Length - 1, count = (int)Math.Min(inMix.Length - done, Math.Ceiling((last - position) / Speed));
             if (count > 0)
             {
-                AddWithin(inMix.Slice(done, count), sound, loud, change);
+                AddWithin(inMix.Slice(done, count), samples, loud, change);
             }
             else
             {
                 count = 1;
-                float next = IsLoop ? sound[0] : 0;
-                inMix[done] += loud * (sound[last] + (next - sound[last]) * (float)(position - last));
+                float next = IsLoop ? samples[0] : 0;
+                inMix[done] += loud * (samples[last] + (next - samples[last]) * (float)(position - last));
                 position += Speed;
             }
             loud += count * change;
@@ -68,19 +78,19 @@ internal struct Voice
     }
 
     /// <summary>The stretch in which every sample has a next one: nearly all of the mixer's work is done here.</summary>
-    private void AddWithin(Span<float> inMix, ReadOnlySpan<float> inSound, float inLoud, float inChange)
+    private void AddWithin(Span<float> inMix, ReadOnlySpan<short> inSamples, float inLoud, float inChange)
     {
         int start = (int)position;
         double from = position - start;
         position += inMix.Length * Speed;
         if (from == 0 && Speed == 1)
         {
-            var straight = inSound.Slice(start, inMix.Length);
+            var straight = inSamples.Slice(start, inMix.Length);
             for (int i = 0; i < inMix.Length; i++) inMix[i] += (inLoud + inChange * i) * straight[i];
             return;
         }
         float place = (float)from, speed = (float)Speed;
-        var stretch = inSound[start..];
+        var stretch = inSamples[start..];
         for (int i = 0; i < inMix.Length; i++)
         {
             float exact = place + speed * i;

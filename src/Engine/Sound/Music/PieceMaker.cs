@@ -11,7 +11,7 @@ internal sealed class PieceMaker(Piece inPiece, Func<PiecePlayer, Recipe> inInst
 
     private readonly Synth synth = new();
 
-    public float[] Make()
+    public LongRow<float> Make()
     {
         var mix = new Roll(inPiece.Length, Tape.SamplesIn(LONGEST_RING + (inPiece.Room?[1] ?? 0)));
         foreach (var player in inPiece.Players) AddPlayer(mix, player);
@@ -19,8 +19,9 @@ internal sealed class PieceMaker(Piece inPiece, Func<PiecePlayer, Recipe> inInst
         if (inPiece.IsLoop)
         {
             Mastering.FinishLoopedPiece(mix, inPiece.Level);
-            return mix.Samples;
+            return mix.Row;
         }
+        using var whole = mix.Row;
         using var tape = mix.ToTape();
         Mastering.FinishClip(tape, inPiece.Level, LOUDEST, null);
         return tape.ToFloats();

@@ -1,46 +1,41 @@
 namespace Fair.Engine;
 
-/// <summary>
-/// Minutes of music in the making. It holds each sample as it will be played, where a <see cref="Tape"/> would take sixty megabytes more.
-/// What still rings when the piece starts again lies apart, so that the piece itself need not be copied.
-/// </summary>
+/// <summary>Minutes of music in the making, and what still rings afterwards. A <see cref="Tape"/> would take twice as much memory.</summary>
 internal sealed class Roll(int inLength, int inRinging)
 {
-    private readonly float[] ringing = new float[inRinging];
+    public LongRow<float> Row { get; } = new(inLength + inRinging);
 
-    public float[] Samples { get; } = new float[inLength];
+    public Span<float> Samples => Row.Span;
 
     public void Add(Tape inNote, int inAt, double inGain)
     {
-        int within = Math.Clamp(Samples.Length - inAt, 0, inNote.Length);
-        Add(inNote.Samples[..within], Samples.AsSpan(Math.Min(inAt, Samples.Length)), inGain);
-        Add(inNote.Samples[within..], ringing.AsSpan(Math.Max(inAt - Samples.Length, 0)), inGain);
+        ReadOnlySpan<double> note = inNote.Samples;
+        var target = Samples[Math.Min(inAt, Row.Length)..];
+        int count = Math.Min(note.Length, target.Length);
+        for (int i = 0; i < count; i++) target[i] += (float)(note[i] * inGain);
     }
 
     /// <summary>Sends all through something that remembers what it heard before.</summary>
     public void Pass(Func<double, double> inThrough)
     {
-        foreach (ref float sample in Samples.AsSpan()) sample = (float)inThrough(sample);
-        foreach (ref float sample in ringing.AsSpan()) sample = (float)inThrough(sample);
+        foreach (ref float sample in Samples) sample = (float)inThrough(sample);
     }
 
     /// <summary>What still rings is heard over the start.</summary>
     public void Close()
     {
-        for (int i = 0; i < ringing.Length; i++) Samples[i % Samples.Length] += ringing[i];
+        var samples = Samples;
+        for (int i = inLength; i < samples.Length; i++) samples[i % inLength] += samples[i];
+        Row.Cut(inLength);
     }
 
     /// <summary>For a piece that ends, with all that rings after it.</summary>
     public Tape ToTape()
     {
-        var tape = new Tape(Samples.Length + ringing.Length);
-        for (int i = 0; i < tape.Length; i++) tape.Samples[i] = i < Samples.Length ? Samples[i] : ringing[i - Samples.Length];
+        var tape = new Tape(Row.Length);
+        var from = Samples;
+        var to = tape.Samples;
+        for (int i = 0; i < to.Length; i++) to[i] = from[i];
         return tape;
-    }
-
-    private static void Add(ReadOnlySpan<double> inNote, Span<float> inTo, double inGain)
-    {
-        int count = Math.Min(inNote.Length, inTo.Length);
-        for (int i = 0; i < count; i++) inTo[i] += (float)(inNote[i] * inGain);
     }
 }

@@ -12,11 +12,11 @@ internal static class Filters
             foreach (ref double sample in inTape.Samples) sample = Math.Tanh(drive * sample);
         if (inFilter.Bands.Count > 0) Ring(inFilter.Bands, inTape, inHow.Slow, inHow.Size * shift);
         if (inFilter.HighPass == null && inFilter.LowPass == null) return;
-        double[]? high = Shares(inFilter.HighPass, inTape.Length, inHow.Slow, shift), low = Shares(inFilter.LowPass, inTape.Length, inHow.Slow, shift);
+        using LongRow<double>? high = Shares(inFilter.HighPass, inTape.Length, inHow.Slow, shift), low = Shares(inFilter.LowPass, inTape.Length, inHow.Slow, shift);
         for (int round = 0; round < 2; round++)
         {
-            if (high != null) Pass(inTape.Samples, high, isHigh: true);
-            if (low != null) Pass(inTape.Samples, low, isHigh: false);
+            if (high != null) Pass(inTape.Samples, high.Span, isHigh: true);
+            if (low != null) Pass(inTape.Samples, low.Span, isHigh: false);
         }
     }
 
@@ -24,12 +24,12 @@ internal static class Filters
     public static double ShareOf(double inHz) => 1 - Math.Exp(-2 * Math.PI * inHz / Tape.RATE);
 
     /// <summary>One share for the whole sound, or one for each sample.</summary>
-    private static double[]? Shares(SoundCurve? inHz, int inLength, double inSlow, double inShift)
+    private static LongRow<double>? Shares(SoundCurve? inHz, int inLength, double inSlow, double inShift)
     {
         if (inHz == null) return null;
-        double[] drawn = inHz.Draw(inHz.IsSteady ? 1 : inLength, inSlow, true);
+        var drawn = inHz.Draw(inHz.IsSteady ? 1 : inLength, inSlow, true);
         double hz = 0, share = 0;
-        foreach (ref double sample in drawn.AsSpan())
+        foreach (ref double sample in drawn.Span)
         {
             if (sample != hz) (hz, share) = (sample, ShareOf(Math.Min(inShift * sample, HIGHEST)));
             sample = share;
@@ -37,7 +37,7 @@ internal static class Filters
         return drawn;
     }
 
-    private static void Pass(Span<double> inSamples, double[] inShares, bool isHigh)
+    private static void Pass(Span<double> inSamples, ReadOnlySpan<double> inShares, bool isHigh)
     {
         double low = 0;
         bool isSteady = inShares.Length == 1;
@@ -50,14 +50,17 @@ internal static class Filters
 
     private static void Ring(IReadOnlyList<Band> inBands, Tape inTape, double inSlow, double inSize)
     {
-        double[] source = inTape.Samples.ToArray();
-        inTape.Samples.Clear();
+        using var copy = new LongRow<double>(inTape.Length);
+        var target = inTape.Samples;
+        var source = copy.Span;
+        target.CopyTo(source);
+        target.Clear();
         foreach (var (hz, width, gain) in inBands)
         {
             double radius = Math.Exp(-Math.PI * inSize * width / Tape.RATE), loud = 2 * (1 - radius) * gain;
-            double[] course = hz.Draw(hz.IsSteady ? 1 : source.Length, inSlow, true);
+            using var drawn = hz.Draw(hz.IsSteady ? 1 : source.Length, inSlow, true);
+            var course = drawn.Span;
             double turnX = 0, turnY = 0, x = 0, y = 0;
-            var target = inTape.Samples;
             for (int i = 0; i < source.Length; i++)
             {
                 if (i < course.Length && (i == 0 || course[i] != course[i - 1]))

@@ -59,7 +59,7 @@ internal static class Mastering
             sum += heard * heard;
         }
         double gain = Gain(inLevel) / Math.Sqrt(sum / inPiece.Samples.Length);
-        foreach (ref float sample in inPiece.Samples.AsSpan()) sample = (float)(gain * sample);
+        foreach (ref float sample in inPiece.Samples) sample = (float)(gain * sample);
     }
 
     public static double Gain(double inDecibels) => Math.Pow(10, inDecibels / 20);

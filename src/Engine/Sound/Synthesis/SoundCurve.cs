@@ -8,24 +8,25 @@ internal sealed class SoundCurve(double[] inTimes, double[] inValues)
     public double First => inValues[0];
 
     /// <summary>The value at every sample. Frequencies move evenly to the ear, which is in their logarithm.</summary>
-    public double[] Draw(int inLength, double inSlow, bool isFrequency = false)
+    public LongRow<double> Draw(int inLength, double inSlow, bool isFrequency = false)
     {
-        double[] drawn = new double[inLength];
+        var row = new LongRow<double>(inLength);
+        var drawn = row.Span;
         if (IsSteady)
         {
-            Array.Fill(drawn, First);
-            return drawn;
+            drawn.Fill(First);
+            return row;
         }
         for (int i = 0, next = 0; i < drawn.Length;)
         {
             while (next < inTimes.Length && inTimes[next] * inSlow * Tape.RATE <= i) next++;
             int end = next == inTimes.Length ? drawn.Length : Math.Min(drawn.Length, (int)Math.Ceiling(inTimes[next] * inSlow * Tape.RATE));
-            var part = drawn.AsSpan(i, end - i);
+            var part = drawn[i..end];
             if (next == 0 || next == inTimes.Length) part.Fill(inValues[Math.Max(next - 1, 0)]);
             else DrawLine(part, next - 1, i, inSlow * Tape.RATE, isFrequency);
             i = end;
         }
-        return drawn;
+        return row;
     }
 
     private void DrawLine(Span<double> inPart, int inIndex, int inAt, double inPace, bool isFrequency)

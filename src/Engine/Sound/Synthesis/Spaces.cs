@@ -9,8 +9,10 @@ internal static class Spaces
     {
         if (inSpace.Amp is { } amp)
         {
-            double[] course = amp.Draw(inTape.Length, inSlow);
-            for (int i = 0; i < course.Length; i++) inTape.Samples[i] *= course[i];
+            using var course = amp.Draw(inTape.Length, inSlow);
+            var samples = inTape.Samples;
+            var factors = course.Span;
+            for (int i = 0; i < samples.Length; i++) samples[i] *= factors[i];
         }
         if (inSpace.Tremolo is [var hz, var depth])
         {

@@ -58,7 +58,8 @@ internal sealed class Synth
         double length = inTone.Length * inHow.Slow ?? held ?? natural;
 
         var tape = new Tape(Tape.SamplesIn(length + release));
-        double[] pitches = PitchesOf(inTone, pitch, tape.Length, inHow.Slow);
+        using var row = PitchesOf(inTone, pitch, tape.Length, inHow.Slow);
+        var pitches = row.Span;
         if (inTone.Twin is { } apart)
         {
             Waves.Add(inTone, partials, tape.Samples, pitches, -apart / 2, inHow.Slow, 0.5, Noise);
@@ -77,18 +78,19 @@ internal sealed class Synth
     }
 
     /// <summary>One pitch for the whole tone, or one for each sample.</summary>
-    private static double[] PitchesOf(SoundTone inTone, double inPitch, int inLength, double inSlow)
+    private static LongRow<double> PitchesOf(SoundTone inTone, double inPitch, int inLength, double inSlow)
     {
-        if (inTone.Bend == null && inTone.Vibrato == null) return [inPitch];
-        double[] pitches = inTone.Bend?.Draw(inLength, inSlow) ?? new double[inLength];
-        for (int i = 0; i < pitches.Length; i++) pitches[i] += inPitch;
-        if (inTone.Vibrato is not [var hz, var depth, var start]) return pitches;
+        bool isSteady = inTone.Bend == null && inTone.Vibrato == null;
+        var row = inTone.Bend?.Draw(inLength, inSlow) ?? new LongRow<double>(isSteady ? 1 : inLength);
+        var pitches = row.Span;
+        foreach (ref double pitch in pitches) pitch += inPitch;
+        if (inTone.Vibrato is not [var hz, var depth, var start]) return row;
         for (int i = 0; i < pitches.Length; i++)
         {
             double time = (double)i / Tape.RATE;
             pitches[i] += depth * Math.Clamp((time - start) / 0.15, 0, 1) * Math.Sin(2 * Math.PI * hz * time);
         }
-        return pitches;
+        return row;
     }
 
     private static void Shape(Span<double> inSamples, double inAttack, double inDecay, double inSustain, double inLength, double inRelease)

@@ -1,55 +1,34 @@
-using System.Buffers;
-
 namespace Fair.Engine;
 
 /// <summary>
 /// Sound in the making: a row of samples that grows as more is laid onto it. Thousands of tapes are needed to make the game's sounds,
-/// so each is handed back when its sound is copied on.
+/// so each is disposed of when its sound is copied on.
 /// </summary>
-internal sealed class Tape : IDisposable
+internal sealed class Tape(int inLength = 0) : IDisposable
 {
     public const int RATE = 48000;
 
-    private double[] samples = [];
+    private readonly LongRow<double> row = new(inLength);
 
-    public Tape(int inLength = 0) => Extend(inLength);
+    public int Length => row.Length;
 
-    public int Length { get; private set; }
-
-    public Span<double> Samples => samples.AsSpan(0, Length);
+    public Span<double> Samples => row.Span;
 
     public static int SamplesIn(double inSeconds) => (int)(inSeconds * RATE);
 
     public void Add(Tape inOther, int inAt, double inGain = 1)
     {
         Extend(inAt + inOther.Length);
-        var target = samples.AsSpan(inAt, inOther.Length);
+        var target = Samples.Slice(inAt, inOther.Length);
         var added = inOther.Samples;
         for (int i = 0; i < target.Length; i++) target[i] += added[i] * inGain;
     }
 
-    public void Extend(int inLength)
-    {
-        if (inLength <= Length) return;
-        if (inLength > samples.Length)
-        {
-            double[] longer = ArrayPool<double>.Shared.Rent(inLength);
-            Samples.CopyTo(longer);
-            ArrayPool<double>.Shared.Return(samples);
-            samples = longer;
-        }
-        samples.AsSpan(Length, inLength - Length).Clear();
-        Length = inLength;
-    }
+    public void Extend(int inLength) => row.Extend(inLength);
 
-    public void Cut(int inLength) => Length = inLength;
+    public void Cut(int inLength) => row.Cut(inLength);
 
-    public void Dispose()
-    {
-        ArrayPool<double>.Shared.Return(samples);
-        samples = [];
-        Length = 0;
-    }
+    public void Dispose() => row.Dispose();
 
     public void Amplify(double inGain)
     {
@@ -63,10 +42,12 @@ internal sealed class Tape : IDisposable
         return peak;
     }
 
-    public float[] ToFloats()
+    public LongRow<float> ToFloats()
     {
-        float[] floats = new float[Length];
-        for (int i = 0; i < floats.Length; i++) floats[i] = (float)samples[i];
+        var floats = new LongRow<float>(Length);
+        var from = Samples;
+        var to = floats.Span;
+        for (int i = 0; i < to.Length; i++) to[i] = (float)from[i];
         return floats;
     }
 }

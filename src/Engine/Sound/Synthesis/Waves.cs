@@ -13,7 +13,7 @@ internal static class Waves
     /// <param name="inAside">Semitones beside it, for a twin.</param>
     public static void Add(
         SoundTone inTone, IReadOnlyList<Partial> inPartials, Span<double> inTarget,
-        double[] inPitches, double inAside, double inSlow, double inGain, Noise inNoise)
+        ReadOnlySpan<double> inPitches, double inAside, double inSlow, double inGain, Noise inNoise)
     {
         if (inTone.Wave == eWave.Noise)
         {

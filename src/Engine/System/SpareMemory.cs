@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 namespace Fair.Engine;
 
 /// <summary>What the pixels of pictures lie in.</summary>
-internal static class NativeMemory
+internal static class SpareMemory
 {
     private const int TRIM_THRESHOLD = -1, MMAP_THRESHOLD = -3, SPARE = 4 << 20, LARGE = 256 << 10;
 
