@@ -17,11 +17,11 @@ public sealed class PlatformController : ILoginPlatform
     public static Func<Task<string>> ReviewServer { get => reviewServer.Value; set => reviewServer.Value = value; }
 
     /// <summary>What the platform said about the player at the last log-in.</summary>
-    public static string UserInfo { get => Own.UserInfo; private set => Own.UserInfo = value; }
+    public static string EncryptUserInfo { get => Own.EncryptUserInfo; private set => Own.EncryptUserInfo = value; }
 
     public static bool IsAudit => CheckSwitch(AUDIT);
 
-    public string ServerPlatform => RuntimeEnv.GAME_SERVER_PLATFORM;
+    public string GetServerPlatform => RuntimeEnv.GAME_SERVER_PLATFORM;
 
     public static async Task<bool> InitOSDK()
     {
@@ -69,7 +69,7 @@ public sealed class PlatformController : ILoginPlatform
     {
         try
         {
-            return UserInfo = BridgeJson.Write(await Platform.Login(type));
+            return EncryptUserInfo = BridgeJson.Write(await Platform.Login(type));
         }
         catch (PlatformException fault)
         {
@@ -104,6 +104,6 @@ public sealed class PlatformController : ILoginPlatform
     private sealed class State
     {
         public Dictionary<string, SwitchStatus> switches = [];
-        public string UserInfo = "";
+        public string EncryptUserInfo = "";
     }
 }

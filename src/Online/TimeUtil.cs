@@ -7,15 +7,15 @@ public static class TimeUtil
 
     private static State Own => Stage.Current.Get<State>();
 
-    public static long LocalTime => Own.start + (long)(Stage.Current.Clock.RealTime * 1000);
+    public static long LoaclTime => Own.start + (long)(Stage.Current.Clock.RealTime * 1000);
 
     /// <summary>The server's clock as its last message told it. Small steps back come from slow messages and do not count.</summary>
     public static long ServerTime
     {
-        get => LocalTime + (Own.serverAhead ?? 0);
+        get => LoaclTime + (Own.serverAhead ?? 0);
         set
         {
-            long ahead = value - LocalTime;
+            long ahead = value - LoaclTime;
             if (value < 1 || ahead < Own.serverAhead && ahead > Own.serverAhead - SMALLEST_STEP_BACK) return;
             Own.serverAhead = ahead;
             TimeStandard.Follow(TimeStandard.ConvertMSToDateTime(value));

@@ -31,7 +31,7 @@ public sealed partial class MsgConnClient
         return hasty < 2 ? 0 : Math.Min(SHORTEST_PAUSE << Math.Min(hasty, 16), LONGEST_PAUSE);
     }
 
-    private void DropOutcome() => outcome = null;
+    private void OnConnectingExit() => outcome = null;
 
     private void OnConnectingUpdate()
     {
@@ -69,7 +69,7 @@ public sealed partial class MsgConnClient
         tryConnectTimeoutOnce = Now + rpc.connectTimeoutOnce;
         CleanConn();
         var last = Stage.Current.Get<LastNumbers>();
-        connParam.connId = last.Line = Math.Max(TimeUtil.LocalTime, last.Line + 1);
+        connParam.connId = last.Line = Math.Max(TimeUtil.LoaclTime, last.Line + 1);
 
         attempt = new EventPreconnectArgs { url = ConnectUrl(), use = Protocol(), times = tryConnectTimes };
         Tell(OnPreconnect, attempt);

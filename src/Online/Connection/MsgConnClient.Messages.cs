@@ -46,7 +46,7 @@ public sealed partial class MsgConnClient
     private SendItem? SendInternal(SendMsg sendMsg)
     {
         if (destroyed || sm.curState == State.Error) return null;
-        var item = new SendItem(sendMsg, sndQueue.seq + 1, TimeUtil.LocalTime);
+        var item = new SendItem(sendMsg, sndQueue.seq + 1, TimeUtil.LoaclTime);
         byte[] frame = enc.Encrypt(sendMsg.Encode(item.seq, item.time, ack));
         sndQueue.Enqueue(frame);
         TakeAck();
@@ -127,7 +127,7 @@ public sealed partial class MsgConnClient
         if (at >= 0)
         {
             msg.sendMsg = answered[at].sendMsg;
-            msg.rtt = TimeUtil.LocalTime - answered[at].time;
+            msg.rtt = TimeUtil.LoaclTime - answered[at].time;
         }
         return answered;
     }
@@ -136,7 +136,7 @@ public sealed partial class MsgConnClient
     private void EndOverdueCalls()
     {
         if (sm.curState == State.Reconnecting) return;
-        while (asyncList.Count > 0 && Math.Max(asyncList[0].time, TimeUtil.LocalTime - (Now - openedAt)) + rpc.answerTimeout < TimeUtil.LocalTime)
+        while (asyncList.Count > 0 && Math.Max(asyncList[0].time, TimeUtil.LoaclTime - (Now - openedAt)) + rpc.answerTimeout < TimeUtil.LoaclTime)
         {
             var item = asyncList[0];
             asyncList.RemoveAt(0);

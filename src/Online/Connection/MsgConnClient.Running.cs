@@ -75,7 +75,7 @@ public sealed partial class MsgConnClient
     public void Speak(string inLanguage)
     {
         connectOptions = connectOptions with { lang = inLanguage };
-        if (sm.StaysIn(State.Running)) DoSend(enc.Encrypt(new SendMsg(SysCmd.Language) { hint = inLanguage }.Encode(0, TimeUtil.LocalTime, TakeAck())));
+        if (sm.StaysIn(State.Running)) DoSend(enc.Encrypt(new SendMsg(SysCmd.Language) { hint = inLanguage }.Encode(0, TimeUtil.LoaclTime, TakeAck())));
     }
 
     private void SendHeartbeat()
@@ -84,7 +84,7 @@ public sealed partial class MsgConnClient
         isHeartbeatOpen = true;
         int seen = TakeAck();
         Logger.Debug($"~~~~ {SidInfo}sendHeartbeat {seen}");
-        DoSend(seen == 0 ? HEARTBEAT_DATA : enc.Encrypt(new SendMsg(SysCmd.Ack).Encode(0, TimeUtil.LocalTime, seen)));
+        DoSend(seen == 0 ? HEARTBEAT_DATA : enc.Encrypt(new SendMsg(SysCmd.Ack).Encode(0, TimeUtil.LoaclTime, seen)));
     }
 
     private void DoSend(byte[] inFrame)

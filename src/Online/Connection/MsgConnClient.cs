@@ -24,8 +24,8 @@ public sealed partial class MsgConnClient
     public MsgConnClient()
     {
         BeginSession();
-        sm.Register(State.Connecting, () => StartPhase(isRestore: 0), DropOutcome, OnConnectingUpdate);
-        sm.Register(State.Reconnecting, () => StartPhase(isRestore: 1), DropOutcome, OnConnectingUpdate);
+        sm.Register(State.Connecting, () => StartPhase(isRestore: 0), OnConnectingExit, OnConnectingUpdate);
+        sm.Register(State.Reconnecting, () => StartPhase(isRestore: 1), OnConnectingExit, OnConnectingUpdate);
         sm.Register(State.Running, OnRunningEnter, update: OnRunningUpdate);
         sm.Register(State.Error, OnErrorEnter);
         updater.OnPreUpdate.Add(Update);
@@ -137,7 +137,7 @@ public sealed partial class MsgConnClient
     private void BeginSession()
     {
         var last = Stage.Current.Get<LastNumbers>();
-        last.Session = Math.Max(TimeUtil.LocalTime * 100 + RandomNumberGenerator.GetInt32(101), last.Session + 1);
+        last.Session = Math.Max(TimeUtil.LoaclTime * 100 + RandomNumberGenerator.GetInt32(101), last.Session + 1);
         connParam = new ConnParam { sessId = last.Session };
         connTask = new TaskCompletionSource<bool>(TaskCreationOptions.RunContinuationsAsynchronously);
         sndQueue = new SndQueue();

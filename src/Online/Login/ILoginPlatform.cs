@@ -4,7 +4,7 @@ namespace Fair.Game.Online;
 public interface ILoginPlatform
 {
     /// <summary>The platform's name, as the game server knows it.</summary>
-    string ServerPlatform { get; }
+    string GetServerPlatform { get; }
 
     /// <summary>Logs in without troubling the player if possible. The answer is the platform's proof, JSON for the game server.</summary>
     Task<string> Login();

@@ -95,12 +95,12 @@ public static partial class LoginManager
     {
         var platform = Platform ?? throw new InvalidOperationException("There is no platform to log in to.");
         string proof = await platform.Login();
-        if (await RoleToken(platform.ServerPlatform, proof) is not { } token) return false;
+        if (await RoleToken(platform.GetServerPlatform, proof) is not { } token) return false;
 
         SyncData.Default.root = Store.Instance;
         if (!await TryConnectServer(token)) return false;
 
-        var reply = await RoleService.Login(new Role_Login { platform = platform.ServerPlatform });
+        var reply = await RoleService.Login(new Role_Login { platform = platform.GetServerPlatform });
         if (reply.code != 0) return false;
         if (!isReLogin) Store.Instance.role = reply.GetData()?.role;
         TimeStandard.RoleId = static () => Store.RoleId;

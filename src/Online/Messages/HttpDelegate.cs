@@ -64,7 +64,7 @@ public sealed class HttpDelegate : DelegateBase
 
     public async Task<ReceiveMsg> SendAsync(SendMsg sendMsg)
     {
-        long start = TimeUtil.LocalTime;
+        long start = TimeUtil.LoaclTime;
         List<ReceiveMsg> answers;
         pending++;
         try
@@ -82,7 +82,7 @@ public sealed class HttpDelegate : DelegateBase
         foreach (var msg in answers)
         {
             msg.sendMsg = sendMsg;
-            msg.rtt = TimeUtil.LocalTime - start;
+            msg.rtt = TimeUtil.LoaclTime - start;
             Logger.Debug(() => $"<<<< http recieve: {msg.ToLogString()}", Logger.CYAN);
             DoReceiveMsg(msg);
         }

@@ -33,7 +33,7 @@ public sealed class LoginTests : IDisposable, ILoginShell, ILoginPlatform
         Assert.True(entering.Ended(), string.Join('\n', log));
     }
 
-    public string ServerPlatform => "test";
+    public string GetServerPlatform => "test";
 
     public void Dispose()
     {
@@ -154,7 +154,7 @@ public sealed class LoginTests : IDisposable, ILoginShell, ILoginPlatform
 
         async Task<bool> Enter()
         {
-            var user = await LoginService.AuthUser(new Login_AuthUser { platform = ServerPlatform, info = PROOF });
+            var user = await LoginService.AuthUser(new Login_AuthUser { platform = GetServerPlatform, info = PROOF });
             return await elsewhere.Connect(new ConnectOptions { encoding = "x", token = user.GetData()!.roleToken });
         }
     }

@@ -61,7 +61,7 @@ public sealed class PlayerDays : IDisposable, ILoginPlatform
     /// <summary>The server is silent on purpose: time need not wait for it.</summary>
     public bool IsNothingExpected { get; set; }
 
-    string ILoginPlatform.ServerPlatform => "test";
+    string ILoginPlatform.GetServerPlatform => "test";
 
     Task<string> ILoginPlatform.Login() => Task.FromResult("""{"id":"the player of the tests"}""");
 
