@@ -11,7 +11,7 @@ public class Golem : MonsterSkillPointUnitBase
     public Golem(bool isSweeping)
     {
         this.isSweeping = isSweeping;
-        SpSkill = new SpSkill(1, 2, ThrowRocks);
+        SpSkill = new SpSkill(1, 2, SkillThrowRock);
     }
 
     protected override bool SetCrowdControl(UnitDamageData inDamageData) => false;
@@ -22,7 +22,7 @@ public class Golem : MonsterSkillPointUnitBase
         else if (Target != null) HitAround(BLOW, isPushing: false);
     }
 
-    protected virtual void ThrowRocks(int[] inValues)
+    protected virtual void SkillThrowRock(int[] inValues)
     {
         if (FindEnemies().RandomTarget(WorldPosition) is { } target) ThrowRock(target.TargetUnit, RockHit(inValues));
     }

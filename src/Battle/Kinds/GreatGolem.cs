@@ -23,7 +23,7 @@ public sealed class GreatGolem() : Golem(isSweeping: true)
         if (!enableLastStanding || Skill(92)?.SkillValues is not { } last || Skill(1) is not { } rocks || !HoldsOut(inDamageValue, last[0]))
             return base.OnDamaged(inAttacker, inDamageType, inDamageValue, inFixedDamage);
         enableLastStanding = false;
-        ThrowRocks(rocks.SkillValues, last[1]);
+        SkillThrowRock(rocks.SkillValues, last[1]);
         Battle.Scene.EnemySkillLogInBattle(UnitId, rocks.Id);
         return false;
     }
@@ -35,9 +35,9 @@ public sealed class GreatGolem() : Golem(isSweeping: true)
         if (Target != null) HitAround(BLOW, isPushing: true);
     }
 
-    protected override void ThrowRocks(int[] inValues) => ThrowRocks(inValues, Skill(91)?.SkillValues[0] ?? 1);
+    protected override void SkillThrowRock(int[] inValues) => SkillThrowRock(inValues, Skill(91)?.SkillValues[0] ?? 1);
 
-    private void ThrowRocks(int[] inValues, int inCount)
+    private void SkillThrowRock(int[] inValues, int inCount)
     {
         var targets = FindEnemies().Targets.Select(static target => target.TargetUnit).ToList();
         targets.Shuffle(Battle.Well512);

@@ -24,7 +24,7 @@ public sealed class Unit_105106 : MythUnitBase
         base.StartBattleSimulation();
         if (!ForceAction(eForceActionType.ForceDive, ANIMATION_NAME_SKILL_03, ChooseDivePoint(), DIVE_SECONDS)) return;
         Disappear();
-        AddEnforceActionEvent(eForceActionType.ForceDive, isCompleteAction: true, Land);
+        AddEnforceActionEvent(eForceActionType.ForceDive, isCompleteAction: true, SkillDragonLanding);
     }
 
     protected override void OnEnterAttack()
@@ -66,7 +66,7 @@ public sealed class Unit_105106 : MythUnitBase
         return enemy.WorldPosition + way * (UnitAreaSize + enemy.UnitAreaSize);
     }
 
-    private void Land()
+    private void SkillDragonLanding()
     {
         if (!activeSimulation || !isInBattle) return;
         MainTarget = null;

@@ -52,7 +52,7 @@ public sealed class Unit_105207 : MythUnitBase
         if (inPartner == null) return;
         RemoveSupportTarget(this);
         supportSpawnId = inPartner.spawnId;
-        Tie(inPartner);
+        AddSupportEvent(inPartner);
     }
 
     protected override void OnEnterDead()
@@ -77,7 +77,7 @@ public sealed class Unit_105207 : MythUnitBase
         partner.OnActiveBuff(eBuffType.HP_UP, health);
     }
 
-    private void Tie(PlayerUnitBase inPartner)
+    private void AddSupportEvent(PlayerUnitBase inPartner)
     {
         UpdateMaterial(true, MaterialType.ConnectCarter);
         inPartner.UpdateMaterial(true, MaterialType.ConnectCarter);

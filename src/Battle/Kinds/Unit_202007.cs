@@ -88,6 +88,7 @@ public sealed class Unit_202007 : MonsterSkillPointUnitBase
     private void SkillRangeStun(int[] inValues)
     {
         if (IsTiming(REST)) return;
+        DebugUtil.Log("[Unit_202007] SkillRangeStun ()");
         float seconds = inValues.Measure(1);
         StartTimer(REST, seconds);
         PlayUnitFieldEffect(1, inValues.Measure(0), "Effect_202007_3");

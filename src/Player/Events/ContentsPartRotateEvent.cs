@@ -54,7 +54,11 @@ public sealed class ContentsPartRotateEvent(ContentsPartSystem inHub) : Contents
 
     public void CreateNewEvent(eRotateOutGameType inType)
     {
-        if (events.rotateEventData.ContainsKey(inType)) return;
+        if (events.rotateEventData.ContainsKey(inType))
+        {
+            Log.Error($"{inType}은 이미 등록된 이벤트입니다");
+            return;
+        }
         var system = TableLoader.Table.RotateOutGameSystem.Values
             .Where(row => inType == eRotateOutGameType.NONE ? !events.rotateEventData.ContainsKey(row.SystemType) : row.SystemType == inType).ToList();
         if (system.Count == 0)
@@ -154,7 +158,7 @@ public sealed class ContentsPartRotateEvent(ContentsPartSystem inHub) : Contents
     {
         if (events.rotateEventData.GetValueOrDefault(eRotateOutGameType.LUCKY_RUN) is not UserLuckyRunData { allUserData: { } runners } run) return;
         var before = run.lastUpdatedTime;
-        Race.Advance(run, TimeStandard.Utc);
+        Race.UpdateLuckyRunAIData(run, TimeStandard.Utc);
         if (run.lastUpdatedTime == before) return;
         foreach (var lost in runners.Where(static one => one is { AIType: not eDummyAIType.PLAYER, ConfirmRank: < 0 } && TableLoader.Table.LuckyRunAiInfo.GetData(one.TableId) == null))
             Log.Error($"{lost.TableId}에 해당하는 테이블 Id가 LuckyRunAiInfo 테이블에 없습니다");

@@ -65,7 +65,11 @@ public sealed class ContentsPartBattlePass(ContentsPartSystem inHub) : ContentsP
     public async Task<bool> TryConfirmAllReward()
     {
         List<(CommonBattlePassInfo, bool)> due = [.. Due(isUpgrade: false).Select(static step => (step, false)), .. Due(isUpgrade: true).Select(static step => (step, true))];
-        if (due.Count == 0) return false;
+        if (due.Count == 0)
+        {
+            Log.Info("받을 수 있는 보상이 없어요");
+            return false;
+        }
         var reply = await BattlePassService.ConfirmAllReward(new BattlePass_ConfirmAllReward());
         if (reply.code != 0)
         {

@@ -198,6 +198,9 @@ public sealed class PartTests
         }
         hub.RotateEvent.CreateNewEvent(eRotateOutGameType.SPIN_WHEEL);
         log.Clear();
+        hub.RotateEvent.CreateNewEvent(eRotateOutGameType.SPIN_WHEEL);
+        Assert.EndsWith("SPIN_WHEEL은 이미 등록된 이벤트입니다", Assert.Single(log), StringComparison.Ordinal);
+        log.Clear();
         hub.RotateEvent.SetSpinWheelRewarded(77).Forget();
         Assert.Contains("77 값으로븐 보상 받을 수 없습니다.", Assert.Single(log), StringComparison.Ordinal);
     }

@@ -41,6 +41,15 @@ public sealed class BoardTests
     }
 
     [Fact]
+    public void OfSeveralStonesTheEmptiestIsFound()
+    {
+        Clear();
+        Battle.Unit.AddUnit([OTHER, COMMON, COMMON, COMMON, COMMON], eArrival.None);
+        Assert.Equal((2, 1), Battle.Slot.GetSpawnIdInPriorityUnit(COMMON) is var (place, slot) ? (place, slot!.InUnitSpawnIdList.Count) : default);
+        Assert.Equal((-1, null), Battle.Slot.GetSpawnIdInPriorityUnit(RARE));
+    }
+
+    [Fact]
     public void AnotherTakesThePlaceOfAllWhoShareAStone()
     {
         Clear();

@@ -52,6 +52,12 @@ public sealed partial class SpinControl
     {
         if (isSpinLevelup) CurrentSpinLevel++;
         isSpinLevelup = false;
+        ResetSpinCost();
+    }
+
+    /// <summary>What is left are the rules of the run.</summary>
+    private void ResetSpinCost()
+    {
         addSpinCostValues.Clear();
         if (Battle.BattleEffect.GetBattleEffect(eBattleEffectType.SELL_SPIN_INCREASE, out var increase)) AddSpinCost(increase.TableData, increase.TableData.UpgradeValues[1]);
         TellCost();

@@ -74,6 +74,7 @@ public sealed class BattleUIResult : UIBase
         Scene.SoundSystem.StopBGM();
         Scene.SoundSystem.ExpectBGM(SoundLocalization.bgm_velkarun_outgame);
         PlayForceSFX("ingame_result");
+        Log.Info($"BattleManager.Instance.BattlePlaySec: {Battle.BattlePlaySec}");
         playTimeText.Text = PlayTime(Battle.BattlePlaySec);
         bestWaveMask.IsActive = false;
         lastLamp.IsActive = !isWhole; // nobody who has won all waves is sent to sleep

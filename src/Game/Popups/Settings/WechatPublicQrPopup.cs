@@ -27,7 +27,11 @@ public sealed class WechatPublicQrPopup : PopupBase<ShowHelp>
         string address = Texts.WechatPublicQrcode;
         (wrap.IsActive, instead.IsActive) = (address.Length > 0, address.Length == 0);
         descText.Text = address.Length > 0 ? Texts.SettingsHelpMissing : Texts.SettingsHelpAlone;
-        if (address.Length == 0) return;
+        if (address.Length == 0)
+        {
+            Log.Info("PublicQrCode is not exist");
+            return;
+        }
         try
         {
             await qrImage.Load(address);
