@@ -14,9 +14,9 @@ public class LuckyRunTests
     {
         var once = rules.Begin(start, 5, new Well512(3))!;
         var often = rules.Begin(start, 5, new Well512(3))!;
-        for (int minute = 0; minute < 70 * 60; minute += 7) rules.Advance(often, start.AddMinutes(minute));
-        rules.Advance(once, start.AddMinutes(70 * 60));
-        rules.Advance(often, start.AddMinutes(70 * 60));
+        for (int minute = 0; minute < 70 * 60; minute += 7) rules.UpdateLuckyRunAIData(often, start.AddMinutes(minute));
+        rules.UpdateLuckyRunAIData(once, start.AddMinutes(70 * 60));
+        rules.UpdateLuckyRunAIData(often, start.AddMinutes(70 * 60));
         Assert.Equal(once.GetSerializeData(), often.GetSerializeData());
         Assert.All(once.allUserData!, runner => Assert.Equal(runner.AIType != eDummyAIType.PLAYER, runner.Wave > 0));
     }
@@ -25,10 +25,10 @@ public class LuckyRunTests
     public void NobodyMovesBeforeTenMinutesOrAfterTheEnd()
     {
         var race = rules.Begin(start, 5, new Well512(3))!;
-        rules.Advance(race, start.AddSeconds(599));
+        rules.UpdateLuckyRunAIData(race, start.AddSeconds(599));
         Assert.Equal(start, race.lastUpdatedTime);
         Assert.All(race.allUserData!, runner => Assert.Equal(0, runner.Wave));
-        rules.Advance(race, start.AddYears(1));
+        rules.UpdateLuckyRunAIData(race, start.AddYears(1));
         Assert.Equal(race.targetTime, race.lastUpdatedTime);
     }
 
@@ -40,22 +40,22 @@ public class LuckyRunTests
     {
         var race = Race(new LuckyRunInfoData { TableId = TableOf(kind), AIType = kind, LimitWave = limit });
         race.MyData!.Wave = mine;
-        rules.Advance(race, start.AddHours(70));
+        rules.UpdateLuckyRunAIData(race, start.AddHours(70));
         Assert.Equal(wave, race.allUserData![1].Wave);
     }
 
     [Fact]
     public void WhoComesHomeLaterRanksBehind()
     {
-        int close = rules.Finish - 1, table = TableOf(eDummyAIType.WINNABLE);
+        int close = rules.LuckyRunMaxWave - 1, table = TableOf(eDummyAIType.WINNABLE);
         var race = Race(new LuckyRunInfoData { ConfirmRank = 1 }, Runner(), Runner());
-        rules.Advance(race, start.AddMinutes(10));
+        rules.UpdateLuckyRunAIData(race, start.AddMinutes(10));
         Assert.Equal([-1, 1, 2, 3], race.allUserData!.Select(runner => runner.ConfirmRank));
         rules.AddMyWaves(race, close);
         Assert.Equal(-1, race.MyData!.ConfirmRank);
         rules.AddMyWaves(race, int.MaxValue);
         rules.AddMyWaves(race, 5);
-        Assert.Equal((4, rules.Finish), (race.MyData.ConfirmRank, race.MyData.Wave));
+        Assert.Equal((4, rules.LuckyRunMaxWave), (race.MyData.ConfirmRank, race.MyData.Wave));
 
         LuckyRunInfoData Runner() => new() { TableId = table, AIType = eDummyAIType.WINNABLE, Wave = close };
     }

@@ -22,8 +22,8 @@ public sealed class ContentsPartQuest(ContentsPartSystem inHub) : ContentsPartBa
     public void ConvertFromServer(DbDailyQuest inQuests, DbUserAchievement inAchievements)
     {
         (day, achievements) = (inQuests, inAchievements.userAchievements);
-        TellQuests();
-        TellAchievements();
+        RefreshQuestRedDot();
+        RefreshAchievementRedDot();
     }
 
     public Task Refresh()
@@ -36,7 +36,7 @@ public sealed class ContentsPartQuest(ContentsPartSystem inHub) : ContentsPartBa
     {
         day.Reset(inTargetTick < 0 ? TimeStandard.TomorrowStandardUtcTime.Ticks : Math.Min(inTargetTick, DateTime.MaxValue.Ticks));
         day.dailyQuests = [.. TableLoader.Table.DailyQuestInfo.Values.Select(static row => new DailyQuestSlotData { TableId = row.Id })];
-        TellQuests();
+        RefreshQuestRedDot();
     }
 
     public void SetQuestRewardId(int inTableId)
@@ -96,7 +96,7 @@ public sealed class ContentsPartQuest(ContentsPartSystem inHub) : ContentsPartBa
     {
         if (inUpdateAchievements == null) return;
         foreach (var changed in inUpdateAchievements) Take(changed);
-        TellAchievements();
+        RefreshAchievementRedDot();
     }
 
     /// <summary>One that the player does not have is not added.</summary>
@@ -111,14 +111,14 @@ public sealed class ContentsPartQuest(ContentsPartSystem inHub) : ContentsPartBa
     private DailyQuestSlotData? SlotOf(int inTableId) => day.dailyQuests.Find(slot => slot.TableId == inTableId);
 
     /// <summary>Quests and chests share the map: their StringIds never meet.</summary>
-    private void TellQuests()
+    private void RefreshQuestRedDot()
     {
         foreach (var row in TableLoader.Table.DailyQuestInfo.Values) questValues[row.StringId] = SlotOf(row.Id)?.CurrentValue ?? 0;
         foreach (var row in TableLoader.Table.DailyQuestRewardInfo.Values)
             questValues[row.StringId] = day.rewardedIds.Contains(row.Id) ? row.TargetPoint : 0;
     }
 
-    private void TellAchievements()
+    private void RefreshAchievementRedDot()
     {
         foreach (var one in achievements) achievementValues[one.achievementId] = one.progressValue;
     }

@@ -50,5 +50,5 @@ public sealed class ContentsPartUserRanking(ContentsPartSystem inHub) : Contents
         return rewards;
     }
 
-    public void CheckReset() => UserRankData.luckyRanking.BeginAnew(TimeStandard.KoreaUtc.ToStandardTime());
+    public void CheckReset() => UserRankData.luckyRanking.ResetLuckyRankData(TimeStandard.KoreaUtc.ToStandardTime());
 }

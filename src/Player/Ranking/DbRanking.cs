@@ -15,7 +15,7 @@ public sealed class DbLuckyRanking
     public bool isContentsOpen { get; set; }
 
     /// <summary>If its values are from before this time; false otherwise.</summary>
-    public bool BeginAnew(DateTime inTime)
+    public bool ResetLuckyRankData(DateTime inTime)
     {
         if (lastLuckyRankDate >= inTime) return false;
         (lastLuckyRankDate, luckyPoint, lastLuckyRank) = (inTime, 0, 1);

@@ -14,7 +14,7 @@ public sealed class LuckyRun(NollvikTableData inTables)
     private static readonly TimeSpan step = TimeSpan.FromMinutes(10);
 
     /// <summary>The wave at which a runner is home.</summary>
-    public int Finish { get; } = inTables.LuckyRunAiInfo.Values.SelectMany(static row => row.MaxWaveRange).DefaultIfEmpty().Max();
+    public int LuckyRunMaxWave { get; } = inTables.LuckyRunAiInfo.Values.SelectMany(static row => row.MaxWaveRange).DefaultIfEmpty().Max();
 
     /// <summary>A new race for the player; none if the sheets know no race.</summary>
     public UserLuckyRunData? Begin(DateTime inNow, int inUserLevel, Well512 inLuck)
@@ -33,7 +33,7 @@ public sealed class LuckyRun(NollvikTableData inTables)
     }
 
     /// <summary>Lets the runners that the game plays run up to now, in the time zone of the record. Nobody runs after the end.</summary>
-    public void Advance(UserLuckyRunData inRace, DateTime inNow)
+    public void UpdateLuckyRunAIData(UserLuckyRunData inRace, DateTime inNow)
     {
         if (inRace.allUserData is not { Count: > 0 } runners) return;
         var end = inNow < inRace.targetTime ? inNow : inRace.targetTime;
@@ -44,18 +44,18 @@ public sealed class LuckyRun(NollvikTableData inTables)
             foreach (var runner in runners.Where(static runner => runner.AIType != eDummyAIType.PLAYER && runner.ConfirmRank < 0))
             {
                 if (inTables.LuckyRunAiInfo.GetData(runner.TableId) is not { } kind) continue;
-                runner.Wave = Math.Min(Run(runner, (int)luck.Next(kind.IncreaseValue[0], kind.IncreaseValue[1]), player), Finish);
-                if (runner.Wave >= Finish) Arrive(runner, runners);
+                runner.Wave = Math.Min(Run(runner, (int)luck.Next(kind.IncreaseValue[0], kind.IncreaseValue[1]), player), LuckyRunMaxWave);
+                if (runner.Wave >= LuckyRunMaxWave) Arrive(runner, runners);
             }
         }
     }
 
-    /// <summary>The player cleared waves. Call <see cref="Advance"/> first, so that whoever was home before stays before.</summary>
+    /// <summary>The player cleared waves. Call <see cref="UpdateLuckyRunAIData"/> first, so that whoever was home before stays before.</summary>
     public void AddMyWaves(UserLuckyRunData inRace, int inWaves)
     {
         if (inRace.MyData is not { } me) return;
-        me.Wave = (int)Math.Clamp((long)me.Wave + inWaves, 0, Finish);
-        if (me.Wave == Finish && me.ConfirmRank < 0) Arrive(me, inRace.allUserData!);
+        me.Wave = (int)Math.Clamp((long)me.Wave + inWaves, 0, LuckyRunMaxWave);
+        if (me.Wave == LuckyRunMaxWave && me.ConfirmRank < 0) Arrive(me, inRace.allUserData!);
     }
 
     private static void Arrive(LuckyRunInfoData inRunner, List<LuckyRunInfoData> inRunners) =>

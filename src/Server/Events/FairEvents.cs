@@ -41,7 +41,7 @@ internal static class FairEvents
     public static UserLuckyRunData? FindRace(Turn inTurn)
     {
         if (Find<UserLuckyRunData>(inTurn.Role) is not { } race) return null;
-        new LuckyRun(inTurn.Tables).Advance(race, inTurn.Clock.Utc);
+        new LuckyRun(inTurn.Tables).UpdateLuckyRunAIData(race, inTurn.Clock.Utc);
         Keep(inTurn.Role, race);
         return race;
     }

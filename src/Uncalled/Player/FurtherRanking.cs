@@ -24,7 +24,7 @@ public static class FurtherRanking
         {
             if (!ContentsPartSystem.Instance.IsLoaded) return false;
             var (lucky, time) = (inRanking.UserRankData.luckyRanking, ticks < 0 ? TimeStandard.KoreaUtc.ToStandardTime() : new DateTime(ticks, DateTimeKind.Utc));
-            if (lucky.BeginAnew(time)) return true;
+            if (lucky.ResetLuckyRankData(time)) return true;
             (lucky.lastLuckyRank, lucky.lastLuckyRankDate) = (Math.Max(lucky.lastLuckyRank, level), time);
             if (point >= 0) lucky.luckyPoint = point;
             return true;
