@@ -4,11 +4,11 @@ using SkiaSharp;
 namespace Fair.Game.Look;
 
 /// <summary>What the player owns of something, with a green plus where more can be had.</summary>
-public sealed class CounterPill : TouchArea
+public sealed class AssetItemView : TouchArea
 {
     private readonly Label number;
 
-    public CounterPill(string icon, string text = "", bool hasPlus = false, float height = 58)
+    public AssetItemView(string icon, string text = "", bool hasPlus = false, float height = 58)
     {
         Height = height;
         Padding = new Sides(1.12f * height, 0, hasPlus ? 0.9f * height : 16, 0);
@@ -21,7 +21,7 @@ public sealed class CounterPill : TouchArea
     }
 
     /// <summary>Shows a number that changes elsewhere.</summary>
-    public CounterPill(string icon, Reactive<int> inNumber, bool hasPlus = false, float height = 58) : this(icon, "", hasPlus, height) =>
+    public AssetItemView(string icon, Reactive<int> inNumber, bool hasPlus = false, float height = 58) : this(icon, "", hasPlus, height) =>
         this.Follow(inNumber, number => Text = $"{number:N0}");
 
     /// <summary>Where rewards fly to.</summary>

@@ -50,7 +50,7 @@ public static class RewardFlight
     {
         (inReward.AlignX, inReward.AlignY, inReward.Position) = (eAlign.Start, eAlign.Start, inFrom - new Vector2(36));
         inLayer.Add(inReward);
-        var goal = (inTo is CounterPill counter ? counter.Icon : inTo).StageCenter - new Vector2(36);
+        var goal = (inTo is AssetItemView counter ? counter.Icon : inTo).StageCenter - new Vector2(36);
         var start = inBurst - new Vector2(36);
         var bend = new Vector2((start.X + goal.X) / 2 + (goal.X > start.X ? -140 : 140), (start.Y + goal.Y) / 2);
         await inReward.Over(BURST).MoveTo(start, Ease.Out).ScaleFrom(0.4f, Ease.Back)

@@ -5,6 +5,6 @@ public sealed class EventHead : Overlay
 {
     public EventHead(string title, Func<DateTime> end, Delegate onInfo, string infoIcon = Icons.Info) : base(align: eAlign.Start) => Add(
         new TitleBar(title, 500),
-        new CounterPill(Icons.Clock) { Width = 252 }.CountingDown(end, static (pill, text) => pill.Text = text).ShowWhile(() => end() != default).At(684, 45),
+        new AssetItemView(Icons.Clock) { Width = 252 }.CountingDown(end, static (pill, text) => pill.Text = text).ShowWhile(() => end() != default).At(684, 45),
         new FairButton(eButtonKind.Sky, icon: infoIcon, iconSize: 60) { Name = "Info", OnClick = onInfo }.At(960, 26, 96, 96));
 }

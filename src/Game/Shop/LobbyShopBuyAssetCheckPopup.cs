@@ -29,8 +29,8 @@ public sealed class LobbyShopBuyAssetCheckPopup : PopupBase<AssetCheckData>
 
     public LobbyShopBuyAssetCheckPopup() => Content = new Overlay(align: eAlign.Start)
     {
-        new CounterPill(Icons.Gold, height: 60).Counting(eAssetType.GOLD).At(572, 40, 236, 60),
-        new CounterPill(Icons.Diamond, height: 60).Counting(eAssetType.CASH).At(830, 40, 226, 60),
+        new AssetItemView(Icons.Gold, height: 60).Counting(eAssetType.GOLD).At(572, 40, 236, 60),
+        new AssetItemView(Icons.Diamond, height: 60).Counting(eAssetType.CASH).At(830, 40, 226, 60),
         new Peeker("shopkeeper-badger", 2.7f, 78).At(240, 330, 600, 330),
         bag.At(232, 452),
         Panel.Paper().At(110, 660, 860, 700),

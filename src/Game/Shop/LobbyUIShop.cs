@@ -6,7 +6,7 @@ public sealed class LobbyUIShop : UIBase
 {
     private const float TOP = 136, ROLLING = 56, BELOW_AWNING = 112;
 
-    private readonly CounterPill gold = new CounterPill(Icons.Gold, height: 60).Counting(eAssetType.GOLD), cash = new CounterPill(Icons.Diamond, height: 60).Counting(eAssetType.CASH);
+    private readonly AssetItemView gold = new AssetItemView(Icons.Gold, height: 60).Counting(eAssetType.GOLD), cash = new AssetItemView(Icons.Diamond, height: 60).Counting(eAssetType.CASH);
     private readonly Awning awning = new() { Top = TOP };
     private readonly ShopDay day = new();
     private readonly ScrollView scrollRect;

@@ -60,7 +60,7 @@ public sealed class ComponentsPage : GalleryPage
     private static IEnumerable<Node> Counters()
     {
         foreach (var widget in Heading(Say("Counters, gauges, marks", "숫자, 막대, 표시"), 672)) yield return widget;
-        yield return new CounterPill(Icons.Gold, "12.4K", hasPlus: true) { Width = 230 }.At(40, 730);
+        yield return new AssetItemView(Icons.Gold, "12.4K", hasPlus: true) { Width = 230 }.At(40, 730);
         yield return new Chip("+20%", Icons.Sword) { Width = 140 }.At(290, 735);
         yield return new GradeCell(3, 58, Icons.Critical) { Amount = "2" }.At(450, 729);
         yield return Lossy(new Gauge(Shade.Health, fill: 0.74f), 0.62f).At(536, 740, 240, 38);

@@ -28,9 +28,9 @@ public sealed class LobbyPage : GalleryPage
     private static IEnumerable<Node> Top()
     {
         yield return new PortraitFrame("102001-archer-fox", 104, Colors.Of(0x6FC7E8)).At(22, 26);
-        yield return new CounterPill(Icons.Stamina, "38/40", hasPlus: true) { Width = 216 }.At(312, 50);
-        yield return new CounterPill(Icons.Gold, "12.4K", hasPlus: true) { Width = 214 }.At(546, 50);
-        yield return new CounterPill(Icons.Diamond, "860", hasPlus: true) { Width = 182 }.At(778, 50);
+        yield return new AssetItemView(Icons.Stamina, "38/40", hasPlus: true) { Width = 216 }.At(312, 50);
+        yield return new AssetItemView(Icons.Gold, "12.4K", hasPlus: true) { Width = 214 }.At(546, 50);
+        yield return new AssetItemView(Icons.Diamond, "860", hasPlus: true) { Width = 182 }.At(778, 50);
         yield return new FairButton(eButtonKind.Lilac, icon: Icons.Menu, iconSize: 50).At(976, 40, 80, 80);
     }
 

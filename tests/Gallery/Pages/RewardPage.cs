@@ -8,14 +8,14 @@ public sealed class RewardPage : GalleryPage
     private static readonly (string Icon, int Amount, int Grade)[] rewards = [(Icons.Gold, 300, 2), (Icons.Diamond, 20, 3), (Icons.MythStone, 5, 5)];
 
     private readonly ScreenBox layer = new(align: eAlign.Start);
-    private readonly CounterPill[] counters;
+    private readonly AssetItemView[] counters;
     private readonly GradeCell[] cells;
     private readonly int[] owned = [12400, 860, 128];
     private uint chance = 7;
 
     public RewardPage()
     {
-        counters = [.. rewards.Select((reward, i) => new CounterPill(reward.Icon, $"{owned[i]:N0}", hasPlus: true, height: 64))];
+        counters = [.. rewards.Select((reward, i) => new AssetItemView(reward.Icon, $"{owned[i]:N0}", hasPlus: true, height: 64))];
         cells = [.. rewards.Select((reward, i) => new GradeCell(reward.Grade, icon: reward.Icon) { Amount = $"x{reward.Amount}", OnClick = () => Fly(i) })];
         Add(Backdrop.Night());
         Add(Veil.Above());

@@ -9,7 +9,7 @@ public sealed class StallScreen : UIBase
 
     public StallScreen() => Add(new ScreenBox
     {
-        new CounterPill(Icons.Gold, Hub.Assets.Live(eAssetType.GOLD)).Anchored(eAlign.Start, eAlign.Start, 24, 24),
+        new AssetItemView(Icons.Gold, Hub.Assets.Live(eAssetType.GOLD)).Anchored(eAlign.Start, eAlign.Start, 24, 24),
         new FairButton(eButtonKind.Mint, Texts.StaminaTitle) { OnClick = Offer }.Marked(() => Hub.Assets.Live(eAssetType.STAMINA).Value == 0),
     });
 

@@ -186,7 +186,7 @@ public sealed class OverlayTests
         var told = new List<eAssetType>();
         scene.EventHandler.SetRewardAsset += told.Add;
         var layer = new AttractorPage(scene);
-        var counter = new Game.Look.CounterPill(Game.Look.Icons.Gold);
+        var counter = new Game.Look.AssetItemView(Game.Look.Icons.Gold);
         scene.Add(layer, counter);
         player.Watch(0.1);
         layer.PlayAttractor(eAssetType.GOLD, 500, counter).Forget();
@@ -212,7 +212,7 @@ public sealed class OverlayTests
         var lobby = ScenebaseSystem.CurrentScene!;
         var told = new List<eAssetType>();
         lobby.EventHandler.SetRewardAsset += told.Add;
-        ((Node)lobby).Add(new CounterPill(Icons.Gold).CountsIn(lobby, eAssetType.GOLD));
+        ((Node)lobby).Add(new AssetItemView(Icons.Gold).CountsIn(lobby, eAssetType.GOLD));
         lobby.Show(new AssetRewards([new((int)eAssetType.GOLD, 300), new((int)eAssetType.ARTIFACT_TOKEN, 5)])).Forget();
         player.Watch(0.5);
         player.Press(Texts.CommonClaim);

@@ -114,7 +114,7 @@ internal sealed class TestScene() : SceneBase((eSceneType)9)
     [Popup((ePopupType)10905)]
     private sealed class CountedPopup : PopupBase<CountedNote>
     {
-        public CountedPopup() => Content = new CounterPill(Icons.Coin, Gold);
+        public CountedPopup() => Content = new AssetItemView(Icons.Coin, Gold);
 
         protected override Task OnOpenPopup()
         {

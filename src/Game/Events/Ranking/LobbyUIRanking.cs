@@ -32,7 +32,7 @@ public sealed class LobbyUIRanking : UIBase
         Add(new ScreenBox(align: eAlign.Start)
         {
             new TitleBar(Texts.LobbyRankings, 460),
-            new CounterPill(Icons.Clock, height: 64) { Width = 320 }.CountingDown(() => refreshTime, static (pill, text) => pill.Text = text).At(620, 44),
+            new AssetItemView(Icons.Clock, height: 64) { Width = 320 }.CountingDown(() => refreshTime, static (pill, text) => pill.Text = text).At(620, 44),
             new FairButton(eButtonKind.Sky, icon: Icons.Gift, iconSize: 60) { Name = "Rewards", OnClick = OpenGuidePopUp }.At(960, 26, 96, 96),
             speedRankingButton, conquerRankingButton, normalButton.At(24, 1008, 508, 90), hardButton.At(548, 1008, 508, 90),
             myRankingSlot.At(24, 1752, 1032, 124),

@@ -17,7 +17,7 @@ public sealed class ArtifactInformationPopUp : PopupBase<ShowArtifact>
     private readonly Gauge artifactSlider = new(Shade.Progress, 52);
     private readonly Mark levelUpIcon = Mark.Arrow();
     private readonly PriceButton upgradeButton;
-    private readonly CounterPill requireAssetView = new CounterPill(Icons.Gold, height: 64) { Width = 260 }.Counting(eAssetType.GOLD);
+    private readonly AssetItemView requireAssetView = new AssetItemView(Icons.Gold, height: 64) { Width = 260 }.Counting(eAssetType.GOLD);
     private ArtifactInfo tableData = new();
 
     public ArtifactInformationPopUp()

@@ -3,14 +3,14 @@ namespace Fair.Game.Lobby;
 public static class Counters
 {
     /// <summary>Shows what the purse holds of a currency, short as there is little room.</summary>
-    public static CounterPill Counting(this CounterPill inPill, eAssetType inAsset)
+    public static AssetItemView Counting(this AssetItemView inPill, eAssetType inAsset)
     {
         inPill.Add(new PurseCount(inPill, ContentsPartSystem.Instance.Assets.Live(inAsset)));
         return inPill;
     }
 
     /// <summary>What comes in is counted up while it flies there; what is spent is gone at once.</summary>
-    private sealed class PurseCount(CounterPill inPill, Reactive<int> inPurse) : Node
+    private sealed class PurseCount(AssetItemView inPill, Reactive<int> inPurse) : Node
     {
         private const double FLIGHT = 0.45, ROLL = 0.45;
 

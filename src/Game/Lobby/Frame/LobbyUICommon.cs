@@ -5,7 +5,7 @@ namespace Fair.Game.Lobby;
 public sealed class LobbyUICommon : UIBase
 {
     private readonly ProfileView profileView = new();
-    private readonly CounterPill staminaView = new(Icons.Stamina, hasPlus: true) { Width = 210 },
+    private readonly AssetItemView staminaView = new(Icons.Stamina, hasPlus: true) { Width = 210 },
         goldView = new(Icons.Gold, hasPlus: true) { Width = 210 },
         cashView = new(Icons.Diamond, hasPlus: true) { Width = 210 };
 

@@ -8,7 +8,7 @@ public sealed class HomeTroupe : Node
     private const int SAYINGS = 3;
     private const float READING_SECONDS = 2.6f, MARGIN = 24;
 
-    private readonly HomeFriend[] friends =
+    private readonly LobbyCharacter[] friends =
     [
         new("103001", 410, 1024, 1, true), new("104007", 690, 1024, 1, false), new("105208", 222, 1066, 1.12f, true), new("105201", 872, 1066, 1.18f, false),
         new("105209", 156, 1246, 1.3f, true), new("105007", 916, 1246, 1.4f, false), new("105106", 552, 1262, 1.72f, false),
@@ -47,7 +47,7 @@ public sealed class HomeTroupe : Node
     }
 
     /// <summary>Each has the next thing to say.</summary>
-    private void ChangeClearText(HomeFriend inFriend)
+    private void ChangeClearText(LobbyCharacter inFriend)
     {
         saying = saying % SAYINGS + 1;
         bubble.Text = Texts.Of($"lobby_bubble_{(Mode == eBattleMode.HARD ? "hard" : "normal")}_{saying}");

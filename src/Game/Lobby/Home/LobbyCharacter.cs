@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Fair.Game.Lobby;
 
 /// <summary>Somebody who waits on the meadow for the next run, and can be talked to.</summary>
-public sealed class HomeFriend : TouchArea
+public sealed class LobbyCharacter : TouchArea
 {
     private const float WIDTH = 120, HEIGHT = 130;
 
@@ -12,7 +12,7 @@ public sealed class HomeFriend : TouchArea
     private readonly Figure figure;
     private readonly float scale;
 
-    public HomeFriend(string unit, float x, float y, float scale, bool isLookingRight) : base(unit)
+    public LobbyCharacter(string unit, float x, float y, float scale, bool isLookingRight) : base(unit)
     {
         this.scale = scale;
         this.At(x - scale * WIDTH / 2, y - scale * HEIGHT, scale * WIDTH, scale * HEIGHT);

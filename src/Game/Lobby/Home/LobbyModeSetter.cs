@@ -1,13 +1,13 @@
 namespace Fair.Game.Lobby;
 
 /// <summary>The fair as it waits for the next run, with friends on its meadow. Another mode fades in.</summary>
-public sealed class HomeScenery : Node
+public sealed class LobbyModeSetter : Node
 {
     private const float FADE = 0.4f;
 
     private readonly Fairground normal = new(), hard = new(isHard: true);
 
-    public HomeScenery()
+    public LobbyModeSetter()
     {
         Add(normal, hard, new HomeTroupe(), new Fireflies(), new Veil(1270, 460, (0, Colors.Dusk.WithAlpha(0)), (0.32f, Colors.Dusk.At(0.6f)), (1, Colors.Dusk)));
         hard.IsActive = IsHard;

@@ -21,7 +21,7 @@ public sealed class LobbyUIMain : UIBase
 
     public LobbyUIMain()
     {
-        Add(new HomeScenery(), Bar());
+        Add(new LobbyModeSetter(), Bar());
         Add(new ScreenBox(align: eAlign.Start)
         {
             new BestWaveSign().At(352, 150),

@@ -9,7 +9,7 @@ public sealed class LobbyUIBattlePass : UIBase
     private const float STRIP = 586, ROLLED = -700, ROLLING = 0.25f;
 
     private readonly LongList<CommonBattlePassInfo, BattlePassListItem> battlePassItemList;
-    private readonly CounterPill timerText = new(Icons.Clock, height: 60);
+    private readonly AssetItemView timerText = new(Icons.Clock, height: 60);
     private readonly Overlay totalRewardObj;
     private bool isRunning;
     private int lastPunched;

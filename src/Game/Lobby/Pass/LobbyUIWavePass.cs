@@ -32,7 +32,7 @@ public sealed class LobbyUIWavePass : UIBase
                 }).At(0, WaveItem.TOP, 1080, WaveItem.HEIGHT),
             }).Filling(),
             new TitleBar(Texts.LobbyWaves),
-            new CounterPill(Icons.Trophy, height: 64).Follow(() => WavePassState.Of(curBattleMode.Value).BestWave, (pill, best) => pill.Text = $"{best} / {Waves.Count}").At(800, 44, 256, 64),
+            new AssetItemView(Icons.Trophy, height: 64).Follow(() => WavePassState.Of(curBattleMode.Value).BestWave, (pill, best) => pill.Text = $"{best} / {Waves.Count}").At(800, 44, 256, 64),
             Tab(eBattleMode.NORMAL, Texts.ModeNormalShort).At(24, 156, 508, 96),
             Tab(eBattleMode.HARD, Texts.ModeHardShort).At(548, 156, 508, 96),
             (returnBestWaveButton1 = new FairButton(eButtonKind.Sky, icon: Icons.Arrow) { Name = "Back to me", OnClick = OnTouchMyWave }).At(24, 1488, 96, 96),

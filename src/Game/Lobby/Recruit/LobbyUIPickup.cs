@@ -36,7 +36,7 @@ public sealed class LobbyUIPickup : UIBase
             (resultButton = new FairButton(eButtonKind.Mint, Texts.CommonOk, style: Lettering.Loud) { OnClick = OnTouchResult }).At(130, 1520, 820, 220),
             verdict.At(90, 1774, 900, 70),
             title,
-            new CounterPill(Icons.RecruitScroll, Hub.Assets.Live(eAssetType.PICKUP_TOKEN), height: 64).At(700, 44, 244, 64),
+            new AssetItemView(Icons.RecruitScroll, Hub.Assets.Live(eAssetType.PICKUP_TOKEN), height: 64).At(700, 44, 244, 64),
             new FairButton(eButtonKind.Sky, icon: Icons.Info, iconSize: 60) { Name = Texts.CommonDetails, OnClick = OnTouchProbabilityInfo }.At(960, 26, 96, 96),
         });
     }

@@ -14,7 +14,7 @@ public sealed class LobbyUIUnit : UIBase
     private readonly Widget missingTitle;
     private readonly SortButton byGrade, byLevel;
     private readonly Tabs categories;
-    private readonly CounterPill stones = new CounterPill(Icons.MythStone, height: 64) { Width = 230 }.Counting(eAssetType.MYTH_STONE);
+    private readonly AssetItemView stones = new AssetItemView(Icons.MythStone, height: 64) { Width = 230 }.Counting(eAssetType.MYTH_STONE);
 
     private readonly List<UnitInfoItem> spawnItemList = [];
     private int selectUnitItemIndex;

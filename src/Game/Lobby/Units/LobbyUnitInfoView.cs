@@ -25,9 +25,9 @@ public sealed partial class LobbyUnitInfoView : Node
     private readonly PortraitFrame summoner = new("101101", 108);
     private readonly PriceButton buyButton, upgradeButton;
     private readonly Panel upgradeMaxButton;
-    private readonly CounterPill goldView = new CounterPill(Icons.Gold, height: 64) { Width = 250 }.Counting(eAssetType.GOLD),
-        cashView = new CounterPill(Icons.Diamond, height: 64) { Width = 210 }.Counting(eAssetType.CASH),
-        stones = new CounterPill(Icons.MythStone, height: 64) { Width = 210 }.Counting(eAssetType.MYTH_STONE);
+    private readonly AssetItemView goldView = new AssetItemView(Icons.Gold, height: 64) { Width = 250 }.Counting(eAssetType.GOLD),
+        cashView = new AssetItemView(Icons.Diamond, height: 64) { Width = 210 }.Counting(eAssetType.CASH),
+        stones = new AssetItemView(Icons.MythStone, height: 64) { Width = 210 }.Counting(eAssetType.MYTH_STONE);
 
     private UnitInfo unitInfoData = new();
     private eUnitInfoTabType currentTabType;
