@@ -57,6 +57,20 @@ public sealed class InputTests
     }
 
     [Fact]
+    public void OfTwoHandsTheFirstIsServedAndTheOtherDisturbsNothing()
+    {
+        Show(new Teller("a", told).At(0, 0, 100, 100), new Teller("b", told).At(200, 0, 100, 100));
+        player.Hold(new Vector2(50, 50));
+        player.Do(new PointerPressed(new Vector2(250, 50)) { Hand = eHand.Finger });
+        player.Do(new PointerMoved(new Vector2(280, 90)) { Hand = eHand.Finger });
+        player.Do(new PointerReleased(new Vector2(280, 90)) { Hand = eHand.Finger });
+        player.LetGo(new Vector2(50, 50));
+        player.Do(new PointerPressed(new Vector2(250, 50)) { Hand = eHand.Finger });
+        player.Do(new PointerReleased(new Vector2(250, 50)) { Hand = eHand.Finger });
+        Assert.Equal(["a press", "a release", "a click", "b press", "b release", "b click"], told);
+    }
+
+    [Fact]
     public void ALongPressIsAHoldAndNoClick()
     {
         Show(new Teller("a", told).At(0, 0, 100, 100));

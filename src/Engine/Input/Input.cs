@@ -9,6 +9,7 @@ public sealed partial class Input
     private readonly Queue<InputEvent> records = new();
     private readonly Aim aim;
     private int blocks;
+    private eHand hand;
 
     internal Input(Stage inStage)
     {
@@ -71,8 +72,9 @@ public sealed partial class Input
     {
         switch (inRecord)
         {
+            case PointerEvent other when Pointer.IsDown && other.Hand != hand: break; // whoever has pressed first is not disturbed
             case PointerMoved(var place): Move(place); break;
-            case PointerPressed(var place): Press(place); break;
+            case PointerPressed pressed: hand = pressed.Hand; Press(pressed.At); break;
             case PointerReleased(var place): Release(place); break;
             case PointerLeft: if (!Pointer.IsDown) Move(new Vector2(float.NegativeInfinity)); break;
             case var _ when IsBlocked: break;

@@ -59,12 +59,12 @@ public sealed unsafe partial class GameWindow
         }
     }
 
-    /// <summary>One pointer only: touches come as the left mouse button.</summary>
+    /// <summary>The first finger comes as the left button of a mouse of its own, and any further one not at all.</summary>
     private InputEvent? Read(in SDL_Event inEvent) => inEvent.Type switch
     {
-        SDL_EventType.SDL_EVENT_MOUSE_MOTION => new PointerMoved(ToScreen(inEvent.motion.x, inEvent.motion.y)),
-        SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when inEvent.button.Button == SDLButton.SDL_BUTTON_LEFT => new PointerPressed(ToScreen(inEvent.button.x, inEvent.button.y)),
-        SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when inEvent.button.Button == SDLButton.SDL_BUTTON_LEFT => new PointerReleased(ToScreen(inEvent.button.x, inEvent.button.y)),
+        SDL_EventType.SDL_EVENT_MOUSE_MOTION => new PointerMoved(ToScreen(inEvent.motion.x, inEvent.motion.y)) { Hand = HandOf(inEvent.motion.which) },
+        SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when inEvent.button.Button == SDLButton.SDL_BUTTON_LEFT => new PointerPressed(PlaceOf(inEvent.button)) { Hand = HandOf(inEvent.button.which) },
+        SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when inEvent.button.Button == SDLButton.SDL_BUTTON_LEFT => new PointerReleased(PlaceOf(inEvent.button)) { Hand = HandOf(inEvent.button.which) },
         SDL_EventType.SDL_EVENT_MOUSE_WHEEL => new WheelTurned(ToScreen(inEvent.wheel.mouse_x, inEvent.wheel.mouse_y), new Vector2(inEvent.wheel.x, inEvent.wheel.y)),
         SDL_EventType.SDL_EVENT_WINDOW_MOUSE_LEAVE => new PointerLeft(),
         SDL_EventType.SDL_EVENT_KEY_DOWN => new KeyPressed(
@@ -76,6 +76,11 @@ public sealed unsafe partial class GameWindow
         SDL_EventType.SDL_EVENT_TEXT_EDITING => new TextComposed(inEvent.edit.GetText() ?? "", inEvent.edit.start),
         _ => null,
     };
+
+    private Vector2 PlaceOf(in SDL_MouseButtonEvent inButton) => ToScreen(inButton.x, inButton.y);
+
+    /// <summary>Mice are not told apart: some systems give the moves of one mouse another number than its buttons.</summary>
+    private static eHand HandOf(SDL_MouseID inMouse) => inMouse == SDL_TOUCH_MOUSEID ? eHand.Finger : eHand.Mouse;
 
     /// <summary>The window may count in larger units than pixels.</summary>
     private Vector2 ToScreen(float inX, float inY) => stage.Viewport.ToScreen(new Vector2(inX, inY) * SDL_GetWindowPixelDensity(window));

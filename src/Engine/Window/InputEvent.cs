@@ -5,11 +5,16 @@ namespace Fair.Engine;
 /// <summary>What the player did, as plain facts. Places are in measures of the 1080 x 1920 screen and may lie beside it.</summary>
 public abstract record InputEvent;
 
-public sealed record PointerMoved(Vector2 At) : InputEvent;
+public abstract record PointerEvent(Vector2 At) : InputEvent
+{
+    public eHand Hand { get; init; }
+}
 
-public sealed record PointerPressed(Vector2 At) : InputEvent;
+public sealed record PointerMoved(Vector2 At) : PointerEvent(At);
 
-public sealed record PointerReleased(Vector2 At) : InputEvent;
+public sealed record PointerPressed(Vector2 At) : PointerEvent(At);
+
+public sealed record PointerReleased(Vector2 At) : PointerEvent(At);
 
 /// <summary>The mouse left the window: nothing is hovered any more.</summary>
 public sealed record PointerLeft : InputEvent;

@@ -36,6 +36,19 @@ public sealed class TouchTests
         Assert.DoesNotContain("slot 9", told);
     }
 
+    [Fact]
+    public void AnotherHandTakesNobodyOutOfTheFirst()
+    {
+        int unit = Slots[0].UnitId, other = Slots[1].UnitId;
+        run.Finger.Hold(run.PlaceOf(0));
+        run.Finger.Do(new PointerMoved(run.PlaceOf(9)));
+        run.Finger.Do(new PointerPressed(run.PlaceOf(1)) { Hand = eHand.Finger });
+        run.Finger.Do(new PointerMoved(run.PlaceOf(5)) { Hand = eHand.Finger });
+        run.Finger.Do(new PointerReleased(run.PlaceOf(5)) { Hand = eHand.Finger });
+        run.Finger.LetGo(run.PlaceOf(9));
+        Assert.Equal((other, unit), (Slots[1].UnitId, Slots[9].UnitId));
+    }
+
     /// <summary>Else they would miss it.</summary>
     [Fact]
     public void WhoIsDraggedWhenTheWaveStartsStaysAndFights()
