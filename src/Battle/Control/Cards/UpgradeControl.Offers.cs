@@ -29,7 +29,7 @@ public sealed partial class UpgradeControl
     public async Task OpenUpgradePopup(int inGrade)
     {
         var offer = Offer(inGrade);
-        while (offer.Count > 0 && await Battle.Popups.PickUpgrade(offer, inGrade) is { } taken && !Log.Guard(() => AddUpgrade(taken), $"card {taken.TableData.Id}"))
+        while (offer.Count > 0 && await Battle.Popups.PickUpgrade(offer, inGrade) is { } taken && !Log.Guard(() => AddUpgrade(taken), $"OnTouchUpgrade error: card {taken.TableData.Id}"))
         {
             Battle.Scene.Say(Texts.OnlineRefused);
             offer.Remove(taken);
