@@ -36,7 +36,8 @@ install_packages() {
     grep -qxE "${package//\'/}" <<<"$installed" || missing+=("$package")
   done
   [ ${#missing[@]} -gt 0 ] || return 0
-  local install="apt-get update -qq; apt-get install -y -qq --no-install-recommends ${missing[*]}"
+  # An interrupted installation is ended first; one that still runs, as a new system's own updates do, is waited for
+  local install="dpkg --configure -a 2>/dev/null; apt-get update -qq; apt-get install -y -qq --no-install-recommends -o DPkg::Lock::Timeout=300 ${missing[*]}"
   advice="Packages are missing. Run this as root, then start again:
   $install"
   [ "$(id -u)" = 0 ] || root=(sudo -p "[sudo] password for %p, to install what the game needs: ")
