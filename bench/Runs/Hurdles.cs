@@ -10,10 +10,10 @@ internal static class Hurdles
     /// <summary>Of fewer runs that come so far it cannot be told how hard a wave is.</summary>
     private const int FEW = 10;
 
-    public static void Tell(eBattleMode inMode, int[] inCleared)
+    public static void Tell(eBattleMode inMode, int[] inCleared, int inLastWave)
     {
         Console.WriteLine($"\n{inMode.ToString().ToLowerInvariant()}: % of the runs that end in a wave they reach");
-        for (int wave = 1; inCleared.Count(cleared => cleared >= wave - 1) >= FEW; wave += ROW)
+        for (int wave = 1; wave <= inLastWave && inCleared.Count(cleared => cleared >= wave - 1) >= FEW; wave += ROW)
             Console.WriteLine($"{wave,3}-{wave + ROW - 1,-3} {string.Concat(Enumerable.Range(wave, ROW).Select(Share))}");
 
         string Share(int inWave)

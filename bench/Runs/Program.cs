@@ -43,7 +43,7 @@ void PlayAll()
     ];
     Series[] played = [.. all.Where(series => series.Name.Contains(only, StringComparison.Ordinal))];
     foreach (var series in played) series.Play(first, seed, atOnce, taken);
-    foreach (var mode in played.Where(static series => series.HasGoal).GroupBy(static series => series.Mode)) Hurdles.Tell(mode.Key, [.. mode.SelectMany(static series => series.Waves)]);
+    foreach (var mode in played.Where(static series => series.HasGoal).GroupBy(static series => series.Mode)) Hurdles.Tell(mode.Key, [.. mode.SelectMany(static series => series.Waves)], mode.First().LastWave);
     taken.Tell();
 }
 

@@ -24,6 +24,9 @@ public sealed class Series(string inPlayer, Growth inGrowth, eBattleMode inMode,
     /// <summary>Waves cleared in each run, in the order of the seeds.</summary>
     public int[] Waves { get; private set; } = [];
 
+    /// <summary>Whoever clears this one has won.</summary>
+    public int LastWave { get; private set; }
+
     /// <param name="inAtOnce">So many runs play side by side.</param>
     public void Play(int inRuns, int inSeed, int inAtOnce, Takings? outTaken = null)
     {
@@ -42,6 +45,7 @@ public sealed class Series(string inPlayer, Growth inGrowth, eBattleMode inMode,
             lock (twenty)
             {
                 Waves[i] = wave;
+                LastWave = run.Battle.Wave.MaxWave;
                 (seconds, spins, coins, fought) = (seconds + run.Seconds, spins + log.TotalSpinCount, coins + log.TotalGoldCount, fought + wave + 1);
                 if (run.WaveStarts.Count > TWENTY) twenty.Add(run.WaveStarts[TWENTY]);
                 foreach (var (phase, time) in run.SecondsOf) phases[PartOf(phase)] += time;
