@@ -19,6 +19,9 @@ public static class StringUtil
         return inHashColor == "" ? number : $"<color=#{inHashColor}>{number}</color>";
     }
 
+    /// <summary>What somebody has of what he needs. However much he has, it stays short enough to be read on a small button.</summary>
+    public static string ParsingShare(long inHeld, long inNeeded) => $"{ParsingNumberToString(inHeld)}/{inNeeded.ToString(plain)}";
+
     public static string ParsingNumberToDecimal2(float inValue) => inValue.ToString("0.##", plain);
 
     public static string ParsingNumberToOneDecimal(float inValue) => inValue.ToString("F1", plain);

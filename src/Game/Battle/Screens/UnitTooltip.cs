@@ -18,7 +18,7 @@ public sealed class UnitTooltip : Node
     private readonly Row tags = new(gap: 14), skills = new(gap: 12, pack: eAlign.Start);
     private readonly List<SkillIconItem> spawnSkillIconList = [];
     private readonly Grid values = new(columns: 2, gap: 10);
-    private readonly Label skillNameText = new("", Lettering.Heading, eTextAlign.Left), skillDescText = new("", Lettering.Sentence, eTextAlign.Left, eTextFit.Wrap);
+    private readonly Label skillNameText = new("", Lettering.Heading, eTextAlign.Left), skillDescText = new("", Lettering.Sentence.At(34), eTextAlign.Left, eTextFit.Wrap);
     private readonly Label skillKind = new(Lettering.Counter.At(26));
     private readonly Image skillLock = new(Icons.Lock, 44);
 

@@ -14,7 +14,7 @@ public sealed class ArtifactDrawButton : FairButton
             {
                 new Image(Icons.ArtifactKey, 60),
                 new Label(Lettering.Number).Follow(static () => (Held: ContentsPartSystem.Instance.Assets.Data.AssetData.ArtifactToken, Price), static (label, keys) =>
-                    label.Text = keys.Held < keys.Price ? $"{Colors.InTooLittle(keys.Held)}/{keys.Price}" : $"{keys.Held:N0}/{keys.Price}"),
+                    label.Text = keys.Held < keys.Price ? $"{Colors.InTooLittle(keys.Held)}/{keys.Price}" : StringUtil.ParsingShare(keys.Held, keys.Price)),
             }.OnPill(0.85f).Sized(250, 64).At(261, 98),
         }.Sized(600, 176));
     }

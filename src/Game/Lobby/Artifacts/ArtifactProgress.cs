@@ -12,7 +12,7 @@ public readonly record struct ArtifactProgress(int Level, int Count, int Needed,
 
     public float Part => IsHighest ? 1 : Needed == 0 ? 0 : Math.Min(1, Count / (float)Needed);
 
-    public string Copies => IsHighest ? Texts.CommonMax : $"{Count:N0}/{Needed:N0}";
+    public string Copies => IsHighest ? Texts.CommonMax : StringUtil.ParsingShare(Count, Needed);
 
     public static ArtifactProgress Of(ArtifactInfo inArtifact)
     {

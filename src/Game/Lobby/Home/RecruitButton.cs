@@ -20,6 +20,6 @@ public sealed class RecruitButton : FairButton
     private static string Count(int inCount)
     {
         int cost = GameControl.LocalSheet.Pickup.PickupCost;
-        return inCount < cost ? $"{Colors.InTooLittle(inCount)}/{cost}" : $"{StringUtil.ParsingNumberToString(inCount)}/{cost}";
+        return inCount < cost ? $"{Colors.InTooLittle(inCount)}/{cost}" : StringUtil.ParsingShare(inCount, cost);
     }
 }

@@ -21,5 +21,5 @@ public sealed class RecruitChoiceButton : FairButton
 
     private static ContentsPartSystem Hub => ContentsPartSystem.Instance;
 
-    private void Show(Label inLabel, int inTokens) => (inLabel.Text, inLabel.Color) = ($"{inTokens:N0}/{cost}", inTokens < cost ? Colors.TooLittle : Colors.White);
+    private void Show(Label inLabel, int inTokens) => (inLabel.Text, inLabel.Color) = (StringUtil.ParsingShare(inTokens, cost), inTokens < cost ? Colors.TooLittle : Colors.White);
 }

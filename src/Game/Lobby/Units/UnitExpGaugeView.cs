@@ -33,6 +33,6 @@ public sealed class UnitExpGaugeView : Overlay
         iconImage.IsActive = inNow.IsMyth && Height > LEAST_WITH_STONE;
         gaugeSlider.Shade = inNow.IsUpdatable ? Shade.Health : Shade.Progress;
         gaugeSlider.Reset(inNow.IsHighest ? 1 : !inNow.IsOwned || inNow.Needed == 0 ? 0 : Math.Min(1, inNow.Held / (float)inNow.Needed));
-        gaugeSlider.Text = inNow.IsHighest ? Texts.CommonMax : !inNow.IsOwned && inNow.IsMyth ? Texts.NotOwned : $"{inNow.Held:N0}/{inNow.Needed:N0}";
+        gaugeSlider.Text = inNow.IsHighest ? Texts.CommonMax : !inNow.IsOwned && inNow.IsMyth ? Texts.NotOwned : StringUtil.ParsingShare(inNow.Held, inNow.Needed);
     }
 }
