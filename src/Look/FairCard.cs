@@ -17,7 +17,7 @@ public class FairCard : Button
         Add(
             new Overlay { picture }.At(15, 15, 298, CardPaint.ART_HEIGHT),
             new Panel(static size => new BoxPaint(size, 46, Colors.Of(0xFFF6E0), Colors.Ink)) { (moon = new Image(Icons.Grade(grade), 78)) }.At(118, 244, 92, 92),
-            new Overlay { (this.title = new Label(title, Lettering.Name.At(44), fit: eTextFit.Wrap)) }.At(22, 336, 284, 96),
+            new Overlay { (this.title = new Label(title, Lettering.Name.At(44), fit: eTextFit.Wrap)) }.At(30, 345, 268, 94),
             new Column { (this.text = new Label(text, Lettering.Sentence.In(Colors.Ink), fit: eTextFit.Wrap)) }.At(25, 446, 278, 136),
             (pill = new Label(count, Lettering.Counter.At(36).In(Colors.Of(0xFFE98A))).OnPill(1)).At(98, 596, 132, 56), counted.At(84, 586, 160, 76));
         this.count = pill.Find<Label>()!;

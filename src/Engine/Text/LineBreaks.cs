@@ -6,7 +6,7 @@ internal sealed class LineBreaks(string inText, eTextLanguage inLanguage)
     private const string NEVER_FIRST =
         "、。，．,.!！?？:：;；)）]］}｝〕〉》」』】’”…‥ー～〜・·%％℃ゝゞヽヾ々ぁぃぅぇぉっゃゅょゎゕゖァィゥェォッャュョヮヵヶ";
 
-    private const string NEVER_LAST = "(（[［{｛〔〈《「『【‘“$＄¥￥₩#＃+-";
+    private const string NEVER_LAST = "(（[［{｛〔〈《「『【‘“$＄¥￥₩#＃+-每";
 
     /// <summary>A line had better end with a phrase than between its words.</summary>
     private const float WITHIN_PHRASE = 0.08f;

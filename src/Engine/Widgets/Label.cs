@@ -53,9 +53,6 @@ public class Label : Widget
     /// <summary>Not all of it found room.</summary>
     public bool IsCut => block.IsCut;
 
-    /// <summary>The size of its letters after shrinking, in parts of the size they should have.</summary>
-    public float Shrinking => block.LetterSize / block.Style.Size;
-
     /// <summary>The lines as they are read.</summary>
     public IEnumerable<string> Lines => block.Lines;
 

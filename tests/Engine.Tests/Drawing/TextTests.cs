@@ -35,6 +35,7 @@ public sealed class TextTests
     [InlineData(eTextLanguage.Japanese, "敵を倒すたび攻撃力+100（挑戦が終わるまで）", 125, "敵を倒すたび攻撃力+100|（挑戦が終わるまで）")]
     [InlineData(eTextLanguage.Japanese, "カササギ男爵にドラッグしましょう。", 50, "カササギ|男爵に|ドラッグ|しましょう。")] // phrases wider than the room
     [InlineData(eTextLanguage.ChineseSimplified, "每次开战前，背包里每件装备给6枚硬币", 75, "每次开战前，|背包里每件|装备给6枚硬币")]
+    [InlineData(eTextLanguage.ChineseSimplified, "一个神话伙伴：每4秒补充50%能量，攻击不再充能", 100, "一个神话伙伴：|每4秒补充50%能量，|攻击不再充能")]
     [InlineData(eTextLanguage.ChineseTraditional, "每次開戰前，背包裡每件裝備給6枚硬幣", 75, "每次開戰前，|背包裡每件|裝備給6枚硬幣")]
     public void NoLineEndsInsideAWordOfTheGame(eTextLanguage inLanguage, string inText, float inWidth, string inLines)
     {

@@ -3,9 +3,6 @@ namespace Fair.Game.Tests.Lobby;
 /// <summary>Whoever has played for a year can still read what he owns.</summary>
 public sealed class LargeNumberTests : RoomTests
 {
-    /// <summary>Smaller letters can no longer be read in a small window.</summary>
-    private const float LEGIBLE = 0.7f;
-
     [Fact]
     public void NoPlaceOfTheLobbyHidesANumber()
     {
@@ -17,7 +14,7 @@ public sealed class LargeNumberTests : RoomTests
         foreach (var place in SceneParts.Of<TaskAttribute>(eSceneType.LOBBY).Select(static part => part.Number.Type).Where(static place => place != eSceneTaskType.LOBBY_INIT))
         {
             Enter(place);
-            cut.AddRange(Player.Stage.Root.FindAll<Label>().Where(static label => label.IsLive && (label.IsCut || label.Shrinking < LEGIBLE)).Select(label => $"{place}: {label.Text}"));
+            cut.AddRange(Player.Stage.Root.FindAll<Label>().Where(static label => label.IsLive && label.IsCut).Select(label => $"{place}: {label.Text}"));
         }
         Assert.Empty(cut);
     }

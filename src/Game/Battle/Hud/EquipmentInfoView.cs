@@ -53,12 +53,12 @@ public sealed class EquipmentInfoView : Overlay
         content.Clear();
         content.Add(
             new BattleEquipIconItemUI(inEquipId, 190).At(30, 34),
-            new Column(gap: 12, align: eAlign.Start)
+            new Column(gap: 10, align: eAlign.Start, pack: eAlign.Center)
             {
                 new Label(ItemTexts.Name(inEquipId), Lettering.Name, eTextAlign.Left),
                 new ItemValues(Battle.LocalSheet.Equipment.InfoDic[inEquipId]),
                 new Label(ItemTexts.Description(inEquipId), Lettering.Sentence.At(32).In(Colors.Ink), eTextAlign.Left, eTextFit.Wrap) { Width = 740 },
-            }.Sized(760, 230).At(250, 30));
+            }.Sized(760, 216).At(250, 22));
         if (inStacks > 0) content.Add(new Chip(Texts.Stacks(inStacks), fill: Colors.Ink).Anchored(eAlign.End, eAlign.End, -30, -40));
         if (!Battle.LocalSheet.Equipment.CombDic.TryGetValue(inEquipId, out var recipe)) return;
         content.Add(new Row(gap: 10) { new BattleEquipIconItemUI(recipe.CombEquipId01, 108), new Image(Icons.Plus, 36), new BattleEquipIconItemUI(recipe.CombEquipId02, 108) }

@@ -85,7 +85,7 @@ public sealed class BattleEffectItem : Button
         float x = isLeft ? 92 : 34;
         Add(
             (cell = new GradeCell(1, 222, rule.Icon, hasMoon: false)).At(x, 39),
-            new Column(gap: 6, align: eAlign.Start)
+            new Column(gap: 6, align: eAlign.Start, pack: eAlign.Center)
             {
                 new Label(rule.Name, Lettering.Name, eTextAlign.Left),
                 new Label(rule.Description, Lettering.Sentence.At(36).In(Colors.Ink), eTextAlign.Left, eTextFit.Wrap),
