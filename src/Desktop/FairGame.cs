@@ -32,7 +32,7 @@ public sealed class FairGame(params string[] inOptions)
     {
         if (inOptions.Contains("--console")) DeveloperConsole.StartUp();
         Platform.AutoPrintSDKInfo();
-        inStage.Sounds.Prepare();
+        inStage.Sounds.Prepare(SoundLocalization.ForThisPlayer());
         inStage.ShowScene(static () => SceneControl.Make(ScenebaseSystem.FirstSceneType));
     }
 

@@ -5,10 +5,10 @@ namespace Fair.Engine;
 /// <summary>What the pixels of pictures lie in.</summary>
 internal static class SpareMemory
 {
-    private const int TRIM_THRESHOLD = -1, MMAP_THRESHOLD = -3, SPARE = 4 << 20, LARGE = 256 << 10;
+    private const int TRIM_THRESHOLD = -1, MMAP_THRESHOLD = -3, SPARE = 4 << 20, LARGE = 64 << 10;
 
     /// <summary>
-    /// Large pictures come and go. Linux keeps their room for later, in ever more pieces, unless it is told to take it back at once.
+    /// Large pictures come and go, and so do hundreds of parts of figures. Linux keeps their room for later, in ever more pieces, unless it is told to take it back at once.
     /// A little is left, or it would be taken back and asked for again in every frame.
     /// </summary>
     public static void GiveBackAtOnce()

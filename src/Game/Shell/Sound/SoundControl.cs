@@ -69,9 +69,10 @@ public sealed class SoundControl(Sounds inSounds) : ISoundControl
 
     public void SetMuteBGM(bool needToMute) => bgmPlayer.IsMuted = needToMute;
 
-    /// <summary>The player's language has changed, and the lobby's music has its own for each.</summary>
+    /// <summary>The player's language has changed, and the voices and the lobby's music have their own for each.</summary>
     internal void Renew()
     {
+        inSounds.Prepare(SoundLocalization.ForThisPlayer()).Forget("the voices of another language");
         if (isLobbyBgm && bgmPlayer.IsPlaying) PlayLobbyBgm();
     }
 

@@ -3,6 +3,8 @@ namespace Fair.Game.Shell;
 /// <summary>Voices and music that differ by the player's language. An empty name stays silent.</summary>
 public static class SoundLocalization
 {
+    private static readonly string[] languages = ["_kr", "_en", "_jp", "_tw"];
+
     public static string bgm_velkarun_outgame => Say("bgm_velkarun_outgame", "bgm_velkarun_outgame_en", "bgm_velkarun_outgame_jp", "bgm_velkarun_outgame_global", "bgm_velkarun_outgame_tw");
     public static string outgame_event_run_bgsound =>
         Say("outgame_event_run_bgsound_kr", "outgame_event_run_bgsound_kr", "outgame_event_run_bgsound_kr", "outgame_event_run_bgsound_kr", "outgame_event_run_bgsound_tw");
@@ -45,6 +47,13 @@ public static class SoundLocalization
     public static string ingame_ambush_golem_vol4 => Say("ingame_ambush_golem_vox_4_kr", "", "", "", "");
     public static string ingame_ambush_golem_vol5 => Say("ingame_ambush_golem_vox_5_kr", "", "", "", "");
     public static string velkarun_title => Say("velkarun_title_kr", "velkarun_title_en", "velkarun_title_jp", "", "velkarun_title_tw");
+
+    /// <summary>Tells the clips that this player may hear from the voices of other languages.</summary>
+    public static Func<SoundClip, bool> ForThisPlayer()
+    {
+        var mine = typeof(SoundLocalization).GetProperties().Select(static each => each.GetValue(null)).OfType<string>().ToHashSet();
+        return clip => mine.Contains(clip.Name) || !languages.Any(clip.Name.EndsWith);
+    }
 
     /// <summary>What golems say when they come to fight; only the lines that the language has.</summary>
     public static IReadOnlyList<string> AmbushVoices =>
