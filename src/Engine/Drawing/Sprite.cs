@@ -23,6 +23,9 @@ internal sealed class Sprite(SKImage inImage, SKRect inBounds)
     /// <summary>Worth drawing together with others of its page; a large one is faster on its own.</summary>
     public bool IsSmall => Page != null && Pixels <= SMALL;
 
+    /// <summary>Where the cache keeps it; a snapshot has none.</summary>
+    public (object Key, int Scale) Key { get; set; }
+
     /// <summary>When it is painted among the <see cref="NewSprites"/>; 0 once it is.</summary>
     public int Turn { get; set; }
 

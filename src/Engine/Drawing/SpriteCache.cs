@@ -89,7 +89,8 @@ public sealed class SpriteCache(bool isForNotes = false) : IDisposable
     {
         if (Find(inKey, inScale) is { } known) return known;
         var sprite = news.Add(inBounds, inScale * PixelScale, inDraw);
-        sprites[(inKey, StepsOf(inScale))] = sprite;
+        sprite.Key = (inKey, StepsOf(inScale));
+        sprites[sprite.Key] = sprite;
         if (!isForNotes) news.Paint();
         pixels += sprite.Pixels;
         if (IsForPage(sprite)) alone++;
@@ -119,24 +120,24 @@ public sealed class SpriteCache(bool isForNotes = false) : IDisposable
     private void MakeRoom()
     {
         double enough = Math.Max(MOST_PIXELS, pixels - Math.Max(GONE_AT_ONCE, (pixels - MOST_PIXELS) / 2));
-        foreach (var (key, sprite) in sprites.Where(one => one.Value.Seen < frame).OrderBy(static one => one.Value.Seen).ToList())
+        foreach (var sprite in sprites.Values.Where(one => one.Seen < frame).OrderBy(static one => one.Seen).ToList())
         {
             if (pixels <= enough) return;
-            Drop(key, sprite);
+            Drop(sprite);
         }
     }
 
     private void Sweep(int inKeptUnseen)
     {
-        foreach (var (key, sprite) in sprites)
-            if (frame - sprite.Seen > inKeptUnseen) Drop(key, sprite);
+        foreach (var sprite in sprites.Values)
+            if (frame - sprite.Seen > inKeptUnseen) Drop(sprite);
     }
 
-    private void Drop((object Key, int Scale) inKey, Sprite inSprite)
+    private void Drop(Sprite inSprite)
     {
         pixels -= inSprite.Pixels;
         inSprite.Leave();
-        sprites.Remove(inKey);
+        sprites.Remove(inSprite.Key);
     }
 
     private Sprite Use(Sprite inSprite)
