@@ -24,16 +24,13 @@ public sealed class Play(RobotRun inRun) : Node
 
     private BattleManager Battle => inRun.Battle;
 
-    protected override void OnAwake()
-    {
-        Battle.Popups = new FirstOffers();
-        Go().Forget("the play");
-    }
+    protected override void OnAwake() => Go().Forget("the play");
 
     protected override void OnUpdate() => Phases.Add(phase);
 
     private async Task Go()
     {
+        await Enter();
         await Reach(eSceneTaskType.BATTLE_READY);
         while (Battle.Wave.CurrentWave < LATE_WAVE) Battle.Wave.ConfirmWave();
         await Waits.Seconds(1);
@@ -61,6 +58,15 @@ public sealed class Play(RobotRun inRun) : Node
         phase = "a late fight";
         await Fight(15);
         phase = "the end";
+    }
+
+    /// <summary>Behind the loading page, where the scene rehearses.</summary>
+    private async Task Enter()
+    {
+        ScenebaseSystem.Initialize();
+        await ScenebaseSystem.MoveSceneAsync(eSceneType.BATTLE);
+        inRun.Again();
+        Battle.Popups = new FirstOffers();
     }
 
     private async Task Fight(double inSeconds)
