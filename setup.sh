@@ -7,7 +7,7 @@ advice= # what to run as root, if packages are missing
 
 fail() {
   echo "Stopped: $1." >&2
-  [ -w ~ ] || echo "The home folder $(echo ~) cannot be written to. Choose another one: HOME=/some/folder $0" >&2
+  [ -w ~ ] || echo "The home folder $(echo ~) is missing or cannot be written to. Choose one that exists: HOME=/some/folder $0" >&2
   [ -z "$advice" ] || echo "$advice" >&2
   exit 1
 }
