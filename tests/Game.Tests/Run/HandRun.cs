@@ -10,9 +10,9 @@ internal sealed class HandRun : IBattlePopups
     private readonly RobotRun run;
 
     /// <summary>It waits for the first fight, with three units on the board.</summary>
-    public HandRun(eBattleMode inMode = eBattleMode.NORMAL, int inSeed = 1)
+    public HandRun(eBattleMode inMode = eBattleMode.NORMAL, int inSeed = 1, Growth? inGrowth = null)
     {
-        run = new RobotRun(Growth.FirstRun, inMode, inSeed, this);
+        run = new RobotRun(inGrowth ?? Growth.FirstRun, inMode, inSeed, this);
         Finger = new TestKit.Player(run.Stage);
         WaitFor(eSceneTaskType.BATTLE_READY);
     }
