@@ -4,11 +4,12 @@ using SkiaSharp;
 namespace Fair.Game.Look;
 
 /// <summary>
-/// Scenery behind everything. A window broader than the screen shows it mirrored at both sides, a higher one goes on in the colours of its edges.
+/// Scenery behind everything. A window broader than the screen shows it mirrored at both sides, a higher one goes on in the colours of its edges,
+/// into which the picture fades.
 /// </summary>
 public sealed class Backdrop(string scenery, Shade edges) : ScreenBox(eScreenPart.Whole)
 {
-    private const float SEAM = 4; // the picture's soft edges need colour behind them
+    private const float FADE = 220, SEAM = 4; // the picture's soft edges need colour behind them
 
     private static readonly Shade dusk = Shade.Of(0x2A1B5E, 0x4FAE97), redDusk = Shade.Of(0x1B0F33, 0x2F6E78);
 
@@ -45,6 +46,18 @@ public sealed class Backdrop(string scenery, Shade edges) : ScreenBox(eScreenPar
         inPainter.Push(Matrix3x2.CreateTranslation(screen.Left, screen.Top), 1);
         inPainter.DrawBackdrop(picture);
         inPainter.Pop();
+        if (screen.Top > 1)
+        {
+            Soften(screen.Top, edges.Top, edges.Top.WithAlpha(0));
+            Soften(screen.Bottom - FADE, edges.Bottom.WithAlpha(0), edges.Bottom);
+        }
+
+        void Soften(float inTop, SKColor inFrom, SKColor inTo)
+        {
+            inPainter.Push(Matrix3x2.CreateTranslation(0, inTop), 1);
+            new Fade(new Vector2(Size.X, FADE), new Shade(inFrom, inTo)).DrawWith(inPainter);
+            inPainter.Pop();
+        }
 
         void Fill(SKRect inBox, SKColor inColor)
         {
@@ -53,5 +66,12 @@ public sealed class Backdrop(string scenery, Shade edges) : ScreenBox(eScreenPar
             paint.Color = inColor.At(inPainter.Alpha);
             inPainter.Canvas.DrawRect(inBox with { Left = screen.Left, Right = screen.Right }, paint);
         }
+    }
+
+    private sealed record Fade(Vector2 Size, Shade Colors) : Paint(Size)
+    {
+        protected override float Overhang => 0;
+
+        protected override void Draw(SKCanvas inCanvas) => inCanvas.FillBox(Box, 0, Colors);
     }
 }

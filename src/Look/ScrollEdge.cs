@@ -15,6 +15,9 @@ public sealed class ScrollEdge : Widget
         (AlignX, AlignY, Height) = (eAlign.Fill, eAlign.End, 80);
     }
 
+    /// <summary>A list together with its edge.</summary>
+    public static Overlay Of(ScrollView inList, SKColor inGround) => new() { inList.Filling(), new ScrollEdge(inList, inGround) };
+
     protected override void OnUpdate() => Alpha = Math.Clamp((list.Longest - list.Offset) / Size.Y, 0, 1);
 
     protected override void OnDraw(Painter inPainter) => new Fade(Size, ground).DrawWith(inPainter);

@@ -10,7 +10,7 @@ public sealed class Veil : ScreenBox
     private Strip strip;
     private readonly SKPaint rest = new();
 
-    /// <param name="top">Where it begins on the screen; at 0 it begins at the upper edge of the window.</param>
+    /// <param name="top">Where it begins on the screen; at 0 its first colour goes on to the upper edge of the window.</param>
     /// <param name="height">After this its last colour goes on to the lower edge of the window, if it has one.</param>
     public Veil(float top, float height, params (float Place, SKColor Color)[] stops) : base(eScreenPart.Whole) =>
         (this.top, strip) = (top, new Strip(height, stops));
@@ -27,20 +27,28 @@ public sealed class Veil : ScreenBox
 
     protected override void OnDraw(Painter inPainter)
     {
-        float from = top == 0 ? 0 : MathF.Round((Size.Y - Stage.Height) / 2 + top);
+        float from = MathF.Round((Size.Y - Stage.Height) / 2 + top);
         float to = from + strip.Size.Y;
         if (strip.Size.X != Size.X) strip = strip with { Size = strip.Size with { X = Size.X } };
         inPainter.Push(Matrix3x2.CreateTranslation(0, from), 1);
         strip.DrawWith(inPainter);
         inPainter.Pop();
-        if (strip.Last.Alpha == 0 || to >= Size.Y) return;
-        rest.Color = strip.Last.At(inPainter.Alpha);
-        inPainter.Canvas.DrawRect(new SKRect(0, to, Size.X, Size.Y), rest);
+        if (top == 0) Fill(strip.First, 0, from);
+        Fill(strip.Last, to, Size.Y);
+
+        void Fill(SKColor inColor, float inTop, float inBottom)
+        {
+            if (inColor.Alpha == 0 || inTop >= inBottom) return;
+            rest.Color = inColor.At(inPainter.Alpha);
+            inPainter.Canvas.DrawRect(new SKRect(0, inTop, Size.X, inBottom), rest);
+        }
     }
 
     /// <summary>All of it is kept as pixels: to stretch a narrow piece of it, or a gradient in every frame, would cost several times as much.</summary>
     private sealed record Strip(float Height, (float Place, SKColor Color)[] Stops) : Paint(new Vector2(0, Height))
     {
+        public SKColor First => Stops[0].Color;
+
         public SKColor Last => Stops[^1].Color;
 
         protected override float Overhang => 0;

@@ -15,7 +15,7 @@ public partial class Widget
     /// <summary>A press does something now: the pointer shows it as a hand.</summary>
     public virtual bool IsInviting => false;
 
-    /// <summary>Nothing of it shows or is touched outside its box.</summary>
+    /// <summary>Nothing in it is touched outside its box. Who hides what is there clips as he draws.</summary>
     public bool IsClipping { get; set; }
 
     /// <summary>Widens the touched area beyond what is seen, for small things.</summary>

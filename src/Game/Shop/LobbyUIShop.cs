@@ -22,7 +22,7 @@ public sealed class LobbyUIShop : UIBase
             [eShopSection.GOLD] = new CurrencyShopView(eShopItemType.GOLD, eAssetType.GOLD),
             [eShopSection.MYTH_STONES] = new CurrencyShopView(eShopItemType.MYTH_STONE, eAssetType.MYTH_STONE),
         };
-        Add(new Backdrop("shop", Shade.Of(0x6B3F5E, 0x3A2150)), day);
+        Add(new Backdrop("shop", Shade.Of(0x1C1030, 0x3A2150)), day);
         Add(new ScreenBox(align: eAlign.Start)
         {
             new Overlay(new Sides(0, TOP, 0, 0))

@@ -134,7 +134,7 @@ public sealed class ContentsPartAssets(ContentsPartSystem inHub) : ContentsPartB
         if (!live.TryGetValue(inAsset, out var counter)) return;
         int amount = counter.Value = Get(inAsset);
         if (inAsset == eAssetType.MYTH_STONE && Hub.IsLoaded) Hub.Unit.CheckAllRedDot(); // stones raise myth units
-        if (inAsset == eAssetType.STAMINA) LiveStamina.Value = $"{amount}/{MaxStamina}";
+        if (inAsset == eAssetType.STAMINA) LiveStamina.Value = $"{StringUtil.ParsingNumberToString(amount)}/{MaxStamina}";
         if (!isUpdate) return;
         switch (inAsset)
         {

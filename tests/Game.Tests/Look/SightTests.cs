@@ -1,3 +1,4 @@
+using System.Numerics;
 using Fair.Game.Battle.Popups;
 using Fair.Game.Tests.Lobby;
 using Fair.Game.Tests.Player;
@@ -21,6 +22,7 @@ public sealed class SightTests : RoomTests
         Enter(eSceneTaskType.LOBBY_MAIN);
         using var sights = new Sights(Player, "fair");
         Visit(eSceneTaskType.LOBBY_LUCKY_RUN);
+        sights.SavePopups([(ePopupType.LOBBY_LUCKY_RUN_INVITE, [new RaceInvitation()])]);
         Days.Pass(73);
         Days.Do(Hub.RotateEvent.GetSpinWheelData);
         for (int i = 0; i < 3; i++) Days.Play(60);
@@ -79,6 +81,7 @@ public sealed class SightTests : RoomTests
         run.Battle.Asset.AddCoin(1_234_567);
         foreach (var card in run.Battle.LocalSheet.Upgrade.InfoDic.Values.Take(14)) run.Battle.Upgrade.AddUpgrade(new SelectUpgradeData(card, 0) { DataDic = { [CardNotes.TARGET_SPAWN_ID] = run.Battle.Unit.MythUnitSlot[0] } });
         while (run.Battle.Wave.CurrentWave < 39) run.Battle.Wave.ConfirmWave();
+        run.Do(((ChallengeControl)run.Battle.Challenge).WaveEnd(0)); // a golem comes
         run.Battle.ReadyWave();
         run.Wait(3);
         sights.Save("board");
@@ -86,6 +89,8 @@ public sealed class SightTests : RoomTests
         Save("unit", 0.5);
         run.Finger.Press(run.PlaceOf(run.Battle.Slot.GetUnitSlotId(run.Battle.Unit.MythUnitSlot[0])));
         Save("myth", 0.5);
+        run.Finger.Press(new Vector2(540, 380)); // something else
+        run.Wait(0.5);
         foreach (string button in (string[])["Level", "Bag", "All cards", "Menu", "Rules"])
         {
             if (!run.Finger.Sees(button)) continue;
@@ -111,6 +116,10 @@ public sealed class SightTests : RoomTests
         Save("result", 1);
         run.Finger.WaitFor(Texts.BattleResultHome);
         Save("result", 4);
+        run.Finger.Press(Texts.BattleStatistics);
+        Save("numbers", 2);
+        run.Finger.Press(Texts.BattleStatisticsMyths);
+        Save("myths", 2);
 
         void Save(string inName, double inAfter)
         {

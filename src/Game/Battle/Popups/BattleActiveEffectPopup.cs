@@ -29,7 +29,7 @@ public sealed class BattleActiveEffectPopup : PassingPopup<ShowRule>
             new Rays(2400, Colors.Of(0xFF9C8A).At(0.1f)).At(-660, -720),
             (board = new Overlay(align: eAlign.Start)
             {
-                new Rope().At(252, -200, 20, 880), new Rope().At(808, -200, 20, 880),
+                new Rope().At(252, -600, 20, 1280), new Rope().At(808, -600, 20, 1280),
                 new Panel(static size => new BoxPaint(size, 56, Shade.Of(0xF0B26A, 0xB5653A), Colors.Ink, 7, Shadow: 18)).At(77, 740, 926, 646),
                 new Panel(static size => new BoxPaint(size, 36, Shade.Paper, Colors.Ink, 5), new Sides(40, 60, 40, 30))
                 {

@@ -20,7 +20,7 @@ public sealed class BattleMissionListItem : Overlay
         }
         else
         {
-            Add(new Label(TitleOf(row), Lettering.Sentence.At(38).In(Colors.Ink), eTextAlign.Left) { Width = 700 }.At(28, isHidden ? 22 : 18));
+            Add(new Label(TitleOf(row), Lettering.Sentence.At(38).In(Colors.Ink), eTextAlign.Left) { Width = 684 }.At(28, isHidden ? 22 : 18));
             Add(row.MissionFunc == SET_OF_UNITS ? UnitsOf(mission).At(28, 74) : BarOf(mission).At(28, 84, 564, 38));
         }
         Add(new Chip(StringUtil.ParsingNumberToString(row.RewardCoinValue), Icons.Coin, Colors.Ink.At(isDone ? 0.5f : 1), Lettering.Counter.At(34).In(Colors.Of(0xFFE98A)), 64)

@@ -6,7 +6,7 @@ public sealed record ReadMissions : PopupWish;
 [Popup(ePopupType.BATTLE_MISSION)]
 public sealed class BattleMissionPopup : PopupBase<ReadMissions>
 {
-    private readonly Column spawnedMissionItems = new(gap: 12, padding: new Sides(30, 16, 30, 50), align: eAlign.Fill);
+    private readonly Column spawnedMissionItems = new(gap: 12, padding: new Sides(30, 16, 30, 24), align: eAlign.Fill);
     private readonly ScrollView scrollRect = new();
 
     public BattleMissionPopup()
@@ -18,7 +18,7 @@ public sealed class BattleMissionPopup : PopupBase<ReadMissions>
             new FigureStand("101007", scale: 1.5f, isOurs: false).At(690, 66),
             new Image(Icons.Quest, 184).At(448, 64),
             Panel.Paper(0).At(36, 300, 1008, 1560),
-            new Overlay { scrollRect.Filling(), new ScrollEdge(scrollRect, Shade.Paper.Bottom) }.At(44, 364, 992, 1484),
+            ScrollEdge.Of(scrollRect, Shade.Paper.Bottom).At(44, 364, 992, 1446),
             new Ribbon(Texts.BattleMissions, eMood.Victory, 620, Lettering.Title).Anchored(eAlign.Center, eAlign.Start, 0, 241),
             new FairButton(eButtonKind.Coral, icon: Icons.Close, iconSize: 56) { Name = "Close", OnClick = Close }.At(950, 256, 94, 94),
         }.Sized(Stage.Width, Stage.Height);

@@ -25,7 +25,7 @@ public sealed class BattleStatisticsNormalView : Column
             },
             SpinRow(),
             new Grid(columns: 2, gap: 14, align: eAlign.Fill) { Numbers(isHard) });
-        if (isHard) Add(new Label(Texts.BattleRules, Lettering.Button.In(Colors.GoldText), eTextAlign.Left));
+        if (isHard) Add(new Label(Texts.BattleRules, Lettering.Button.Plain().In(Colors.Ink), eTextAlign.Left));
         if (isHard) Add(Battle.BattleEffect.ActiveTotalBattleEffect.Select(static rule => new RuleRow(rule.TableData)));
     }
 

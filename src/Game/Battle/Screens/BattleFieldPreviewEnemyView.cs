@@ -11,7 +11,8 @@ public sealed class BattleFieldPreviewEnemyView : Node
     private readonly BoardPicture stones = new(eUnitSide.ENEMY);
     private readonly Label monsterCount = Number(), monsterTotalHP = Number(), monsterTotalATK = Number();
     private readonly Label heading = new(Texts.BattleEnemiesBeware, Lettering.Name.In(Colors.GoldText), eTextAlign.Left);
-    private readonly Column enemyInfoList = new(gap: 18);
+    private readonly Column enemyInfoList = new(gap: 18, padding: new Sides(0, 10, 0, 18));
+    private readonly ScrollView enemyWindow;
     private float time;
 
     public BattleFieldPreviewEnemyView()
@@ -26,7 +27,7 @@ public sealed class BattleFieldPreviewEnemyView : Node
             Counter(Icons.Heart, monsterTotalHP).At(380, 162),
             Counter(Icons.Sword, monsterTotalATK).At(722, 162),
             heading.At(48, 1040, 900, 70),
-            new Widget { IsClipping = true }.Holding(enemyInfoList.Anchored(eAlign.Center, eAlign.Start, 0, 10)).At(0, LIST_TOP - 10, 1080, 2 * ROW + 10),
+            (enemyWindow = new ScrollView { enemyInfoList }).At(0, LIST_TOP - 10, 1080, SHOWN * ROW + 10),
         });
     }
 
@@ -45,7 +46,7 @@ public sealed class BattleFieldPreviewEnemyView : Node
         enemyInfoList.Add(known.Select(static monster => new EnemyInfoListItem(monster)));
         heading.Text = known.Count > 0 ? Texts.BattleEnemiesBeware : Texts.BattleEnemiesComing;
         if (known.Count < SHOWN) enemyInfoList.Add(Ordinary(known).Take(SHOWN - known.Count).Select(static alike => new EnemyInfoListItem(alike)));
-        (enemyInfoList.Y, time, IsActive) = (10, 0, true);
+        (enemyWindow.Offset, time, IsActive) = (0, 0, true);
         this.StopTweens();
         this.FadeIn(0.12f);
     }
@@ -61,8 +62,7 @@ public sealed class BattleFieldPreviewEnemyView : Node
     protected override void OnUpdate()
     {
         time += Clock.UnscaledDelta;
-        float hidden = enemyInfoList.Size.Y - 2 * ROW;
-        if (hidden > 0 && time > SCROLL_WAIT) enemyInfoList.Y = 10 - MathF.Min(hidden + 18, (time - SCROLL_WAIT) * SCROLL_SPEED);
+        if (time > SCROLL_WAIT) enemyWindow.Offset = (time - SCROLL_WAIT) * SCROLL_SPEED;
     }
 
     /// <summary>The strongest kinds first, so that there is always somebody to meet.</summary>

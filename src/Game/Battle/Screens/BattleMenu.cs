@@ -13,7 +13,7 @@ public sealed class BattleMenu : Column
         (Width, IsTouchable, Pivot) = (500, true, new Vector2(0.08f, 0));
         bool isHard = BattleManager.Instance.CurBattleMode == eBattleMode.HARD;
         Add(Entry(eButtonKind.Lilac, Icons.Statistics, Texts.BattleStatistics, inStatistics));
-        if (isHard) Add(Entry(eButtonKind.Lilac, Icons.Quest, Texts.BattleMissions, inMissions).Holding(new Label(Lettering.Small)
+        if (isHard) Add(Entry(eButtonKind.Lilac, Icons.Quest, Texts.BattleMissions, inMissions, inRoom: 236).Holding(new Label(Lettering.Small)
             .Follow(static () => Done, static (label, done) => label.Text = $"{done}/{BattleManager.Instance.Mission.BattleMissionDatas.Count}")
             .OnPill().Sized(100, 48).Anchored(eAlign.End, eAlign.Center, -8)));
         Add(Entry(eButtonKind.Lilac, Icons.Settings, Texts.SettingsTitle, inSettings));
@@ -26,7 +26,7 @@ public sealed class BattleMenu : Column
 
     protected override void OnDraw(Painter inPainter) => BoxPaint.Plum(Size, 40).DrawWith(inPainter);
 
-    private FairButton Entry(eButtonKind inKind, string inIcon, string inText, Delegate inDo) => new FairButton(inKind)
+    private FairButton Entry(eButtonKind inKind, string inIcon, string inText, Delegate inDo, float inRoom = 300) => new FairButton(inKind)
     {
         Name = inText,
         OnClick = () =>
@@ -37,5 +37,5 @@ public sealed class BattleMenu : Column
         },
     }.Sized(448, 108).Holding(
         new Image(inIcon, 72).Anchored(eAlign.Start, eAlign.Center, 8),
-        new Label(inText, Lettering.Name.At(44), eTextAlign.Left) { Width = 300 }.Anchored(eAlign.Start, eAlign.Center, 96));
+        new Label(inText, Lettering.Name.At(44), eTextAlign.Left) { Width = inRoom }.Anchored(eAlign.Start, eAlign.Center, 96));
 }

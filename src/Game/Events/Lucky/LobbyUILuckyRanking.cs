@@ -34,7 +34,7 @@ public sealed partial class LobbyUILuckyRanking : UIBase
         for (int i = 1; i <= PADS_BEHIND; i++) strip.Add(new Pad { Position = PlaceOf(steps.Length + i) });
         strip.Add(frog);
         scrollRect.Add(strip);
-        Add(pond);
+        Add(new Backdrop("pond-sky", Shade.Of(0x141046, 0x1A2260)), pond);
         Add(new ScreenBox(align: eAlign.Start)
         {
             new Image("scenery/lily-pad").At(190, 670),

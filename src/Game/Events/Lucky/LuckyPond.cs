@@ -3,12 +3,12 @@ using SkiaSharp;
 
 namespace Fair.Game.Events;
 
-/// <summary>The pond behind the lucky track. What is far away moves less than the stones.</summary>
+/// <summary>The pond behind the lucky track, below its sky. What is far away moves less than the stones.</summary>
 internal sealed class LuckyPond : ScreenBox
 {
     private const float FAR = 0.2f, SHORE = 440, WATER = 616, DRIFT = 12, DRIFT_SECONDS = 3;
 
-    private readonly Picture sky = Pictures.Get("scenery/pond-sky"), shore = Pictures.Get("scenery/pond-shore"), water = Pictures.Get("scenery/pond"), glints = Pictures.Get("scenery/pond-glints");
+    private readonly Picture shore = Pictures.Get("scenery/pond-shore"), water = Pictures.Get("scenery/pond"), glints = Pictures.Get("scenery/pond-glints");
 
     public LuckyPond() : base(eScreenPart.Whole) { }
 
@@ -19,7 +19,6 @@ internal sealed class LuckyPond : ScreenBox
     {
         var corner = new Vector2((Size.X - Stage.Width) / 2, (Size.Y - Stage.Height) / 2);
         inPainter.Push(Matrix3x2.CreateTranslation(corner), 1);
-        inPainter.DrawBackdrop(sky);
         float drift = DRIFT * MathF.Sin((float)Clock.RealTime * MathF.PI / DRIFT_SECONDS);
         DrawShore(inPainter, -corner.X, Stage.Width + corner.X, Painter.InShade(SKColors.White));
         DrawShore(inPainter, 0, Stage.Width, null);

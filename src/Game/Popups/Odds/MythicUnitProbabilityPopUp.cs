@@ -16,7 +16,7 @@ public sealed class MythicUnitProbabilityPopUp : PopupBase<ShowMythOdds>
         Content = frame = new PopupFrame(Texts.LobbyOddsTitle, eMood.Neutral, width: 960)
         {
             new Label(Texts.LobbyOddsMyth, Lettering.Sentence.In(Colors.Brown)) { Width = 820 },
-            list.Sized(888, 1180),
+            ScrollEdge.Of(list, Shade.Paper.Bottom).Sized(888, 1180),
         };
         frame.OnClose = Close;
     }

@@ -17,7 +17,7 @@ public sealed class PercentagePopUp : PopupBase<ShowEachChance>
     public PercentagePopUp()
     {
         PopupFrame frame;
-        Content = frame = new PopupFrame(Texts.LobbyOddsTitle, eMood.Neutral, width: 960) { list.Sized(888, 1320) };
+        Content = frame = new PopupFrame(Texts.LobbyOddsTitle, eMood.Neutral, width: 960) { ScrollEdge.Of(list, Shade.Paper.Bottom).Sized(888, 1320) };
         frame.OnClose = Close;
     }
 

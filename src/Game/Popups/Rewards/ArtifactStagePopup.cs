@@ -7,6 +7,9 @@ public abstract class ArtifactStagePopup<TWish> : PopupBase<TWish> where TWish :
 {
     private const float CLOSED = 2.9f, CURTAIN = 236, PICTURE = 360;
 
+    /// <summary>The cloth goes on so far above and below the screen, for high windows.</summary>
+    private const float MORE = 600;
+
     private readonly Image left = Curtain(), right = Curtain(), artifactView = new(Icons.Chest, PICTURE), moon = new(Icons.Grade(1), 70);
     private readonly Overlay light = new(align: eAlign.Start), texts = new(align: eAlign.Start);
     private readonly Ribbon ribbon = new("", eMood.Victory, 700, Lettering.Title);
@@ -44,6 +47,7 @@ public abstract class ArtifactStagePopup<TWish> : PopupBase<TWish> where TWish :
             left.At(0, 0),
             right.At(Stage.Width, 0),
             new Image("scenery/valance").At(0, 0),
+            new Panel(static size => new BoxPaint(size, 0, Colors.Of(0xF0506E))).At(0, -MORE, Stage.Width, MORE + 6),
             texts.Filling(),
             goOn.At(136, 1680, 808, 80),
         }.Sized(Stage.Width, Stage.Height);
@@ -75,7 +79,7 @@ public abstract class ArtifactStagePopup<TWish> : PopupBase<TWish> where TWish :
         goOn.Over(inChestSeconds).Then(() => Reveal(onSeen)).Then(0.5f).Then(() => buttonTrigger = true).Then(Motion.Normal).FadeTo(1);
     }
 
-    private static Image Curtain() => new("scenery/curtain") { Width = CURTAIN, Height = Stage.Height, Pivot = Vector2.Zero };
+    private static Image Curtain() => new("scenery/curtain") { Width = CURTAIN, Height = Stage.Height + MORE, Pivot = Vector2.Zero };
 
     private void Open()
     {
