@@ -6,6 +6,9 @@ namespace Fair.Game.Look;
 /// <summary>Where a list goes on below its window, it fades into the ground.</summary>
 public sealed class ScrollEdge : Widget
 {
+    /// <summary>It may end where the paper does.</summary>
+    private const float ROUND = 48;
+
     private readonly ScrollView list;
     private readonly SKColor ground;
 
@@ -24,6 +27,6 @@ public sealed class ScrollEdge : Widget
 
     private sealed record Fade(Vector2 Size, SKColor Ground) : Paint(Size)
     {
-        protected override void Draw(SKCanvas inCanvas) => inCanvas.FillBox(Box, 0, new Shade(Ground.WithAlpha(0), Ground));
+        protected override void Draw(SKCanvas inCanvas) => inCanvas.FillBox(Box, ROUND, new Shade(Ground.WithAlpha(0), Ground));
     }
 }

@@ -17,7 +17,7 @@ public sealed class BattleStatisticsPopup : PopupBase<ReadStatistics>
     {
         Content = page = new BookPage(Texts.BattleStatistics, eMood.Neutral, 1560, [(Texts.BattleStatisticsRun, Icons.Statistics), (Texts.BattleStatisticsMyths, Icons.Units)], Close)
         {
-            (window = new Overlay { view.Filling(), new ScrollEdge(view, Shade.Paper.Bottom) }).At(32, TOP, 1016, GOING_ON),
+            (window = ScrollEdge.Of(view, Shade.Paper.Bottom)).At(32, TOP, 1016, GOING_ON),
             (buttons = new Overlay(align: eAlign.Start)
             {
                 new FairButton(eButtonKind.Coral, Texts.BattleGiveUp, style: Lettering.Name) { OnClick = OnTouchBattleEnd }.At(24, 1716, 400, 164),

@@ -13,7 +13,7 @@ public sealed class BattleMenu : Column
         (Width, IsTouchable, Pivot) = (500, true, new Vector2(0.08f, 0));
         bool isHard = BattleManager.Instance.CurBattleMode == eBattleMode.HARD;
         Add(Entry(eButtonKind.Lilac, Icons.Statistics, Texts.BattleStatistics, inStatistics));
-        if (isHard) Add(Entry(eButtonKind.Lilac, Icons.Quest, Texts.BattleMissions, inMissions, inRoom: 236).Holding(new Label(Lettering.Small)
+        if (isHard) Add(Entry(eButtonKind.Lilac, Icons.Quest, Texts.BattleMissions, inMissions, inRoom: 188).Holding(new Label(Lettering.Small)
             .Follow(static () => Done, static (label, done) => label.Text = $"{done}/{BattleManager.Instance.Mission.BattleMissionDatas.Count}")
             .OnPill().Sized(100, 48).Anchored(eAlign.End, eAlign.Center, -8)));
         Add(Entry(eButtonKind.Lilac, Icons.Settings, Texts.SettingsTitle, inSettings));
