@@ -25,7 +25,8 @@ public sealed class BattleBossClearPopup : PassingPopup<BossClear>
         var triumph = new Triumph(isGreat ? Texts.BattleBossLegendary : Texts.BattleBossEpic, isGreat ? eMood.Victory : eMood.Neutral, boss);
         int coins = Scene.UISystem.GetSceneControl<BattleUINews>()?.WonCoins is > 0 and var won ? won : Wish.Count;
         stage.Clear();
-        stage.Add(triumph, new Chip(Texts.CoinsWon(StringUtil.ParsingNumberToString(coins)), Icons.Coin, Colors.Night.At(0.85f), Lettering.Name.Plain().In(Colors.GoldText), 108).Anchored(eAlign.Center, eAlign.Start, 0, 930));
+        string reward = Texts.CoinsWon(StringUtil.ParsingNumberToString(coins));
+        stage.Add(triumph, new Chip(reward, Icons.Coin, Colors.Night.At(0.85f), Lettering.Name.Plain().In(Colors.GoldText), 108).Anchored(eAlign.Center, eAlign.Start, 0, 930));
         triumph.Play();
     }
 }
