@@ -5,6 +5,7 @@ using Fair.Game.Tests.Player;
 using Fair.Game.Tests.Popups;
 using Fair.Game.Tests.Run;
 using Fair.Game.Tests.Shell;
+using Fair.Game.Tests.Startup;
 using Fair.Robots;
 
 namespace Fair.Game.Tests.Look;
@@ -13,6 +14,26 @@ namespace Fair.Game.Tests.Look;
 public sealed class SightTests : RoomTests
 {
     private const int MUCH = 99_999_999;
+
+    private static IPopupControl Popups => ScenebaseSystem.CurrentScene!.PopupSystem;
+
+    /// <summary>The title and the first words of the first run.</summary>
+    [Fact(Explicit = true)]
+    public void OfTheStart()
+    {
+        using var start = new GameStart();
+        start.Begin();
+        using var sights = new Sights(start.Player, "start");
+        start.WaitFor(static () => Texts.PressToStart);
+        sights.Save("title");
+        start.Player.Press("Start");
+        for (int i = 0; i < 6; i++)
+        {
+            start.Player.Watch(2);
+            sights.Save("lesson");
+            start.Player.Press(new Vector2(540, 1000));
+        }
+    }
 
     [Fact(Explicit = true)]
     public void OfTheFair()
@@ -36,6 +57,19 @@ public sealed class SightTests : RoomTests
         Player.Watch(1);
         sights.Save("menu");
         Player.Press(eKey.Escape);
+        foreach (string entry in (string[])[Texts.SettingsLanguage, Texts.SettingsHelp, Texts.SettingsPrivacy, Texts.SettingsTerms])
+        {
+            ScenebaseSystem.CurrentScene!.Open(new ShowSettings());
+            Press(entry);
+            Player.Watch(0.5);
+            sights.Save("setting");
+            while ((Popups.CurrentAddPopup ?? Popups.CurrentPopup) is { } popup)
+            {
+                popup.Close();
+                Player.Watch(0.5);
+            }
+        }
+        sights.SavePopups([(ePopupType.COMMON_DIALOG, [new DialogContext(Texts.NotEnoughToShop) { Title = Texts.Notice }])]);
         sights.SavePopups(EveryPopupTests.OfTheLobby.Select(static row => row.Data).Select(static popup => (popup, PopupSamples.For(popup))));
 
         void Visit(eSceneTaskType inPlace)
@@ -110,8 +144,8 @@ public sealed class SightTests : RoomTests
         run.StartWave();
         Save("wave", 1);
         run.WaitFor(eSceneTaskType.BATTLE_SIMULATE);
+        foreach (var friend in run.Battle.Unit.SpawnedPlayerUnits) friend.statData.currentHp = int.MaxValue;
         Save("fight", 2);
-        Save("fight", 4);
         run.Scene.ShowResult(isEnd: true, isClear: inMode == eBattleMode.HARD);
         Save("result", 1);
         run.Finger.WaitFor(Texts.BattleResultHome);

@@ -21,8 +21,21 @@ internal sealed class Sights : IDisposable
         player.Watch(0.5);
     }
 
-    /// <summary>What is longer than its window is seen to its end.</summary>
+    /// <summary>With all its tabs.</summary>
     public void Save(string inName)
+    {
+        SaveToItsEnd(inName);
+        if (player.Stage.Root.FindAll<Tabs>().LastOrDefault(static tabs => tabs.IsLive) is not { Chosen: 0 } tabs) return;
+        for (int i = 1; i < tabs.Children.Count; i++)
+        {
+            tabs.Chosen = i;
+            player.Watch(0.7);
+            SaveToItsEnd($"{inName}-tab{i + 1}");
+        }
+        tabs.Chosen = 0;
+    }
+
+    private void SaveToItsEnd(string inName)
     {
         Save(inName, 1);
         var list = player.Stage.Root.FindAll<ScrollView>().Where(static list => list.IsLive && list.Longest > 60).MaxBy(static list => list.Size.X * list.Size.Y);
