@@ -102,6 +102,16 @@ public sealed class SightTests : RoomTests
         sights.SavePopups(GameControl.LocalSheet.MonsterInfo.MonsterDic.Keys.Select(static id => (ePopupType.LOBBY_MONSTER_INFO, (object[])[new ShowMonster(id)])));
     }
 
+    [Fact(Explicit = true)]
+    public void OfEachCard()
+    {
+        var run = new HandRun(eBattleMode.HARD);
+        using var sights = new Sights(run.Finger, "card");
+        sights.SavePopups(run.Battle.LocalSheet.Upgrade.InfoDic.Values.Chunk(3)
+            .Select(static cards => (ePopupType.BATTLE_UPGRADE, (object[])[new PickUpgrade([.. cards.Select(static card => new SelectUpgradeData(card, 1))], 3)])));
+        sights.SavePopups(run.Battle.Table.BattleEffectInfo.Values.Chunk(3).Select(static rules => (ePopupType.BATTLE_SELECT_BATTLE_EFFECT, (object[])[new PickBattleEffect(rules)])));
+    }
+
     [Theory(Explicit = true)]
     [InlineData(eBattleMode.NORMAL)]
     [InlineData(eBattleMode.HARD)]

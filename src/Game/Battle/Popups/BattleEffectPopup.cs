@@ -88,7 +88,7 @@ public sealed class BattleEffectItem : Button
             new Column(gap: 6, align: eAlign.Start, pack: eAlign.Center)
             {
                 new Label(rule.Name, Lettering.Name, eTextAlign.Left),
-                new Label(rule.Description, Lettering.Sentence.At(36).In(Colors.Ink), eTextAlign.Left, eTextFit.Wrap),
+                new Label(rule.Description, Lettering.Sentence.At(40).In(Colors.Ink), eTextAlign.Left, eTextFit.Wrap),
             }.Sized(580, 222).At(x + 256, 39));
         foreach (var part in Children.OfType<Widget>()) part.IsTouchable = false;
     }
