@@ -47,6 +47,9 @@ public sealed class SightTests : RoomTests
         Days.Pass(73);
         Days.Do(Hub.RotateEvent.GetSpinWheelData);
         for (int i = 0; i < 3; i++) Days.Play(60);
+        Write("mail_event_title", "mail_event_text", 1, 10, 11, 12, 21, 22);
+        Write("mail_ranking_title", "mail_ranking_text", 10, 21);
+        Write("mail_event_title", "mail_event_text");
         Grow();
         Enter(eSceneTaskType.LOBBY_MAIN);
         Days.Do(() => Player.Stage.Waits.Seconds(4)); // what is announced at home
@@ -171,6 +174,13 @@ public sealed class SightTests : RoomTests
             sights.Save(inName);
         }
     }
+
+    private void Write(string inTitle, string inText, params int[] inGifts) => Task.Run(() => Days.Server.SendMail(new UMailUserMail
+    {
+        roleId = Store.Role!.id, title = LetterWords.Write(inTitle), content = LetterWords.Write(inText, 100), haveAttachments = inGifts.Length > 0,
+        attachments = [.. inGifts.Select(static id => new UMailAttachment { type = "1", id = $"{id}", num = 123_456 })],
+        expireAt = new DateTimeOffset(TimeStandard.Utc.AddDays(29), TimeSpan.Zero).ToUnixTimeMilliseconds(),
+    })).GetAwaiter().GetResult();
 
     /// <summary>On this side only: who reads the server's answers sees no difference.</summary>
     private void Grow()
