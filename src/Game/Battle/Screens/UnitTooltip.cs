@@ -103,7 +103,7 @@ public sealed class UnitTooltip : Node
             new(Icons.Target, Texts.CommonStatTarget, inTargetType is >= 0 and <= 4 ? Texts.Of($"common_{16 + inTargetType}") : "", ""),
         ];
         if (inStat.SpValue >= 1) rows.Add(new(Icons.SkillPoint, Texts.CommonStatSkillPoints, $"{inStat.SpValue}", ""));
-        foreach (var row in rows) values.Add(row.Sized(495, rows.Count > 6 ? 55 : 76));
+        foreach (var row in rows) values.Add(row.Sized(495, rows.Count > 6 ? 52 : 76));
     }
 
     private void SetSkills(IReadOnlyList<UnitAbilitySet> inSkills, int inUnitLevel)
