@@ -29,11 +29,11 @@ public sealed class MythRecipes : Overlay
         detail.Add(
             new Panel(static size => new BoxPaint(size, 40, Colors.PaperRow)).At(44, 874, 992, 508),
             portrait.At(44, 874, 428, 508),
-            new Row(gap: 14) { new Image(Icons.Grade(5), 62), unitInfoTitleNameText }.At(500, 896),
-            unitInfoTitleLevelText.OnPill(1).Sized(132, 52).At(500, 974),
-            Line(Icons.Sword, Texts.CommonStatAttack, atkText).At(500, 1046), Line(Icons.Speed, Texts.CommonStatAttackSpeed, atkSpeedText).At(500, 1118),
-            Line(Icons.Heart, Texts.CommonStatHealth, hpText).At(500, 1190),
-            new Column(gap: 0, align: eAlign.Start, pack: eAlign.Start) { skillName, unitInfoTitleDescText.Sized(500, 76) }.At(504, 1260, 510, 120),
+            new Row(gap: 14) { new Image(Icons.Grade(5), 62), unitInfoTitleNameText }.At(500, 888),
+            unitInfoTitleLevelText.OnPill(1).Sized(132, 52).At(500, 958),
+            Line(Icons.Sword, Texts.CommonStatAttack, atkText).At(500, 1020), Line(Icons.Speed, Texts.CommonStatAttackSpeed, atkSpeedText).At(500, 1092),
+            Line(Icons.Heart, Texts.CommonStatHealth, hpText).At(500, 1164),
+            new Column(gap: 0, align: eAlign.Start, pack: eAlign.Start) { skillName, unitInfoTitleDescText.Sized(500, 76) }.At(504, 1236, 510, 120),
             Materials.At(60, 1404, 700, 190),
             new Column(gap: -4) { new Label(Texts.Progress, Lettering.Sentence.In(Colors.Brown)), infoDetailProgressText }.At(770, 1426, 250, 140),
             (combineButton = new FairButton(eButtonKind.Mint, Texts.Summon, Icons.Units, Lettering.Loud, 110) { Name = "Summon", OnClick = OnTouchCombine }).At(180, 1640, 720, 196));
