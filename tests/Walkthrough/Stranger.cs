@@ -29,12 +29,15 @@ internal sealed class Stranger(Stage inStage, int inSitting, string inLanguage)
         await Press(control!.StageCenter);
     }
 
-    /// <summary>He looks at what has come before he presses it.</summary>
-    public async Task Press(Vector2 inPlace)
+    public Task Press(Vector2 inPlace) => Press(inPlace, static _ => true);
+
+    /// <summary>He looks at what has come before he presses it, and leaves it when it is no longer what he meant.</summary>
+    private async Task Press(Vector2 inPlace, Func<Widget?, bool> inIsMeant)
     {
         Hands.Move(inPlace);
         await inStage.Waits.Until(() => inStage.Input.Find(inPlace) is not { IsReadable: false });
         await inStage.Waits.Frames(2);
+        if (!inIsMeant(inStage.Input.Find(inPlace))) return;
         Hands.Button(inPlace, isDown: true);
         await inStage.Waits.Frames(3);
         Hands.Button(inPlace, isDown: false);
@@ -61,7 +64,7 @@ internal sealed class Stranger(Stage inStage, int inSitting, string inLanguage)
     public async Task<bool> PressAny(params IEnumerable<string> inWords)
     {
         if (inWords.Select(Reachable).FirstOrDefault(static control => control != null) is not { } found) return false;
-        await Press(found.StageCenter);
+        await Press(found.StageCenter, front => front == found);
         return true;
     }
 
@@ -76,7 +79,7 @@ internal sealed class Stranger(Stage inStage, int inSitting, string inLanguage)
     public async Task<bool> Press<T>() where T : Widget
     {
         if (inStage.Root.FindAll<T>().LastOrDefault(widget => widget.IsLive && inStage.Input.Find(widget.StageCenter) is { } front && IsPartOf(front, widget)) is not { } found) return false;
-        await Press(found.StageCenter);
+        await Press(found.StageCenter, front => IsPartOf(front, found));
         return true;
     }
 
