@@ -54,21 +54,36 @@ internal sealed class SavedCopy(string inFile, Database inDatabase, TimeProvider
     /// <summary>A player who can no longer be read stays in the copy as he was when he could.</summary>
     private void KeepReadable(string inNew, string inBefore)
     {
+        using var connection = Open(inNew);
+        using var all = new Statement(connection, "SELECT id FROM players");
+        using var now = new Statement(connection, "SELECT role FROM players WHERE id = $1");
+        using var save = new Statement(connection, "UPDATE players SET role = $2 WHERE id = $1");
+        foreach (var (id, role) in ReadableOf(all.All<long>().FindAll(id => !Player.CanRead(now.One<byte[]>(id))), inBefore)) save.Run(id, role);
+    }
+
+    /// <summary>Those of them whom the copy before still has. If it is spoilt itself, the new one comes all the same.</summary>
+    private List<(long Id, byte[] Role)> ReadableOf(List<long> inLost, string inBefore)
+    {
+        var readable = new List<(long, byte[])>();
+        if (inLost.Count == 0) return readable;
         try
         {
-            using var connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = inNew, Pooling = false }.ToString());
-            connection.Open();
-            using (var attach = new Statement(connection, "ATTACH $1 AS before")) attach.Run(inBefore);
-            using var all = new Statement(connection, "SELECT id FROM main.players");
-            using var now = new Statement(connection, "SELECT role FROM main.players WHERE id = $1");
-            using var before = new Statement(connection, "SELECT role FROM before.players WHERE id = $1");
-            using var save = new Statement(connection, "UPDATE main.players SET role = $2 WHERE id = $1");
-            foreach (long id in all.All<long>())
-                if (!Player.CanRead(now.One<byte[]>(id)) && before.One<byte[]>(id) is { } role && Player.CanRead(role)) save.Run(id, role);
+            using var connection = Open(inBefore);
+            using var before = new Statement(connection, "SELECT role FROM players WHERE id = $1");
+            foreach (long id in inLost)
+                if (before.One<byte[]>(id) is { } role && Player.CanRead(role)) readable.Add((id, role));
         }
         catch (SqliteException exception)
         {
             inLog($"The copy before cannot be read: {exception.Message}");
         }
+        return readable;
+    }
+
+    private static SqliteConnection Open(string inFile)
+    {
+        var connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = inFile, Pooling = false }.ToString());
+        connection.Open();
+        return connection;
     }
 }
