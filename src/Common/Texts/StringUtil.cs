@@ -26,8 +26,8 @@ public static class StringUtil
 
     public static string ParsingNumberToOneDecimal(float inValue) => inValue.ToString("F1", plain);
 
-    /// <summary>1234567 as "1,234,567".</summary>
-    public static string ParsingNumberToComma3(long inValue) => inValue.ToString("N0", plain);
+    /// <summary>1234567 as "1,234,567". Where there is no room for so much, it is written short from a limit on.</summary>
+    public static string ParsingNumberToComma3(long inValue, long inLimit = long.MaxValue) => inValue < inLimit ? inValue.ToString("N0", plain) : ParsingNumberToString(inValue);
 
     public static string ParsingLocalizedRemainTimeToHMS(long inTotalTicks, params string[] inStandardString)
     {

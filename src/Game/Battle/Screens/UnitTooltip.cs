@@ -8,7 +8,7 @@ namespace Fair.Game.Battle.Screens;
 public sealed class UnitTooltip : Node
 {
     private const float TOP = 1122;
-    private const int FIRST_SHOWN_SKILL = 10000;
+    private const int FIRST_SHOWN_SKILL = 10000, TOO_LONG = 100_000;
 
     private readonly Widget sheet;
     private readonly Column title = new(gap: 8, align: eAlign.Start);
@@ -126,7 +126,7 @@ public sealed class UnitTooltip : Node
 
     private static string Plain(float inValue) => inValue.ToString("0.##", CultureInfo.InvariantCulture);
 
-    private static string Gain(int inGain) => inGain switch { < 1 => "", < 100_000 => $"+{inGain:N0}", _ => $"+{StringUtil.ParsingNumberToString(inGain)}" };
+    private static string Gain(int inGain) => inGain < 1 ? "" : "+" + StringUtil.ParsingNumberToComma3(inGain, TOO_LONG);
 
     private static string Gain(float inGain) => inGain > 0 ? string.Create(CultureInfo.InvariantCulture, $"+{inGain:0.00}") : "";
 

@@ -3,6 +3,8 @@ namespace Fair.Game.Lobby;
 /// <summary>A value of a unit, with what the next level would add.</summary>
 public sealed class UnitStatItem : ListRow
 {
+    private const int TOO_LONG = 10_000;
+
     private readonly Label statValueText;
     private readonly Chip upgradeStatValueText;
 
@@ -24,6 +26,6 @@ public sealed class UnitStatItem : ListRow
     public void SetStatView(string inValue, int inAdded = 0)
     {
         statValueText.Text = inValue;
-        (upgradeStatValueText.Text, upgradeStatValueText.IsActive) = (inAdded < 10_000 ? $"+{inAdded:N0}" : $"+{StringUtil.ParsingNumberToString(inAdded)}", inAdded > 0);
+        (upgradeStatValueText.Text, upgradeStatValueText.IsActive) = ("+" + StringUtil.ParsingNumberToComma3(inAdded, TOO_LONG), inAdded > 0);
     }
 }

@@ -8,7 +8,7 @@ public sealed class RewardItem : GradeCell
 {
     private const float SIZE = 188;
 
-    private const int MOST_IN_FULL = 100_000;
+    private const int TOO_LONG = 100_000;
 
     public RewardItem(eAssetType asset, long count, float size = SIZE) : base(AssetIcons.GradeOf(asset), size, AssetIcons.Of(asset), hasMoon: false) =>
         Explain(eTooltipType.ASSET, (int)asset, count);
@@ -45,7 +45,7 @@ public sealed class RewardItem : GradeCell
 
     private void Explain(eTooltipType inType, int inId, long inCount)
     {
-        Amount = inCount < MOST_IN_FULL ? $"{inCount:N0}" : StringUtil.ParsingNumberToString(inCount);
+        Amount = StringUtil.ParsingNumberToComma3(inCount, TOO_LONG);
         OnClick = () => ScenebaseSystem.CurrentScene?.TooltipSystem.ShowTooltip(new TooltipShowData(inType, inId, this));
     }
 }
