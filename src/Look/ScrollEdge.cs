@@ -6,6 +6,8 @@ namespace Fair.Game.Look;
 /// <summary>Where a list goes on below its window, it fades into the ground.</summary>
 public sealed class ScrollEdge : Widget
 {
+    private const float HEIGHT = 80;
+
     /// <summary>It may end where the paper does.</summary>
     private const float ROUND = 48;
 
@@ -15,11 +17,11 @@ public sealed class ScrollEdge : Widget
     public ScrollEdge(ScrollView list, SKColor ground)
     {
         (this.list, this.ground) = (list, ground);
-        (AlignX, AlignY, Height) = (eAlign.Fill, eAlign.End, 80);
+        (AlignX, AlignY, Height) = (eAlign.Fill, eAlign.End, HEIGHT);
     }
 
     /// <summary>A list together with its edge.</summary>
-    public static Overlay Of(ScrollView inList, SKColor inGround) => new() { inList.Filling(), new ScrollEdge(inList, inGround) };
+    public static Overlay Of(ScrollView inList, SKColor inGround, float inHeight = HEIGHT) => new() { inList.Filling(), new ScrollEdge(inList, inGround) { Height = inHeight } };
 
     protected override void OnUpdate() => Alpha = Math.Clamp((list.Longest - list.Offset) / Size.Y, 0, 1);
 

@@ -115,6 +115,7 @@ internal sealed class Desk : IAsyncDisposable
             // A full disk has ended the transaction already
         }
     }
+
     private sealed class Piece(Action inWork)
     {
         public Action Work => inWork;

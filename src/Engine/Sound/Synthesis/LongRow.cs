@@ -3,8 +3,8 @@ using System.Runtime.InteropServices;
 namespace Fair.Engine;
 
 /// <summary>
-/// Many numbers for a moment, out of the garbage collector's reach: sounds in the making take hundreds of megabytes one after the other,
-/// and it would let them lie until it next looks everywhere. Whoever makes a row disposes of it.
+/// Many numbers out of the garbage collector's reach: sounds in the making take hundreds of megabytes one after the other,
+/// and it would let them lie until it next looks everywhere. Whoever holds a row disposes of it.
 /// </summary>
 internal sealed unsafe class LongRow<T> : IDisposable where T : unmanaged
 {

@@ -5,6 +5,13 @@ namespace Fair.Game.Battle.Screens;
 /// <summary>The night after a run and who fought in it: at a feast they hop below the moon, else they rest round the last lamp.</summary>
 public sealed class ResultSky : Node
 {
+    /// <summary>The middle of their feet, and how large. The best of them comes first.</summary>
+    private static readonly (Vector2 Feet, float Scale)[]
+        cheering = [(new(566, 842), 2.2f), (new(960, 812), 1.5f), (new(108, 806), 1.3f), (new(806, 840), 1.4f), (new(276, 840), 1.36f)],
+        resting = [(new(320, 836), 1.6f), (new(730, 838), 1.55f), (new(184, 850), 1.4f), (new(880, 850), 1.45f)];
+
+    private static readonly string[] troupe = ["102001-archer-fox", "101007-hedgehog", "103005-squirrel", "101005-bandit-raccoon", "105208-healer-sheep"];
+
     private readonly bool isFeast;
     private readonly Node friends = new();
 
@@ -15,13 +22,6 @@ public sealed class ResultSky : Node
         if (isFeast) Add(new Confetti());
         Add(friends);
     }
-
-    /// <summary>The middle of their feet, and how large. The best of them comes first.</summary>
-    private static readonly (Vector2 Feet, float Scale)[]
-        cheering = [(new(566, 842), 2.2f), (new(960, 812), 1.5f), (new(108, 806), 1.3f), (new(806, 840), 1.4f), (new(276, 840), 1.36f)],
-        resting = [(new(320, 836), 1.6f), (new(730, 838), 1.55f), (new(184, 850), 1.4f), (new(880, 850), 1.45f)];
-
-    private static readonly string[] troupe = ["102001-archer-fox", "101007-hedgehog", "103005-squirrel", "101005-bandit-raccoon", "105208-healer-sheep"];
 
     private static IEnumerable<string> Fighters =>
         BattleManager.Instance.Unit.SpawnedPlayerUnits.OrderByDescending(static unit => unit.UnitGrade).Select(static unit => unit.unitGO.Picture);

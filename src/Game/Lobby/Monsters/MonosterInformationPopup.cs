@@ -40,7 +40,7 @@ public sealed class MonosterInformationPopup : PopupBase<ShowMonster>
         if (abilities.Count > 0) page.Add(
             Portrait(monster).At(84, 320, 440, 440),
             Words(monster).At(556, 332, 430, 428),
-            new Overlay { list.Filling(), new ScrollEdge(list, Shade.Paper.Bottom) { Height = 40 } }.At(84, 794, 912, ROOM));
+            ScrollEdge.Of(list, Shade.Paper.Bottom, 40).At(84, 794, 912, ROOM));
         else page.Add(
             Portrait(monster).At(84, 320, 912, 590),
             Words(monster).At(324, 944, 430, 330));

@@ -185,7 +185,7 @@ public sealed partial class LobbyUnitInfoView : Node
     {
         int level = UnitProgress.Of(unitInfoData).Level;
         var list = new ScrollView { new Column(gap: 8) { Skills.OrderBy(static skill => skill.UnlockLevel).Select(skill => new UnitAbilityItem(skill, level >= skill.UnlockLevel)) } };
-        return new Overlay { list.Filling(), new ScrollEdge(list, Shade.Paper.Bottom) { Height = 40 } }.Filling();
+        return ScrollEdge.Of(list, Shade.Paper.Bottom, 40).Filling();
     }
 
     private Widget Recipe()
