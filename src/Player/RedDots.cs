@@ -68,10 +68,10 @@ public sealed class RedDots(ContentsPartSystem inHub)
     public bool LuckyTrack => inHub.Ranking.TryGetLuckyRanking(out int point, out int level)
         && TableLoader.Table.LuckyRankingReward.Values.Any(step => step.Id >= level && step.LuckyPoint <= point);
 
-    /// <summary>The best wave of the mode still holds a first reward.</summary>
+    /// <summary>A wave of the mode still holds a reward: the pass also brings those of waves cleared before it was bought.</summary>
     public bool WavePassOf(eBattleMode inMode) =>
         inHub.Battle.Data.GetUserBattleData(inMode) is { } mode && (inMode != eBattleMode.HARD || mode.IsContentsOpen)
-        && inHub.Battle.CanClaimFirstReward(mode.BestWave, inMode);
+        && Enumerable.Range(1, mode.BestWave).Any(wave => inHub.Battle.CanClaimFirstReward(wave, inMode));
 
     /// <param name="inMonsters">The monsters of a page of the album.</param>
     public bool CollectionOf(IEnumerable<IReadOnlySet<int>> inMonsters) => inMonsters.Any(page => page.Any(inHub.MonsterCollection.AbleToGetReward));

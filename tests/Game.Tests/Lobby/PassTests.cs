@@ -109,6 +109,34 @@ public sealed class PassTests : IDisposable
         }
     }
 
+    /// <summary>Whoever buys the pass late finds the presents of all waves he has cleared, and a mark until the last is taken.</summary>
+    [Fact]
+    public void PresentsOfALatePassComeUnderTheFinger()
+    {
+        stall.Win(4);
+        for (int wave = 1; wave <= 4; wave++) stall.CloseAll(Hub.Battle.ConfirmFirstReward(wave, eBattleMode.NORMAL));
+        Assert.False(Hub.RedDots.WavePass);
+        Stall.Scene.UpdateActiveTask(eSceneTaskType.LOBBY_WAVE_PASS);
+        stall.Player.Watch(1);
+        stall.Player.Press("Wave pass");
+        stall.Player.Press("Buy");
+        stall.Player.Press(Texts.DesktopStoreBuy);
+        stall.WaitUntil(static () => WavePassState.Of(eBattleMode.NORMAL).HasPass, "the wave pass is there");
+        stall.CloseAll();
+        stall.Player.Watch(1);
+        var finger = Stone(1).StageCenter;
+        for (int wave = 1; wave <= 4; wave++)
+        {
+            Assert.True(Hub.RedDots.WavePass);
+            stall.Player.Press(finger);
+            stall.WaitUntil(static () => Stall.Open != null, "it is shown");
+            stall.Player.Press(Texts.CommonClaim);
+            stall.WaitUntil(() => Hub.Battle.ContainPremiumWaveKey(eBattleMode.NORMAL, wave) && Stall.Open == null, "it is taken");
+            stall.Player.Watch(1);
+        }
+        Assert.False(Hub.RedDots.WavePass);
+    }
+
     /// <summary>The newt walks for those who watch him, and keeps nobody waiting who is somewhere else by now.</summary>
     [Fact]
     public void APresentThatComesLateHoldsUpNobodyElsewhere()

@@ -52,6 +52,9 @@ public sealed class LobbyUIWavePass : UIBase
     /// <summary>Of the last first present that was taken.</summary>
     private float MyPlace => PlaceOf(WavePassState.Of(curBattleMode.Value).Taken);
 
+    /// <summary>From here the first present that waits lies under the finger, or the newt stands there.</summary>
+    private float PlaceToClaim => waveItemList.Items.FirstOrDefault(WavePassState.Of(curBattleMode.Value).CanClaim) is > 0 and var next ? PlaceOf(next) - 1 : place;
+
     public override void UpdateView(eSceneTaskType inCurrentViewType, object[] inData)
     {
         base.UpdateView(inCurrentViewType, inData);
@@ -71,7 +74,7 @@ public sealed class LobbyUIWavePass : UIBase
         curBattleMode.Value = inMode == eBattleMode.HARD ? eBattleMode.HARD : eBattleMode.NORMAL;
         waveItemList.Items = [0, .. Waves.Where(static wave => wave.Value.FirstReward.Item1 >= 0).Select(static wave => wave.Key)];
         place = PlaceOf(WavePassState.Of(curBattleMode.Value).CurrentIndex);
-        waveItemList.Offset = OffsetOf(place);
+        waveItemList.Offset = OffsetOf(PlaceToClaim);
     }
 
     private Overlay Tab(eBattleMode inMode, string inText) =>
@@ -86,12 +89,12 @@ public sealed class LobbyUIWavePass : UIBase
         else SetUI(inMode);
     }
 
-    /// <summary>The newt goes on to the present just taken. For an old one that was left behind it does not turn back, only the road does.</summary>
+    /// <summary>The newt goes on to the present just taken. For an old one that was left behind it does not turn back, only the road goes on to the next.</summary>
     private void OnTouchWaveReward(int inWave)
     {
         if (!IsLive) return; // the player is somewhere else by now
         if (PlaceOf(inWave) > place) MoveMushAsync(PlaceOf(inWave)).Forget("the newt on its way");
-        else waveItemList.GoTo(OffsetOf(PlaceOf(inWave)), isGliding: true);
+        else waveItemList.GoTo(OffsetOf(PlaceToClaim), isGliding: true);
     }
 
     private async Task MoveMushAsync(float inTo)
@@ -119,7 +122,10 @@ public sealed class LobbyUIWavePass : UIBase
 
     private void OnTouchMyWave() => waveItemList.GoTo(OffsetOf(MyPlace), isGliding: true);
 
-    private async Task BuyWavePass() => await Scene.Show(new OfferWavePass(curBattleMode.Value));
+    private async Task BuyWavePass()
+    {
+        if (await Scene.Show(new OfferWavePass(curBattleMode.Value)) && IsLive) waveItemList.GoTo(OffsetOf(PlaceToClaim), isGliding: true);
+    }
 
     /// <summary>The stone of a wave, counted along the road; the last one before it if it has none.</summary>
     private float PlaceOf(int inWave)
