@@ -103,14 +103,14 @@ public sealed partial class LobbyUiSpinWheel
     /// <summary>What was won goes from the pane below the pointer into the gauge.</summary>
     private async Task FlyToGauge()
     {
-        const int LAMPS = 6;
+        const int STARS = 6;
         var (from, bend, goal) = (new Vector2(540, 610), new Vector2(250, 560), new Vector2(192, 250));
-        await Task.WhenAll(Enumerable.Range(0, LAMPS).Select(async i =>
+        await Task.WhenAll(Enumerable.Range(0, STARS).Select(async i =>
         {
-            var lamp = new Image(Icons.WheelPoint, 64) { Position = from - new Vector2(32), Alpha = 0 };
-            Add(lamp);
-            await lamp.Over(Motion.Slow).MoveAlong([bend - new Vector2(32 - 14 * i, 32), goal - new Vector2(32)], Ease.InOutSine).FadeTo(1).Delay(0.05f * i).Done;
-            lamp.Destroy();
+            var star = new Image(Icons.Star, 64) { Position = from - new Vector2(32), Alpha = 0 };
+            Add(star);
+            await star.Over(Motion.Slow).MoveAlong([bend - new Vector2(32 - 14 * i, 32), goal - new Vector2(32)], Ease.InOutSine).FadeTo(1).Delay(0.05f * i).Done;
+            star.Destroy();
         }));
     }
 

@@ -101,7 +101,7 @@ public sealed partial class LobbyUiSpinWheel : UIBase
         divideButton.IsEnabled = curRatioIndex > 0;
         multiplyButton.IsEnabled = maxMultiplyButton.IsEnabled = curRatioIndex < ratios.Length - 1;
         rewardRatio.Text = Texts.Times(ratios[curRatioIndex]);
-        spinCost.Text = $"{CurSpinCost}";
+        spinCost.Text = $"{CurSpinCost:N0}";
         foreach (var piece in wheel.Pieces) piece.SetRatio(ratios[curRatioIndex]);
         SetSpinPoint(spinWheelData?.SpinPoint ?? 0);
     }

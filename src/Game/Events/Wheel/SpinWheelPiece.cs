@@ -20,7 +20,7 @@ public sealed class SpinWheelPiece : Node
             underline = new Panel(static size => new BoxPaint(size, 6, Colors.White, Colors.Ink)).Sized(48, 13).Anchored(eAlign.Center, eAlign.Center, 0, high + 38),
             rouletteTableData.IsOneMore
                 ? new Label(Texts.OneMore, Lettering.Small.In(Colors.Of(0x8AF0A8))) { Width = 158 }.Anchored(eAlign.Center, eAlign.Center, 0, SIGN - 14)
-                : new Image(Icons.WheelPoint, 50).Anchored(eAlign.Center, eAlign.Center, 0, SIGN));
+                : new Image(Icons.Star, 50).Anchored(eAlign.Center, eAlign.Center, 0, SIGN));
         SetRatio(1);
     }
 

@@ -13,7 +13,7 @@ public sealed class SpinWheelPreviewSlot : Overlay
     private readonly SpinWheelReward tier;
     private readonly Label progress = new("", Lettering.Number.In(Colors.Rust), eTextAlign.Right);
     private readonly Tick checkObj = new(64);
-    private readonly Image lamp = new(Icons.WheelPoint, 64) { Alpha = 0.3f };
+    private readonly Image star = new(Icons.Star, 64) { Alpha = 0.3f };
     private float filled;
     private bool isNext;
 
@@ -22,9 +22,9 @@ public sealed class SpinWheelPreviewSlot : Overlay
         this.tier = tier;
         (Width, Height) = (960, HEIGHT);
         Add(
-            new Label($"{tier.RequireValue}", Lettering.Button).Sized(88, 60).At(18, 14),
+            new Label($"+{tier.RequireValue}", Lettering.Button).Sized(88, 60).At(18, 14),
             new Row(gap: tier.RewardTypes.Length == 1 ? 28 : 12, pack: eAlign.Start) { Goods() }.At(200, 18, 540, 120),
-            progress.At(700, 44, 212, 68), checkObj.At(848, 46), lamp.At(848, 46));
+            progress.At(700, 44, 212, 68), checkObj.At(848, 46), star.At(848, 46));
     }
 
     /// <summary>Shows how far it is.</summary>
@@ -34,7 +34,7 @@ public sealed class SpinWheelPreviewSlot : Overlay
         isNext = tier.Id == inLastRewardedId + 1;
         filled = isClaimed ? 1 : isNext ? Math.Min(1, inGaugePoint / (float)tier.RequireValue) : 0;
         progress.Text = isNext ? $"{inGaugePoint:N0}/{tier.RequireValue:N0}" : "";
-        (checkObj.IsActive, lamp.IsActive) = (isClaimed, !isClaimed && !isNext);
+        (checkObj.IsActive, star.IsActive) = (isClaimed, !isClaimed && !isNext);
     }
 
     protected override void OnDraw(Painter inPainter)

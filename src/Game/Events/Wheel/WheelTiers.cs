@@ -15,7 +15,7 @@ public sealed class WheelTiers : Panel
         Inset(Space.S, 30).Holding(new Column(gap: -4) { new Image(Icons.Trophy, 56), currentPhase }).At(24, 28, 116, 104),
         new Label(Texts.WheelNext, Lettering.Counter.In(Colors.Mist), eTextAlign.Left).At(162, 26, 408, 44),
         currentGaugeSlider.At(162, 74, WITH_REWARD, 52),
-        new Image(Icons.WheelPoint, 62).At(137, 69),
+        new Image(Icons.Star, 62).At(137, 69),
         maxBarParticle,
         nextReward.At(630, 22, 116, 116),
         new FairButton(eButtonKind.Lilac) { Name = "All rewards", OnClick = onPreview }.Holding(
