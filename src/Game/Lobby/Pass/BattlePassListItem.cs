@@ -59,6 +59,7 @@ public sealed class BattlePassListItem : Overlay
         if (battlePassInfo is not { } wanted || ScenebaseSystem.CurrentScene is not { } scene) return;
         var (prize, now) = (isPremium ? passItemView : freeItemView, PassState.Now);
         if (now.IsTaken(wanted, isPremium)) scene.ToastSystem.Say(Texts.AlreadyClaimed);
+        else if (now.IsWaiting(wanted, isPremium) && !now.IsNext(wanted, isPremium)) scene.ToastSystem.Say(Texts.ClaimEarlierFirst);
         else if (!now.IsNext(wanted, isPremium)) scene.TooltipSystem.ShowTooltip(new TooltipShowData(eTooltipType.ASSET, (int)wanted.GoodsId, prize));
         else if (await ContentsPartSystem.Instance.BattlePass.ConfirmReward(wanted.Level, isPremium) && battlePassInfo == wanted) prize.Punch();
     }

@@ -21,7 +21,7 @@ public sealed class LobbyBattlePassPremiumPopup : PopupBase<UpgradePass>
         var now = PassState.Now;
         var step = PassState.Steps.Values.FirstOrDefault(step => step.Id == now.UpgradeTaken + 1) ?? PassState.Steps.Values.First();
         int free = step.GoodsValues[0], more = step.GoodsValues[1];
-        offer.Show(LobbyUIBattlePass.PRODUCT, new RewardItem(step.GoodsId, free, 132), new RewardItem(step.GoodsId, more, 132), PassOffer.Sum(step.GoodsId, free + more));
+        offer.Show(LobbyUIBattlePass.PRODUCT, Texts.Level(step.Level), new RewardItem(step.GoodsId, free, 132), new RewardItem(step.GoodsId, more, 132), PassOffer.Sum(step.GoodsId, free + more));
         return Task.CompletedTask;
     }
 

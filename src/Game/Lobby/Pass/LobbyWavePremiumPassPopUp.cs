@@ -36,10 +36,11 @@ public sealed class LobbyWavePremiumPassPopUp : PopupBase<OfferWavePass, bool>
         }
         var now = WavePassState.Of(Wish.Mode);
         var waves = ContentsPartSystem.Instance.Battle.WaveLocalData.GetWaveData(Wish.Mode)!;
-        var next = waves[Math.Min(now.Taken + 1, waves.Count)];
+        int wave = Math.Min(now.Taken + 1, waves.Count);
+        var next = waves[wave];
         var (free, more) = (FirstClearReward.Read(next.FirstReward), FirstClearReward.Read(next.FirstPremiumReward));
         bool isSame = free is (eGoodsType.ASSET, _, _) && free?.Id == more?.Id;
-        offer.Show(Product, WaveItem.Present(next.FirstReward, 132), WaveItem.Present(next.FirstPremiumReward, 132),
+        offer.Show(Product, Texts.BattleWaveNumber(wave), WaveItem.Present(next.FirstReward, 132), WaveItem.Present(next.FirstPremiumReward, 132),
             isSame ? PassOffer.Sum((eAssetType)free!.Value.Id, free.Value.Amount + more!.Value.Amount) : null);
         for (int i = 0; i < balloons.Length; i++)
             balloons[i].Over(0.3f).MoveFrom(new Vector2(540 - balloons[i].Width!.Value / 2, 900), Ease.Back).Delay(0.06f * i);

@@ -3,7 +3,7 @@ namespace Fair.Game.Lobby;
 /// <summary>The paper that a pass is offered on: what it adds to the next prize, what it is worth and what it costs.</summary>
 public sealed class PassOffer : Overlay
 {
-    private readonly Label worthPercentText = new(Lettering.Heading.In(Colors.Rust)), priceText = new(Lettering.Number);
+    private readonly Label worthPercentText = new(Lettering.Heading.In(Colors.Rust)), priceText = new(Lettering.Number), exampleText = new(Lettering.Counter.In(Colors.GoldText));
     private readonly Row gain = new(gap: 24);
     private readonly Ribbon ribbon;
 
@@ -18,6 +18,7 @@ public sealed class PassOffer : Overlay
             new FairButton(eButtonKind.Coral, icon: Icons.Close, iconSize: 60) { Name = "Close", OnClick = onClose }.At(920, 18, 100, 100),
             new Label(text, Lettering.Heading.In(Colors.Ink)).At(130, 136, 820, 110),
             new Panel(static size => new BoxPaint(size, 40, Colors.PaperRow)) { gain }.At(140, 274, 800, 176),
+            exampleText.OnPill().At(410, 246, 260, 48),
             new Row(gap: 12) { new Image(Icons.Star, 60), worthPercentText }.At(140, 474, 800, 70),
             new FairButton(eButtonKind.Mint) { Name = "Buy", OnClick = onBuy }.Holding(new Row(gap: 44)
             {
@@ -27,10 +28,11 @@ public sealed class PassOffer : Overlay
     }
 
     /// <param name="inProduct">Its name, worth and price come from the sheets.</param>
+    /// <param name="inExample">The level or wave that serves as an example.</param>
     /// <param name="inFree">What everybody gets next, and <paramref name="inMore"/> what the pass adds.</param>
-    public void Show(string inProduct, Widget? inFree, Widget? inMore, Widget? inSum)
+    public void Show(string inProduct, string inExample, Widget? inFree, Widget? inMore, Widget? inSum)
     {
-        (ribbon.Title, priceText.Text) = (Texts.Of(inProduct), ContentsPartSystem.Instance.Purchase.GetPriceTextIso(inProduct));
+        (ribbon.Title, exampleText.Text, priceText.Text) = (Texts.Of(inProduct), inExample, ContentsPartSystem.Instance.Purchase.GetPriceTextIso(inProduct));
         if (TableLoader.Table.ShopProductList.GetData(inProduct) is { } product) worthPercentText.Text = Texts.WorthTimesPrice(product.ProfitValue / 100);
         else Log.Error(inProduct + "로 해당되는 테이블 데이터가 ShopProductList에 없었습니다");
         gain.Clear();
