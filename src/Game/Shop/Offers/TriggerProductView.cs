@@ -80,7 +80,7 @@ public sealed class TriggerProductView : Overlay
     {
         eShopLabelType.BEST_VALUE => new Pennant(Texts.ShopBestValue, Shade.Sun),
         eShopLabelType.FAST_GROWTH => new Pennant(Texts.ShopFastGrowth, Shade.Mint),
-        _ => new Pennant(Texts.ShopClosingSoon, Shade.Coral),
+        _ => new Pennant(Texts.ShopLimitedTime, Shade.Coral),
     };
 
     private sealed record Card(Vector2 Size, Shade Shade) : Paint(Size)
