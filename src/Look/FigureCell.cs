@@ -3,12 +3,7 @@ namespace Fair.Game.Look;
 /// <summary>A cell in the colour of a grade with somebody's portrait.</summary>
 public class FigureCell(string figure, int grade, float size = 140) : GradeCell(grade, size, hasMoon: false)
 {
-    private Picture picture = Engine.Figure.AtRest(figure);
-
-    public string Figure
-    {
-        set => picture = Engine.Figure.AtRest(value);
-    }
+    private readonly Picture picture = Figure.AtRest(figure);
 
     protected override void OnDraw(Painter inPainter)
     {

@@ -7,22 +7,17 @@ public sealed class FigureImage : Widget
 {
     private readonly float scale;
     private readonly int grade;
-    private Picture picture;
+    private readonly Picture picture;
 
     /// <param name="grade">0 leaves out the ring.</param>
     public FigureImage(string figure, int grade = 0, float scale = 1, bool isOurs = true)
     {
-        picture = Engine.Figure.AtRest(figure);
+        picture = Figure.AtRest(figure);
         (this.grade, this.scale, IsOurs) = (grade, scale, isOurs);
         (Width, Height) = (110 * scale, 130 * scale);
     }
 
     public bool IsOurs { get; set; }
-
-    public string Figure
-    {
-        set => picture = Engine.Figure.AtRest(value);
-    }
 
     public Tone Tone { get; set; }
 

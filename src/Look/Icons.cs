@@ -39,8 +39,6 @@ public static class Icons
     public const string Lock = "icons/lock";
     public const string Mail = "icons/mail";
     public const string Medal1 = "icons/medal-1";
-    public const string Medal2 = "icons/medal-2";
-    public const string Medal3 = "icons/medal-3";
     public const string Menu = "icons/menu";
     public const string Merge = "icons/merge";
     public const string MonsterBook = "icons/monster-book";

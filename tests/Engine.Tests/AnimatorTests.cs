@@ -98,22 +98,6 @@ public sealed class AnimatorTests
         Assert.Equal(0.5f, Animator.NormalizedTime, 0.001f);
     }
 
-    [Fact]
-    public void AClipCanMoveTheNodesOfAChestFromWhereTheyStand()
-    {
-        const string OPEN = """{ "length": 0.2, "parts": { "lid": { "place": [[0, 0, 0], [0.2, 0, -50, "Linear"]], "turn": [[0, 0], [0.2, 90, "Linear"]] } } }""";
-        var lid = new Node("lid") { Position = new(10, 20), Rotation = 5 };
-        var chest = new Puppet("5203") { lid };
-        chest.Animator.Clips = new ClipSet(new Dictionary<string, Clip> { ["Open"] = ClipReader.Read("open", OPEN), ["Closed"] = ClipReader.Read("closed", """{ "length": 1 }""") });
-        stage.Root.Add(chest);
-        chest.Play("Open");
-        stage.Advance(0.1);
-        Assert.Equal((-5f, 50f), (lid.Y, lid.Rotation));
-        chest.Play("Closed");
-        stage.Advance(0.1);
-        Assert.Equal((20f, 5f), (lid.Y, lid.Rotation));
-    }
-
     private sealed class Thing : Animated
     {
         public Thing() => Animator.Clips = new ClipSet(new Dictionary<string, Clip>

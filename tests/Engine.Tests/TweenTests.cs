@@ -40,7 +40,7 @@ public sealed class TweenTests
     [Fact]
     public void AMoveStartsFromWhereTheNodeStandsWhenItsTurnComes()
     {
-        node.MoveBy(new(10, 0), 0.1f, Ease.Linear).Delay(0.1f);
+        node.Over(0.1f).MoveBy(new(10, 0), Ease.Linear).Delay(0.1f);
         node.X = 5;
         Run(0.1);
         Assert.Equal(5, node.X, 0.01);
@@ -55,7 +55,7 @@ public sealed class TweenTests
     public void LoopsRepeatAndYoyosComeBackWhateverTheFrame(double inFrame)
     {
         int rounds = 0;
-        node.MoveBy(new(10, 0), 0.1f, Ease.Linear).Then(() => rounds++).Loop(4);
+        node.Over(0.1f).MoveBy(new(10, 0), Ease.Linear).Then(() => rounds++).Loop(4);
         var swing = new Node();
         stage.Root.Add(swing);
         var yoyo = swing.MoveTo(new(10, 0), 0.1f, Ease.Linear).Yoyo();
@@ -99,7 +99,7 @@ public sealed class TweenTests
         Assert.Equal(inFrom == 350 ? 370 : -10, node.Rotation, 0.01);
         Assert.Equal(inTo, (node.Rotation + 360) % 360, 0.01);
         node.Rotation = inShortEnd;
-        node.TurnBy(inFullBy, 0.1f);
+        node.Over(0.1f).TurnBy(inFullBy);
         Run(0.1);
         Assert.Equal(inShortEnd + inFullBy, node.Rotation, 0.01);
     }
@@ -153,7 +153,7 @@ public sealed class TweenTests
     public void WhatBeginsAnewAtItsEndIsCompletedOnce()
     {
         int rounds = 0;
-        void Begin() => node.MoveBy(new(1, 0), 0.2f).Then(() =>
+        void Begin() => node.Over(0.2f).MoveBy(new(1, 0)).Then(() =>
         {
             if (++rounds < 100) Begin();
         });
@@ -165,7 +165,7 @@ public sealed class TweenTests
     [Fact]
     public void RunningTweensAllocateNothing()
     {
-        for (int i = 0; i < 100; i++) node.MoveBy(new(1, 1), 100).ScaleTo(2).FadeTo(0.5f).TurnBy(720);
+        for (int i = 0; i < 100; i++) node.Over(100).MoveBy(new(1, 1)).ScaleTo(2).FadeTo(0.5f).TurnBy(720);
         Run(1);
         long before = GC.GetAllocatedBytesForCurrentThread();
         Run(5);

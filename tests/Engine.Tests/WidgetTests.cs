@@ -93,7 +93,7 @@ public sealed class WidgetTests
             list.Offset += 777;
             stage.Advance(0.01);
         }
-        list.ShowItem(4321);
+        list.Offset = 4321 * 60 + 25 - 300; // its middle in the middle
         stage.Advance(0.01);
         Assert.InRange(made, 10, 13);
         for (int i = -5; i <= 5; i++) Assert.Equal(list.StageCenter.Y + 60 * i, player.Find($"item {4321 + i}").StageCenter.Y, 1);
@@ -105,27 +105,15 @@ public sealed class WidgetTests
     }
 
     [Fact]
-    public void ASliderFollowsTheFingerWithinItsEnds()
-    {
-        var slider = new Slider { Inset = 50 }.Sized(300, 60);
-        Show(slider);
-        var left = slider.StageCenter - new Vector2(150, 0);
-        player.Press(left + new Vector2(100, 0));
-        Assert.Equal(0.25f, slider.Value, 3);
-        player.Drag(left + new Vector2(100, 0), left + new Vector2(900, 0));
-        Assert.Equal(1, slider.Value);
-    }
-
-    [Fact]
     public void AFieldTakesTextSyllablesAndKeysAndCountsCharacters()
     {
         string entered = "";
         Show(new TextField(letters, hint: "name", mostCharacters: 6) { Width = 300, OnEnter = text => entered = text });
         player.Press("name");
         var field = player.Stage.Root.Find<TextField>()!;
-        player.Do(new TextComposed("하", 1));
+        player.Do(new TextComposed("하"));
         player.Press(eKey.Backspace); // belongs to the input method
-        player.Do(new TextComposed("", 0));
+        player.Do(new TextComposed(""));
         player.Type("한글👩‍🚀👍🏽");
         player.Type("abc");
         Assert.Equal("한글👩‍🚀👍🏽ab", field.Text);

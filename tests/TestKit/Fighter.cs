@@ -25,7 +25,6 @@ public sealed class Fighter : Node
 
     private static readonly FloatingStyle dealt = new(new TextStyle(30, SKColors.White, Outline: ink, OutlineWidth: 7));
     private static readonly FloatingStyle taken = new(new TextStyle(30, SKColor.Parse("#FF9C8A"), Outline: ink, OutlineWidth: 7));
-    private static readonly StreakStyle shot = new(12, SKColor.Parse("#FFF1A8"), SKColors.White, Seconds: 0.15f, IsTapered: false);
 
     private readonly Skirmish field;
     private readonly Figure figure;
@@ -107,7 +106,6 @@ public sealed class Fighter : Node
     {
         if (enemy is not { Health: > 0 }) return;
         var heart = enemy.Position + new Vector2(0, 0.5f);
-        if (reach > STRIKE) field.Streaks.Beam(shot, Position + new Vector2(0, 0.4f), heart).End();
         field.Particles.Burst(sparks, heart, 6);
         int blow = field.RollBlow();
         field.Texts.Show(blow.ToString(CultureInfo.InvariantCulture), enemy.Position + new Vector2(0, 1.2f), enemy.IsFriend ? taken : dealt);

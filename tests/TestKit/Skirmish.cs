@@ -40,7 +40,7 @@ public sealed class Skirmish : Field
         var wind = new Emitter(Particles, drift, inDriftPerSecond);
         Add(wind);
         wind.MoveAlong([new(-HALF_WIDTH, HALF_HEIGHT), new(HALF_WIDTH, 0), new(0, -HALF_HEIGHT), new(-HALF_WIDTH, 0), Vector2.Zero], 3, Ease.Linear).Loop();
-        foreach (var layer in (Node[])[Streaks, Particles, Texts])
+        foreach (var layer in (Node[])[Particles, Texts])
         {
             layer.DrawOrder = int.MaxValue;
             Add(layer);
@@ -50,8 +50,6 @@ public sealed class Skirmish : Field
     public List<Fighter> Fighters { get; } = [];
 
     public Particles Particles { get; } = new();
-
-    public Streaks Streaks { get; } = new();
 
     public FloatingTexts Texts { get; } = new();
 

@@ -34,8 +34,6 @@ public static class SDK
     /// <summary>The other side. On a desktop the game itself sits there, from its first scene on.</summary>
     public static IHostActivity? Host { get => Own.Host; set => Own.Host = value; }
 
-    public static IEnumerable<string> Actions => actionHandlers.Select(static handler => handler.Action);
-
     public static void OSDKSendMsgToNative(string inMessage)
     {
         Console.Log("OSDK给android原生的消息: " + Shown(inMessage));

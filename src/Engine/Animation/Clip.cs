@@ -12,8 +12,6 @@ public sealed class Clip(string inName, float inLength, bool isLoop, IReadOnlyDi
 
     public IReadOnlyDictionary<string, PartMoves> Parts { get; } = inParts;
 
-    public string[] PartNames { get; } = [.. inParts.Keys];
-
     /// <summary>Parts that show a picture at some moment; a figure need not have them.</summary>
     public string[] PicturedParts { get; } = [.. inParts.Where(part => part.Value.Pictures.Length > 0).Select(part => part.Key)];
 

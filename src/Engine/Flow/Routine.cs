@@ -44,7 +44,6 @@ public sealed class Routine
         (Step.Kind.Frame, Step.Kind.Frame) => inClock.Frame > steppedAt,
         (Step.Kind.Seconds, Step.Kind.Frame) => inClock.Time >= end,
         (Step.Kind.RealSeconds, Step.Kind.Frame) => inClock.RealTime >= end,
-        (Step.Kind.Until, Step.Kind.Frame) => steps.Current.Condition!(),
         _ => false,
     };
 

@@ -81,7 +81,7 @@ public sealed partial class Input
             case WheelTurned(var place, var notches): Ask(Find(place), widget => widget.HandleWheel(notches)); break;
             case KeyPressed key: if (!Ask(Focus, widget => widget.HandleKey(key))) KeyPressed?.Invoke(key); break;
             case TextTyped(var text): Focus?.HandleText(text); break;
-            case TextComposed(var text, _): Focus?.HandleCompose(text); break;
+            case TextComposed(var text): Focus?.HandleCompose(text); break;
         }
     }
 

@@ -7,8 +7,9 @@ public abstract class Line : Widget
 {
     private readonly bool isDown;
     private readonly List<(Widget Child, float Length)> shown = [];
+    private readonly eAlign pack; // where they gather when the line is longer than they need
     private float gap;
-    private eAlign align, pack;
+    private eAlign align;
 
     private protected Line(bool isDown, float gap, Sides padding, eAlign align, eAlign pack)
     {
@@ -28,13 +29,6 @@ public abstract class Line : Widget
     {
         get => align;
         set => Change(ref align, value);
-    }
-
-    /// <summary>Where they gather when the line is longer than they need.</summary>
-    public eAlign Pack
-    {
-        get => pack;
-        set => Change(ref pack, value);
     }
 
     protected override Vector2 MeasureContent(Vector2 inRoom)

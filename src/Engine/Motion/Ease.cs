@@ -9,28 +9,17 @@ public sealed class Ease(Func<float, float> inCurve)
     public static readonly Ease InQuad = new(t => t * t);
     public static readonly Ease InCubic = new(t => t * t * t);
     public static readonly Ease InQuart = new(t => t * t * t * t);
-    public static readonly Ease InExpo = new(t => t <= 0 ? 0 : MathF.Pow(2, 10 * t - 10));
-    public static readonly Ease InCirc = new(t => 1 - MathF.Sqrt(1 - t * t));
     public static readonly Ease InBack = new(t => t * t * ((OVERSHOOT + 1) * t - OVERSHOOT));
-    public static readonly Ease InElastic = new(t => 1 - Ring(1 - t));
-    public static readonly Ease InBounce = new(t => 1 - Bounce(1 - t));
 
-    public static readonly Ease OutSine = Mirror(InSine);
     public static readonly Ease OutQuad = Mirror(InQuad);
     public static readonly Ease OutCubic = Mirror(InCubic);
     public static readonly Ease OutQuart = Mirror(InQuart);
-    public static readonly Ease OutExpo = Mirror(InExpo);
-    public static readonly Ease OutCirc = Mirror(InCirc);
     public static readonly Ease OutBack = Mirror(InBack);
     public static readonly Ease OutElastic = new(Ring);
-    public static readonly Ease OutBounce = new(Bounce);
 
     public static readonly Ease InOutSine = Both(InSine);
     public static readonly Ease InOutQuad = Both(InQuad);
     public static readonly Ease InOutCubic = Both(InCubic);
-    public static readonly Ease InOutQuart = Both(InQuart);
-    public static readonly Ease InOutExpo = Both(InExpo);
-    public static readonly Ease InOutBack = Both(InBack);
 
     /// <summary>What the interface uses: things arrive softly and leave quickly.</summary>
     public static readonly Ease Out = OutCubic;
@@ -55,13 +44,4 @@ public sealed class Ease(Func<float, float> inCurve)
     private static float Ring(float t) => t is <= 0 or >= 1
         ? Math.Clamp(t, 0, 1)
         : 1 + MathF.Pow(2, -10 * t) * MathF.Sin((t * 10 - 0.75f) * (2 * MathF.PI / 3));
-
-    private static float Bounce(float t)
-    {
-        const float FALL = 2.75f;
-        float from = t * FALL switch { < 1 => 0, < 2 => 1.5f, < 2.5f => 2.25f, _ => 2.625f };
-        float height = t * FALL switch { < 1 => 0, < 2 => 0.75f, < 2.5f => 0.9375f, _ => 0.984375f };
-        float fall = t * FALL - from;
-        return fall * fall + height;
-    }
 }

@@ -12,15 +12,11 @@ public static class NodeTweens
 
         public Tween MoveTo(Vector2 inTo, float inSeconds, Ease? inEase = null) => inNode.Over(inSeconds).MoveTo(inTo, inEase);
 
-        public Tween MoveBy(Vector2 inBy, float inSeconds, Ease? inEase = null) => inNode.Over(inSeconds).MoveBy(inBy, inEase);
-
         public Tween MoveFrom(Vector2 inFrom, float inSeconds, Ease? inEase = null) => inNode.Over(inSeconds).MoveFrom(inFrom, inEase);
 
         public Tween MoveAlong(ReadOnlySpan<Vector2> inPoints, float inSeconds, Ease? inEase = null) => inNode.Over(inSeconds).MoveAlong(inPoints, inEase);
 
         public Tween TurnTo(float inDegrees, float inSeconds, Ease? inEase = null) => inNode.Over(inSeconds).TurnTo(inDegrees, inEase);
-
-        public Tween TurnBy(float inDegrees, float inSeconds, Ease? inEase = null) => inNode.Over(inSeconds).TurnBy(inDegrees, inEase);
 
         public Tween ScaleTo(float inTo, float inSeconds, Ease? inEase = null) => inNode.Over(inSeconds).ScaleTo(inTo, inEase);
 

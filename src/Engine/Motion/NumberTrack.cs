@@ -4,7 +4,5 @@ namespace Fair.Engine;
 internal sealed class NumberTrack(float inStart, float inLength, float from, float to, Action<float> show, Ease ease)
     : TweenTrack(inStart, inLength)
 {
-    public override TweenTrack Later(float inBy) => new NumberTrack(Start + inBy, Length, from, to, show, ease);
-
     protected override void Show(float inShare, bool isForward) => show(from + (to - from) * ease.At(inShare));
 }

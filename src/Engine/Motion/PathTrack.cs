@@ -10,8 +10,6 @@ internal sealed class PathTrack(float inStart, float inLength, Node node, Vector
     private Vector2[] way = [];
     private float[] distances = [];
 
-    public override TweenTrack Later(float inBy) => new PathTrack(Start + inBy, Length, node, points, ease);
-
     /// <summary>The curve is cut into short straight pieces once; afterwards a distance finds its point.</summary>
     protected override void Begin()
     {

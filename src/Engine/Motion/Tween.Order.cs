@@ -47,16 +47,6 @@ public partial class Tween
         return Then(0);
     }
 
-    /// <summary>Another tween, together with what was said last. Its delay counts, its loops do not.</summary>
-    public Tween Join(Tween inOther)
-    {
-        inOther.Stop();
-        float start = sectionStart + inOther.delay;
-        foreach (var track in inOther.tracks) Put(track.Later(start));
-        length = Math.Max(length, start + inOther.length);
-        return this;
-    }
-
     /// <summary>Tracks stand in the order of their beginnings, so that the later one has the last word.</summary>
     private Tween Put(TweenTrack inTrack)
     {

@@ -14,9 +14,6 @@ internal abstract class TweenTrack(float inStart, float inLength)
 
     protected float Length { get; } = inLength;
 
-    /// <summary>A sequence takes over the tracks of another tween, later by this much.</summary>
-    public abstract TweenTrack Later(float inBy);
-
     public void Forward(float inTime)
     {
         if (stage == Stage.Passed || Start > inTime) return;

@@ -9,8 +9,6 @@ internal sealed class ValueTrack(float inStart, float inLength, Node node, NodeV
     private Vector2 from;
     private Vector2 to;
 
-    public override TweenTrack Later(float inBy) => new ValueTrack(Start + inBy, Length, node, value, goal, ease);
-
     protected override void Begin()
     {
         from = value.Get(node);

@@ -95,9 +95,6 @@ public partial class Node : IEnumerable<Node>
         Stage?.MarkTreeChanged();
     }
 
-    /// <summary>The first node of this name below, inactive ones included.</summary>
-    public Node? Find(string inName) => Below().FirstOrDefault(node => node.Name == inName);
-
     /// <summary>The first node of this type here or below, inactive ones included.</summary>
     public T? Find<T>() where T : class => this as T ?? Below().OfType<T>().FirstOrDefault();
 

@@ -6,8 +6,6 @@ namespace Fair.Engine;
 public sealed class Sounds(Clock inClock, SoundLibrary? inLibrary = null)
 {
     private readonly Noise chance = new();
-    private readonly float[] volumes = [1, 1];
-    private readonly bool[] mutes = [false, false];
     private Mixer? mixer;
     private double pausedAt = -1, pausedFor;
     private int players;
@@ -35,7 +33,7 @@ public sealed class Sounds(Clock inClock, SoundLibrary? inLibrary = null)
         set
         {
             field = value;
-            TellVolumes();
+            TellVolume();
         }
     }
 
@@ -51,7 +49,7 @@ public sealed class Sounds(Clock inClock, SoundLibrary? inLibrary = null)
     public void PlayThrough(Mixer inMixer)
     {
         mixer = inMixer;
-        TellVolumes();
+        TellVolume();
     }
 
     /// <summary>Makes the sounds the game will soon want, on the side. Nobody needs them where nothing is heard.</summary>
@@ -61,18 +59,6 @@ public sealed class Sounds(Clock inClock, SoundLibrary? inLibrary = null)
     public void Expect(SoundClip inClip)
     {
         if (mixer != null) Library.Ask(inClip);
-    }
-
-    public void SetVolume(eSoundKind inKind, float inVolume)
-    {
-        volumes[(int)inKind] = inVolume;
-        TellVolume(inKind);
-    }
-
-    public void SetMute(eSoundKind inKind, bool isMuted)
-    {
-        mutes[(int)inKind] = isMuted;
-        TellVolume(inKind);
     }
 
     internal int NumberPlayer() => ++players;
@@ -93,12 +79,5 @@ public sealed class Sounds(Clock inClock, SoundLibrary? inLibrary = null)
         });
     }
 
-    private void TellVolumes()
-    {
-        TellVolume(eSoundKind.Effect);
-        TellVolume(eSoundKind.Music);
-    }
-
-    private void TellVolume(eSoundKind inKind) =>
-        mixer?.Tell(new SoundCommand(eSoundAct.SetKindVolume, 0) { Kind = inKind, Value = IsUnheard || mutes[(int)inKind] ? 0 : volumes[(int)inKind] });
+    private void TellVolume() => mixer?.Tell(new SoundCommand(eSoundAct.SetVolume, 0) { Value = IsUnheard ? 0 : 1 });
 }

@@ -48,13 +48,6 @@ public sealed class LongList<TItem, TRow> : ScrollView where TRow : Widget
 
     protected override float ContentLength => items.Count == 0 ? 0 : items.Count * step - Gap + Along(Padding.Sum);
 
-    /// <summary>Brings an item into the middle of the window.</summary>
-    public void ShowItem(int inIndex, bool isGliding = false)
-    {
-        Stage?.LayOut();
-        GoTo(Along(Padding.Corner) + inIndex * step + RowHeight / 2 - Length / 2, isGliding);
-    }
-
     /// <summary>The row that shows an item, while it is seen.</summary>
     public TRow? RowOf(int inIndex) => shown.GetValueOrDefault(inIndex);
 

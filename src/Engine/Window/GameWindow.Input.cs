@@ -73,7 +73,7 @@ public sealed unsafe partial class GameWindow
             (inEvent.key.mod & (SDL_Keymod.SDL_KMOD_CTRL | SDL_Keymod.SDL_KMOD_GUI)) != 0,
             inEvent.key.repeat),
         SDL_EventType.SDL_EVENT_TEXT_INPUT => new TextTyped(inEvent.text.GetText() ?? ""),
-        SDL_EventType.SDL_EVENT_TEXT_EDITING => new TextComposed(inEvent.edit.GetText() ?? "", inEvent.edit.start),
+        SDL_EventType.SDL_EVENT_TEXT_EDITING => new TextComposed(inEvent.edit.GetText() ?? ""),
         _ => null,
     };
 

@@ -28,4 +28,4 @@ public sealed record KeyPressed(eKey Key, bool IsShift = false, bool IsControl =
 public sealed record TextTyped(string Text) : InputEvent;
 
 /// <summary>The unfinished syllable an input method shows; empty when it is done or given up.</summary>
-public sealed record TextComposed(string Text, int Caret) : InputEvent;
+public sealed record TextComposed(string Text) : InputEvent;

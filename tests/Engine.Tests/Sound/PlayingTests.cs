@@ -130,20 +130,19 @@ public class PlayingTests
     }
 
     [Fact]
-    public void EachKindAndEachPlayerCanBeSilencedAndGoesOnMeanwhile()
+    public void APlayerCanBeSilencedAndGoesOnMeanwhile()
     {
         music.Loop(Clip("hum"));
         effects.Loop(Clip("hum"));
-        sounds.SetMute(eSoundKind.Music, true);
+        music.IsMuted = true;
         Loudness(0.05);
         Assert.Equal(0.2, Loudness(0.1), 0.01);
         effects.IsMuted = true;
         Loudness(0.05);
         Assert.Equal(0, Loudness(0.1));
         effects.IsMuted = false;
-        sounds.SetVolume(eSoundKind.Effect, 0.5f);
         Loudness(0.05);
-        Assert.Equal(0.1, Loudness(0.1), 0.01);
+        Assert.Equal(0.2, Loudness(0.1), 0.01);
         Assert.True(music.IsPlaying);
     }
 

@@ -2,11 +2,10 @@ using static Fair.Gallery.Words;
 
 namespace Fair.Gallery.Pages;
 
-/// <summary>Switches, sliders, a line to write in, and lists to drag.</summary>
+/// <summary>Switches, a line to write in, and lists to drag.</summary>
 public sealed class ControlsPage : GalleryPage
 {
     private readonly LongList<int, ListRow> list;
-    private readonly Gauge volume = new(Shade.Progress, 44, 0.6f) { Text = "60" };
 
     public ControlsPage()
     {
@@ -24,7 +23,6 @@ public sealed class ControlsPage : GalleryPage
                 {
                     new ListRow(Icons.Settings, Say("Music", "음악"), isOnPaper: true) { new FairToggle(isOn: true) }.Filling(),
                     new ListRow(Icons.Chat, Say("Cries", "울음소리"), isOnPaper: true) { new FairToggle() }.Filling(),
-                    new Row(gap: 30) { new FairSlider(0.6f) { OnChange = Show }.Growing(), volume.Sized(260, 44) }.Filling(),
                     new FairField(Say("Your name", "이름을 적어 주세요"), mostCharacters: 12).Filling(),
                 },
                 Panel.Plum(16).With(list.Sized(940, 620)),
@@ -42,6 +40,4 @@ public sealed class ControlsPage : GalleryPage
         row.Add(new FairButton(eButtonKind.Mint, Say("Take", "받기"), style: Lettering.Small).Sized(128, 70));
         return row;
     }
-
-    private void Show(float inVolume) => (volume.Fill, volume.Text) = (inVolume, $"{inVolume * 100:0}");
 }

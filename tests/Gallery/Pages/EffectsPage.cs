@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Fair.Gallery.Pages;
 
-/// <summary>Particles of every shape, trails, beams, floating numbers, and what can be done to a figure's colours.</summary>
+/// <summary>Particles of every shape, trails, floating numbers, and what can be done to a figure's colours.</summary>
 public sealed class EffectsPage : GalleryPage
 {
     private const double ROUND = 0.8;
@@ -45,8 +45,6 @@ public sealed class EffectsPage : GalleryPage
             streaks.Follow(riders[i], styles[i]);
             riders[i].MoveAlong([new(400, 690 + 90 * i), new(700, 830 + 90 * i), new(960, 760 + 90 * i)], 1.2f, Ease.InOutSine).Yoyo();
         }
-        streaks.Beam(new StreakStyle(30, SKColor.Parse("#B8F06A"), SKColor.Parse("#FFF6E6"), IsTapered: false), new(100, 1080), new(980, 1080));
-        streaks.Beam(new StreakStyle(12, SKColor.Parse("#8FD8FF"), SKColors.White, IsTapered: false), new(100, 1140), new(300, 1110), new(480, 1160), new(700, 1120), new(980, 1150));
     }
 
     protected override void OnUpdate()

@@ -46,7 +46,7 @@ public sealed class TroupePage : GalleryPage
             foreach (string act in acts)
             {
                 var isOver = inFigure.Animator.PlayToEnd(act);
-                yield return Step.Until(() => isOver.IsCompleted);
+                while (!isOver.IsCompleted) yield return Step.NextFrame;
             }
         }
     }

@@ -3,8 +3,6 @@ namespace Fair.Game.Battle.Units;
 /// <summary>A card as it acts on one unit, with what it notes there during a wave.</summary>
 public sealed class UnitUpgrade(BattleUpgradeInfo inInfo, int inLevel)
 {
-    public BattleUpgradeInfo Info => inInfo;
-
     /// <summary>What it adds stands under this name.</summary>
     public string Name { get; } = $"upgrade_{inInfo.Id}";
 

@@ -18,8 +18,7 @@ public sealed class Mixer
 
     private readonly CommandQueue commands = new();
     private readonly Voice[] voices = new Voice[MOST_VOICES];
-    private readonly Glide[] kinds = [new(1), new(1)];
-    private Glide all = new(1), duck = new(1);
+    private Glide running = new(1), volume = new(1), duck = new(1);
     private float duckGoal = 1;
 
     internal void Tell(in SoundCommand inCommand) => commands.Add(inCommand);
@@ -35,18 +34,17 @@ public sealed class Mixer
 
     private void MixStep(Span<float> inMix)
     {
-        float allFrom = all.Step();
-        if (allFrom == 0 && all.Value == 0) return;
-        float effectFrom = kinds[(int)eSoundKind.Effect].Step(), musicFrom = kinds[(int)eSoundKind.Music].Step(), duckFrom = Duck();
-        float effectTo = kinds[(int)eSoundKind.Effect].Value, musicTo = kinds[(int)eSoundKind.Music].Value;
+        float runningFrom = running.Step();
+        if (runningFrom == 0 && running.Value == 0) return;
+        float allFrom = runningFrom * volume.Step(), allTo = running.Value * volume.Value, duckFrom = Duck();
         bool isMusicAwaited = HasMusic(isSounding: false);
         foreach (ref var voice in voices.AsSpan())
         {
             if (voice.Clip == null || !voice.IsReady()) continue;
             bool isMusic = voice.Kind == eSoundKind.Music;
             bool isStaying = isMusic && voice.IsEnding && isMusicAwaited; // until the next piece is made
-            float from = (isStaying ? voice.Volume.Value : voice.Volume.Step()) * allFrom * (isMusic ? musicFrom : effectFrom) * voice.Gain;
-            float to = voice.Volume.Value * all.Value * (isMusic ? musicTo : effectTo) * voice.Gain;
+            float from = (isStaying ? voice.Volume.Value : voice.Volume.Step()) * allFrom * voice.Gain;
+            float to = voice.Volume.Value * allTo * voice.Gain;
             bool isSteppingBack = isMusic || voice.Clip.IsLoopedPiece; // the recruit plays its music as an effect
             voice.AddTo(inMix, isSteppingBack ? from * duckFrom : from, isSteppingBack ? to * duck.Value : to);
             if (voice.IsEnding && voice.Volume.IsSilent) voice.Leave();
@@ -59,7 +57,7 @@ public sealed class Mixer
         float goal = 1;
         foreach (ref var voice in voices.AsSpan())
         {
-            bool isHeard = voice.IsSounding && !voice.Volume.IsSilent && !kinds[(int)voice.Kind].IsSilent;
+            bool isHeard = voice.IsSounding && !voice.Volume.IsSilent && !volume.IsSilent;
             if (isHeard && voice.Clip is { } clip) goal = Math.Min(goal, (float)clip.Kind.Duck);
         }
         if (goal != duckGoal) duck.MoveTo(goal, goal < duck.Value ? DUCKING : COMING_BACK);
@@ -74,11 +72,11 @@ public sealed class Mixer
             case eSoundAct.Start:
                 Start(inCommand);
                 return;
-            case eSoundAct.SetKindVolume:
-                kinds[(int)inCommand.Kind].MoveTo(inCommand.Value, STOPPING);
+            case eSoundAct.SetVolume:
+                volume.MoveTo(inCommand.Value, STOPPING);
                 return;
             case eSoundAct.SetPaused:
-                all.MoveTo(inCommand.Value, STOPPING);
+                running.MoveTo(inCommand.Value, STOPPING);
                 return;
         }
         foreach (ref var voice in voices.AsSpan())

@@ -24,6 +24,6 @@ internal enum eSoundAct
     Stop,
     JumpTo,
     SetPlayerVolume,
-    SetKindVolume,
+    SetVolume,
     SetPaused,
 }
