@@ -5,23 +5,9 @@ namespace Fair.Game.Look;
 /// <summary>Brings an item of a list into view: within <c>delay</c> seconds, or at once without any.</summary>
 public static class UiUtil
 {
-    /// <summary>The end of the item comes to the middle of a list that runs across.</summary>
-    public static void UpdateScrollRectPosHorizontal(this ScrollView scrollRect, Widget content, int index, float delay = 0, Ease? ease = null) =>
-        scrollRect.ScrollTo(ItemOf(content, index), static (start, item, view) => start.X + item.X - view.X / 2, delay, ease);
-
     /// <summary>The item comes to the top.</summary>
-    public static void UpdateScrollRectPosVertical(this ScrollView scrollRect, Widget content, int index, float delay = 0, Ease? ease = null) =>
-        scrollRect.UpdateScrollRectPosVertical(ItemOf(content, index), delay, ease);
-
-    /// <inheritdoc cref="UpdateScrollRectPosVertical(ScrollView, Widget, int, float, Ease?)"/>
     public static void UpdateScrollRectPosVertical(this ScrollView scrollRect, Widget targetRectTrans, float delay = 0, Ease? ease = null) =>
         scrollRect.ScrollTo(targetRectTrans, static (start, _, _) => start.Y, delay, ease);
-
-    /// <summary>The end of the item comes to the bottom of the view.</summary>
-    public static void ScrollVertical(this ScrollView scrollRect, Widget content, int index, float delay = 0, Ease? ease = null) =>
-        scrollRect.ScrollTo(ItemOf(content, index), static (start, item, view) => start.Y + item.Y - view.Y, delay, ease);
-
-    private static Widget ItemOf(Widget inContent, int inIndex) => inContent.Children.OfType<Widget>().Where(static child => child.IsActive).ElementAt(inIndex);
 
     /// <param name="inOffset">Where the list must stand, from the item's place in it and the sizes of item and view.</param>
     internal static void ScrollTo(this ScrollView scrollRect, Widget inItem, Func<Vector2, Vector2, Vector2, float> inOffset, float delay, Ease? ease)

@@ -12,10 +12,3 @@ public static class EventLoggerManager
         if (eventData == null) Log.Info($"An error occurred while sending game event: {eventName} has no data.");
     }
 }
-
-public enum TutorialId
-{
-    Intro = 0,
-    Basics = 1,
-    Advanced = 2,
-}

@@ -25,5 +25,3 @@ public sealed record NoticeItem(
 public sealed record OpenWebviewOption(bool userProtocol = false, bool userPrivacy = false, string url = "");
 
 public sealed record OpenAppOption(string? schemeUrl = null, string? httpUrl = null);
-
-public sealed record ShowLoadingOption(string? title = null);

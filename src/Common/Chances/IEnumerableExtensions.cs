@@ -5,15 +5,6 @@ namespace Fair.Game.Common;
 /// <summary>A seed other than 0 makes a draw depend on it alone; without one the game's own generator rolls.</summary>
 public static class IEnumerableExtensions
 {
-    public static bool IsNullOrEmpty<T>([NotNullWhen(false)] this IEnumerable<T>? data) => data == null || !data.Any();
-
-    public static void ForEach<T>(this IEnumerable<T> source, Action<T> action)
-    {
-        foreach (var item in source) action(item);
-    }
-
-    public static bool Exists<T>(this IReadOnlyList<T> source, Predicate<T> match) => source.Any(item => match(item));
-
     /// <summary>Any of the elements, or of those that fit; the default if there is none.</summary>
     public static T? GetRandomValue<T>(this IReadOnlyList<T>? originList, Func<T, bool>? predicate = null, int seed = 0)
     {
@@ -29,32 +20,6 @@ public static class IEnumerableExtensions
         {
             int other = Draw(originList.Count, seed == 0 ? null : seed + i, inLuck);
             (originList[i], originList[other]) = (originList[other], originList[i]);
-        }
-    }
-
-    /// <summary>The elements, or those that fit, in another order; null if there is none.</summary>
-    public static List<T>? GetShuffledList<T>(this IReadOnlyList<T>? originList, Func<T, bool>? predicate = null, int seed = 0)
-    {
-        List<T> shuffled = [.. originList.WhereFits(predicate)];
-        shuffled.Shuffle(seed: seed);
-        return shuffled.Count == 0 ? null : shuffled;
-    }
-
-    /// <summary>The places 0, 1, 2 … of as many elements as fit, in another order; null if there is none.</summary>
-    public static List<int>? GetShuffledIndices<T>(this IReadOnlyList<T>? originList, Func<T, bool>? predicate = null, int seed = 0) =>
-        Enumerable.Range(0, originList.WhereFits(predicate).Count).ToArray().GetShuffledList(seed: seed);
-
-    /// <summary>Drops what is nothing or destroyed.</summary>
-    public static void RemoveNullValues<T>(this List<T> originList) => originList.RemoveAll(static value => value.IsNull());
-
-    /// <summary>Drops the first entry that holds the value.</summary>
-    public static void RemoveValue<TKey, TValue>(this Dictionary<TKey, TValue> originDictionary, TValue value) where TKey : notnull where TValue : class
-    {
-        foreach (var (key, known) in originDictionary)
-        {
-            if (!ReferenceEquals(known, value) && !(known.IsNull() && value.IsNull())) continue;
-            originDictionary.Remove(key);
-            return;
         }
     }
 

@@ -3,26 +3,6 @@ namespace Fair.Game.Common;
 /// <summary>Tries something again and again. The pauses pass in real time: a battle may stand still meanwhile.</summary>
 public static class TryHelper
 {
-    /// <summary>Tries again after a false answer or any fault; false if no try came through.</summary>
-    /// <param name="failFunc">Hears the number of each try (from 0) that failed.</param>
-    public static async Task<bool> TryDo(int maxTimes, int waitSec, Func<Task<bool>> doFunc, Action<int>? failFunc = null)
-    {
-        for (int i = 0; i < maxTimes; i++)
-        {
-            try
-            {
-                if (await doFunc()) return true;
-            }
-            catch (Exception fault)
-            {
-                Log.Warning($"Try {i + 1} of {maxTimes} failed: {fault.Message}");
-            }
-            failFunc?.Invoke(i);
-            await Pause(waitSec);
-        }
-        return false;
-    }
-
     /// <summary>
     /// Tries again after a false answer or a fault that names one of the codes, and tells which try (from 0) came through.
     /// Any other fault ends it at once.

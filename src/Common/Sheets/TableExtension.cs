@@ -23,17 +23,7 @@ public static class TableExtension
     public static bool TryGetUsableData(this DataContainer<ArtifactInfo> table, int id, [NotNullWhen(true)] out ArtifactInfo? data) =>
         (data = table.GetData(id) is { isUse: true } row ? row : null) != null;
 
-    /// <summary>The grade as a number; false with the lowest one for an artifact that is not in use.</summary>
-    public static bool TryGetArtifactGrade(int artifactId, out int grade)
-    {
-        bool isFound = TableLoader.Table.ArtifactInfo.TryGetUsableData(artifactId, out var data);
-        grade = (int)(data?.Grade ?? eGradeType.NORMAL);
-        return isFound;
-    }
-
     public static IReadOnlyList<ArtifactInfo> GetUsableArtifacts(this DataContainer<ArtifactInfo> table) => [.. table.Values.Where(row => row.isUse)];
-
-    public static IReadOnlyList<UnitInfo> GetUsableUnits(this DataContainer<UnitInfo> table) => [.. table.Values.Where(row => row.isUse)];
 
     private static bool TryGetFirst<T>(this DataContainer<T> table, Func<T, bool> inFits, [NotNullWhen(true)] out T? data) where T : class, ITableData =>
         (data = table.Values.FirstOrDefault(inFits)) != null;

@@ -12,17 +12,5 @@ public static class TransHelper
         _ => UNDEFINED,
     };
 
-    public static string GetGradeCN(int inGrade) => GetGradeCN((eGradeType)inGrade);
-
-    public static string GetGradeCN(eGradeType inGrade) => inGrade switch
-    {
-        eGradeType.NORMAL => Texts.MachineCommon,
-        eGradeType.RARE => Texts.MachineRare,
-        eGradeType.EPIC => Texts.MachineEpic,
-        eGradeType.LEGENDARY => Texts.MachineLegendary,
-        eGradeType.MYTHIC => "神话品质",
-        _ => UNDEFINED,
-    };
-
     public static string GetUpgradeCardTypeCN(int inType) => inType switch { 4 => "传说", 3 => "史诗", _ => inType.ToString() };
 }

@@ -10,4 +10,18 @@ public static class FurtherScrolling
     /// <inheritdoc cref="UpdateScrollRectPosVertical(ScrollView, IReadOnlyList{Widget}, int, bool, float, Ease?)"/>
     public static void UpdateScrollRectPosVertical(this ScrollView scrollRect, Widget targetRectTrans, bool anchorLeftTop, float delay, Ease? ease = null) =>
         scrollRect.ScrollTo(targetRectTrans, (start, item, _) => start.Y + (anchorLeftTop ? 0 : item.Y / 2), delay, ease);
+
+    /// <summary>The end of the item comes to the middle of a list that runs across.</summary>
+    public static void UpdateScrollRectPosHorizontal(this ScrollView scrollRect, Widget content, int index, float delay = 0, Ease? ease = null) =>
+        scrollRect.ScrollTo(ItemOf(content, index), static (start, item, view) => start.X + item.X - view.X / 2, delay, ease);
+
+    /// <summary>The item comes to the top.</summary>
+    public static void UpdateScrollRectPosVertical(this ScrollView scrollRect, Widget content, int index, float delay = 0, Ease? ease = null) =>
+        scrollRect.UpdateScrollRectPosVertical(ItemOf(content, index), delay, ease);
+
+    /// <summary>The end of the item comes to the bottom of the view.</summary>
+    public static void ScrollVertical(this ScrollView scrollRect, Widget content, int index, float delay = 0, Ease? ease = null) =>
+        scrollRect.ScrollTo(ItemOf(content, index), static (start, item, view) => start.Y + item.Y - view.Y, delay, ease);
+
+    private static Widget ItemOf(Widget inContent, int inIndex) => inContent.Children.OfType<Widget>().Where(static child => child.IsActive).ElementAt(inIndex);
 }

@@ -1,3 +1,5 @@
+using System.IO.Compression;
+using System.Text;
 using Fair.Game.Common;
 using Fair.Tables.Csv;
 
@@ -37,5 +39,43 @@ public static class FurtherTables
     {
         /// <summary>Older labels chose their letters by number. None is left to be changed.</summary>
         public static void MigrateIndexToString(Label component) { }
+    }
+
+    extension(DataLoaderFactory)
+    {
+        public static InMemoryDataLoader CreateFromZipFile(string inZipFilePath)
+        {
+            using var stream = File.OpenRead(inZipFilePath);
+            return CreateFromZipStream(stream);
+        }
+
+        public static InMemoryDataLoader CreateFromZipStream(Stream inStream)
+        {
+            using var archive = new ZipArchive(inStream);
+            return new InMemoryDataLoader(archive.Entries.Where(entry => entry.Name != "")
+                .ToDictionary(entry => Path.GetFileNameWithoutExtension(entry.Name), entry =>
+                {
+                    using var reader = new StreamReader(entry.Open());
+                    return reader.ReadToEnd();
+                }));
+        }
+
+        public static InMemoryDataLoader CreateDataLoaderFromDecryptedFiles(IEnumerable<(string Name, byte[] Bytes)> inFiles)
+            => new(inFiles.ToDictionary(file => file.Name, file => Encoding.UTF8.GetString(file.Bytes)));
+    }
+
+    extension(TransHelper)
+    {
+        public static string GetGradeCN(int inGrade) => GetGradeCN((eGradeType)inGrade);
+
+        public static string GetGradeCN(eGradeType inGrade) => inGrade switch
+        {
+            eGradeType.NORMAL => Texts.MachineCommon,
+            eGradeType.RARE => Texts.MachineRare,
+            eGradeType.EPIC => Texts.MachineEpic,
+            eGradeType.LEGENDARY => Texts.MachineLegendary,
+            eGradeType.MYTHIC => "神话品质",
+            _ => "未定义",
+        };
     }
 }

@@ -1,0 +1,3 @@
+namespace Fair.Game.Bridge;
+
+public sealed record ShowLoadingOption(string? title = null);
