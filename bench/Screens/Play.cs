@@ -1,5 +1,4 @@
 using Fair.Engine;
-using Fair.Game.Battle.Arena;
 using Fair.Game.Battle.Control;
 using Fair.Game.Battle.Popups;
 using Fair.Game.Battle.Screens;

@@ -1,5 +1,5 @@
 using System.Numerics;
-using Fair.Game.Battle.Arena;
+using Fair.Robots;
 
 namespace Fair.Gallery.Pages;
 

@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Fair.Game.Battle.Arena;
+namespace Fair.Robots;
 
 /// <summary>
 /// A fight without a run around it, on a stage with or without a window. Its controllers are those of a run;

@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Fair.Game.Battle.Arena;
+namespace Fair.Robots;
 
 /// <summary>Stands still, and tells whoever listens when it would shake.</summary>
 public sealed class ArenaCamera(BattleManager inBattle) : IngameControlBase(inBattle), ICameraControl

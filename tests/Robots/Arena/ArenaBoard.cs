@@ -1,4 +1,4 @@
-namespace Fair.Game.Battle.Arena;
+namespace Fair.Robots;
 
 /// <summary>A board where each unit has a stone to itself, in the order in which they come, and stands where it was put.</summary>
 public sealed class ArenaBoard(BattleManager inBattle) : SlotControl(inBattle)

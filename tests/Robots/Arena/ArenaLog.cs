@@ -1,4 +1,4 @@
-namespace Fair.Game.Battle.Arena;
+namespace Fair.Robots;
 
 /// <summary>Adds up what each unit did, whoever it is.</summary>
 public sealed class ArenaLog(BattleManager inBattle) : BattleLogControl(inBattle)

@@ -1,4 +1,4 @@
-namespace Fair.Game.Battle.Arena;
+namespace Fair.Robots;
 
 /// <summary>What a run has gathered so far: coins, stat cards, modifiers, artifacts. Set by hand.</summary>
 public sealed class ArenaRun : IBattlePlayer

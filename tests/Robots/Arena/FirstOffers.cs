@@ -1,4 +1,4 @@
-namespace Fair.Game.Battle.Arena;
+namespace Fair.Robots;
 
 /// <summary>A player who takes whatever is offered first, and looks at nothing.</summary>
 public sealed class FirstOffers : IBattlePopups

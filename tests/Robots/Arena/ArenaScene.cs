@@ -1,4 +1,4 @@
-namespace Fair.Game.Battle.Arena;
+namespace Fair.Robots;
 
 /// <summary>Hands sounds and words to whoever listens; nobody need.</summary>
 public sealed class ArenaScene : IBattleScene
