@@ -17,7 +17,7 @@ public sealed class SoundClip
         loopSeconds = inLoopSeconds;
         IsLoopedPiece = isLoopedPiece;
         tell = inTell;
-        make = inMake;
+        make = () => Workbench.Use(inMake);
     }
 
     public string Name { get; }

@@ -1,5 +1,3 @@
-using System.Runtime.InteropServices;
-
 namespace Fair.Engine;
 
 /// <summary>
@@ -9,7 +7,7 @@ namespace Fair.Engine;
 internal sealed unsafe class LongRow<T> : IDisposable where T : unmanaged
 {
     private T* start;
-    private int room;
+    private nuint room;
 
     public LongRow(int inLength = 0) => Extend(inLength);
 
@@ -23,10 +21,16 @@ internal sealed unsafe class LongRow<T> : IDisposable where T : unmanaged
     public void Extend(int inLength)
     {
         if (inLength <= Length) return;
-        if (start == null) start = (T*)NativeMemory.AllocZeroed((nuint)inLength, (nuint)sizeof(T));
-        else if (inLength > room) start = (T*)NativeMemory.Realloc(start, (nuint)inLength * (nuint)sizeof(T));
-        if (room > 0) new Span<T>(start + Length, inLength - Length).Clear();
-        room = Math.Max(room, inLength);
+        nuint needed = (nuint)inLength * (nuint)sizeof(T);
+        if (needed > room)
+        {
+            var wider = (T*)Workbench.Take(needed, out nuint size);
+            Span.CopyTo(new Span<T>(wider, Length));
+            Workbench.Give(start, room);
+            start = wider;
+            room = size;
+        }
+        new Span<T>(start + Length, inLength - Length).Clear();
         Length = inLength;
     }
 
@@ -40,8 +44,9 @@ internal sealed unsafe class LongRow<T> : IDisposable where T : unmanaged
 
     private void Free()
     {
-        NativeMemory.Free(start);
+        Workbench.Give(start, room);
         start = null;
-        Length = room = 0;
+        room = 0;
+        Length = 0;
     }
 }
