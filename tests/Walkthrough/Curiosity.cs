@@ -60,7 +60,7 @@ internal sealed class Curiosity(Stranger inPlayer, Stage inStage)
             if (Place == "LOBBY_MAIN") return;
             await inPlayer.Escape();
             await Settle();
-            if (i > 2 && Place != inPlace) await inPlayer.PressAny(Texts.CommonOk, Texts.CommonClaim, Texts.CommonClose, Texts.Summon, "Close");
+            if (i > 2 && Place != inPlace) await inPlayer.PressAny(Texts.CommonOk, Texts.CommonClaim, Texts.CommonClose, Texts.Summon, Texts.LobbyRecruitBegin, "Close");
         }
     }
 

@@ -61,7 +61,7 @@ internal static class Habits
             await inPlayer.Rest(1);
             if (await inPlayer.FollowThePaw()) continue;
             if (inPlayer.CanPress("Start battle")) return;
-            if (await inPlayer.PressAny(Texts.CommonClaim, Texts.CommonOk, Texts.Summon, "Go", "Close")) continue;
+            if (await inPlayer.PressAny(Texts.CommonClaim, Texts.CommonOk, Texts.Summon, Texts.LobbyRecruitBegin, "Go", "Close")) continue;
             if (Topmost == "" && i % 2 == 0) await inPlayer.Escape(); // an invitation has led elsewhere
             else if (Topmost == "") await inPlayer.PressLargest();
             else await inPlayer.Press(new System.Numerics.Vector2(540, 1800));

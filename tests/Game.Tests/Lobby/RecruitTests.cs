@@ -43,8 +43,8 @@ public sealed class RecruitTests : IDisposable
         {
             Force(boards);
             Player.Press(Texts.LobbyRecruitOne);
-            Player.WaitFor(Texts.Summon);
-            Player.Press(Texts.Summon);
+            Player.WaitFor(Texts.LobbyRecruitBegin);
+            Player.Press(Texts.LobbyRecruitBegin);
             int threshold = Recruitment.FIRST_THRESHOLD, won = 0;
             foreach (int winners in boards)
             {
@@ -79,8 +79,8 @@ public sealed class RecruitTests : IDisposable
         int gold = Gold;
         Force(5, 6, 2);
         Player.Press(Texts.LobbyRecruitTen);
-        Player.WaitFor(Texts.Summon);
-        if (inSeconds > 0) Player.Press(Texts.Summon);
+        Player.WaitFor(Texts.LobbyRecruitBegin);
+        if (inSeconds > 0) Player.Press(Texts.LobbyRecruitBegin);
         Player.Watch(inSeconds);
         GoTo(eSceneTaskType.LOBBY_MAIN);
         TakeHome();
@@ -90,8 +90,8 @@ public sealed class RecruitTests : IDisposable
         GoTo(eSceneTaskType.LOBBY_PICKUP);
         Force(1);
         Player.Press(Texts.LobbyRecruitOne);
-        Player.WaitFor(Texts.Summon);
-        Player.Press(Texts.Summon);
+        Player.WaitFor(Texts.LobbyRecruitBegin);
+        Player.Press(Texts.LobbyRecruitBegin);
         Player.WaitFor(Texts.CommonOk);
         Assert.True(Player.Sees($"X{GOLD}"));
     }
@@ -106,8 +106,8 @@ public sealed class RecruitTests : IDisposable
         {
             Force(3);
             Player.Press(Texts.LobbyRecruitOne);
-            Player.WaitFor(Texts.Summon);
-            Player.Press(Texts.Summon);
+            Player.WaitFor(Texts.LobbyRecruitBegin);
+            Player.Press(Texts.LobbyRecruitBegin);
             double start = Player.Stage.Clock.RealTime;
             if (isHurried) Player.Press(new System.Numerics.Vector2(540, 900));
             Player.WaitFor(Texts.CommonOk);
@@ -123,7 +123,7 @@ public sealed class RecruitTests : IDisposable
         int tokens = Tokens;
         Force(1);
         Player.Press(Texts.LobbyRecruitTen);
-        Player.WaitFor(Texts.Summon);
+        Player.WaitFor(Texts.LobbyRecruitBegin);
         GoTo(eSceneTaskType.LOBBY_MAIN);
         TakeHome();
         GoTo(eSceneTaskType.LOBBY_PICKUP);
@@ -132,7 +132,7 @@ public sealed class RecruitTests : IDisposable
         Player.WaitFor(Texts.NotEnoughTokens);
         Assert.Equal(tokens - 100, Tokens);
         Player.Press(Texts.LobbyRecruitOne);
-        Player.WaitFor(Texts.Summon);
+        Player.WaitFor(Texts.LobbyRecruitBegin);
     }
 
     [Fact]

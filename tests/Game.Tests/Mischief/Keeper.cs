@@ -66,7 +66,7 @@ public sealed class Keeper(TestKit.Player inPlayer)
         else if (isLeaving && Task == eSceneTaskType.LOBBY_MAIN) Wait("Start battle");
         else if (isLeaving && Task >= eSceneTaskType.BATTLE_INIT) Wait("");
         else if (Task >= eSceneTaskType.BATTLE_INIT) Press(Texts.BattleResultHome);
-        else Press("Start", "Close menu", Texts.Summon, Texts.FreeBoard, Texts.CommonOk, "Back", "Close");
+        else Press("Start", "Close menu", Texts.Summon, Texts.LobbyRecruitBegin, Texts.FreeBoard, Texts.CommonOk, "Back", "Close");
     }
 
     private void Obey(TutorialPageData inPage)

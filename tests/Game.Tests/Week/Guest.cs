@@ -178,7 +178,7 @@ public sealed class Guest : IDisposable
     {
         known = QevUtils.O2J(Store.Role!);
         if (Player.Stage.Root.FindAll<TutorialPage>().Any(static page => page.IsLive)) return Do(Obey, "does as he is told");
-        if (Seen<Button>().FirstOrDefault(static button => WordsOn(button) == Texts.Summon || WordsOn(button) == Texts.FreeBoard) is { } next) return Press(next);
+        if (Seen<Button>().FirstOrDefault(static button => WordsOn(button) == Texts.LobbyRecruitBegin || WordsOn(button) == Texts.FreeBoard) is { } next) return Press(next);
         if (TouchMarked()) return true;
         if (Wishes().FirstOrDefault(one => IsNew(one) && CanReach(one)) is { } wished) return Touch(wished);
         if (Scroll()) return true;

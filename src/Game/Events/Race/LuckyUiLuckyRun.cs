@@ -22,7 +22,7 @@ public sealed class LuckyUiLuckyRun : UIBase
         {
             rewardBoxButtons[1].At(134, 240), rewardBoxButtons[2].At(710, 240), rewardBoxButtons[0].At(422, 214),
             new EventHead(Texts.RaceTitle, () => luckyRunData?.TargetTime ?? default, OpenDescription),
-            (description = Panel.Paper(new Sides(28, 18)).Holding(new Label(Texts.RaceHelp, Lettering.Sentence.In(Colors.Ink)) { Width = 670 })).At(330, 148, 726, 136),
+            (description = Panel.Paper(new Sides(28, 18)).Holding(new Label(Texts.RaceHelp(RaceLane.TARGET_WAVE), Lettering.Sentence.In(Colors.Ink)) { Width = 670 })).At(330, 148, 726, 136),
         });
     }
 

@@ -30,7 +30,7 @@ public sealed class LobbyUIPickup : UIBase
                 new RecruitChoiceButton(1, eButtonKind.Lilac) { OnClick = OnTouchSinglePickup }.At(28, 1500, 500, 256),
                 new RecruitChoiceButton(TEN, eButtonKind.Sun) { OnClick = OnTouchMultiPickup }.At(552, 1500, 500, 256),
             }).Filling(),
-            (summonButton = new FairButton(eButtonKind.Sun, Texts.Summon, style: Lettering.Loud) { OnClick = OnTouchSummon }).At(130, 1520, 820, 220),
+            (summonButton = new FairButton(eButtonKind.Sun, Texts.LobbyRecruitBegin, style: Lettering.Loud) { OnClick = OnTouchSummon }).At(130, 1520, 820, 220),
             (freePickupButton = new FairButton(eButtonKind.Sun) { Name = Texts.FreeBoard, OnClick = OnTouchFree }.Holding(
                 new Row(gap: 36) { new Image(Icons.Gift, 140), new Column { new Label(Texts.FreeBoard, Lettering.Title) { Width = 560 }, nextText } })).At(130, 1520, 820, 220),
             (resultButton = new FairButton(eButtonKind.Mint, Texts.CommonOk, style: Lettering.Loud) { OnClick = OnTouchResult }).At(130, 1520, 820, 220),
