@@ -42,9 +42,6 @@ public sealed class Gauge : Widget, IFilled
         set => bar = bar with { Fill = value };
     }
 
-    /// <summary>Its end lies at the left, as for those who come from the right.</summary>
-    public bool IsMirrored { get; set; }
-
     public string Text
     {
         get => label.Text;
@@ -63,9 +60,7 @@ public sealed class Gauge : Widget, IFilled
     protected override void OnDraw(Painter inPainter)
     {
         new BoxPaint(Size, Size.Y / 2, Colors.Night, Colors.Ink, Size.Y < 24 ? 4 : 5).DrawWith(inPainter);
-        if (IsMirrored) inPainter.Push(Matrix3x2.CreateScale(-1, 1) * Matrix3x2.CreateTranslation(Size.X, 0), 1);
         if (shownLoss > fill) lost.DrawWith(inPainter, 0, Size.X * shownLoss);
         bar.DrawWith(inPainter, 0, Size.X * fill);
-        if (IsMirrored) inPainter.Pop();
     }
 }

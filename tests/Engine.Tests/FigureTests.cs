@@ -88,7 +88,7 @@ public sealed class FigureTests
         foreach (var figure in figures) figure.Animator.Speed = 0;
         Action[] changes =
         [
-            () => figures[0].Tint = SKColors.Orange, () => figures[1].Glow = SKColors.White, () => figures[2].IsGrey = true, () => figures[3].Position += new Vector2(3, 0),
+            () => figures[0].Tint = SKColors.Orange, () => figures[1].Glow = SKColors.White, () => figures[2].Wash = SKColors.Red, () => figures[3].Position += new Vector2(3, 0),
             () => figures[5].ShowPart("weapon", false), () => figures[0].Picture = "102006", figures[1].Flinch,
         ];
         foreach (var change in changes)

@@ -71,16 +71,6 @@ public sealed class InputTests
     }
 
     [Fact]
-    public void ALongPressIsAHoldAndNoClick()
-    {
-        Show(new Teller("a", told).At(0, 0, 100, 100));
-        player.Hold(new Vector2(50, 50));
-        player.Watch(0.6);
-        player.LetGo(new Vector2(50, 50));
-        Assert.Equal(["a press", "a hold", "a release"], told);
-    }
-
-    [Fact]
     public void LeavingBeforeLettingGoIsNoClick()
     {
         Show(new Teller("a", told).At(0, 0, 100, 100), new Teller("b", told).At(200, 0, 100, 100));
@@ -240,11 +230,5 @@ public sealed class InputTests
         protected override void HandleRelease(Pointer inPointer) => told.Add($"{Name} release");
 
         protected override void HandleClick() => told.Add($"{Name} click");
-
-        protected override bool HandleHold()
-        {
-            told.Add($"{Name} hold");
-            return true;
-        }
     }
 }

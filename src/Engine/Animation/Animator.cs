@@ -70,9 +70,9 @@ public sealed class Animator(Node inOwner)
     /// Ends with the clip, a loop with its first round; at once when there is no such clip or the node is hidden,
     /// and also when something else is played.
     /// </summary>
-    public Task PlayToEnd(string inState, float inFrom = 0)
+    public Task PlayToEnd(string inState)
     {
-        Play(inState, inFrom);
+        Play(inState);
         return WaitForEnd();
     }
 

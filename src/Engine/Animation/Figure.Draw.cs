@@ -35,7 +35,7 @@ public sealed partial class Figure
     }
 
     private Tone ToneNow(PartPose inWhole) =>
-        inWhole.Tone with { Wash = sinceFlinch < FLASH_SECONDS ? struck : Wash ?? inWhole.Tone.Wash, Tint = Tint ?? inWhole.Tone.Tint, IsGrey = IsGrey };
+        inWhole.Tone with { Wash = sinceFlinch < FLASH_SECONDS ? struck : Wash ?? inWhole.Tone.Wash, Tint = Tint ?? inWhole.Tone.Tint };
 
     /// <summary>Everything but the shadow moves with the part called "whole", about the point between the feet.</summary>
     private void TakePose()

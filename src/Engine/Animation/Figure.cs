@@ -44,8 +44,6 @@ public sealed partial class Figure : Animated
     /// <summary>Multiplies its colours.</summary>
     public SKColor? Tint { get; set; }
 
-    public bool IsGrey { get; set; }
-
     /// <summary>A bright rim, for a figure that can be touched or was chosen.</summary>
     public SKColor? Glow { get; set; }
 

@@ -61,12 +61,8 @@ public sealed partial class Painter
         inHasten?.Invoke();
     }
 
-    /// <summary>Stretches only the middle of a picture, which is given in its own measures; corners keep their shape.</summary>
-    public void DrawSliced(Picture inPicture, SKRect inMiddle, SKRect inTo, Tone inTone = default) =>
-        DrawSliced(inPicture, inPicture.Drawing.Bounds, inMiddle, inTo, inPicture.Drawing.Drawing, inTone);
-
-    /// <summary>Draws a panel once at one size and stretches its middle to any other.</summary>
-    public void DrawSliced(object inKey, SKRect inBounds, SKRect inMiddle, SKRect inTo, Action<SKCanvas> inDraw, Tone inTone = default)
+    /// <summary>Draws a panel once at one size and stretches its middle, which is given in its own measures, to any other; corners keep their shape.</summary>
+    public void DrawSliced(object inKey, SKRect inBounds, SKRect inMiddle, SKRect inTo, Action<SKCanvas> inDraw)
     {
         var sprite = sprites.Get(inKey, inBounds, Level(Matrix), inDraw);
         inTo = OnPixels(sprite, inTo);
@@ -86,7 +82,7 @@ public sealed partial class Painter
                     sprite.Source.Top + (fromY[row] - sprite.Bounds.Top) * pixelsY,
                     sprite.Source.Left + (fromX[column + 1] - sprite.Bounds.Left) * pixelsX,
                     sprite.Source.Top + (fromY[row + 1] - sprite.Bounds.Top) * pixelsY);
-                Draw(sprite, from, to, inTone);
+                Draw(sprite, from, to, default);
             }
         }
     }

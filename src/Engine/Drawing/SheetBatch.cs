@@ -5,7 +5,7 @@ namespace Fair.Engine;
 
 /// <summary>Gathers many small pictures of one sheet and draws them together.</summary>
 /// <param name="inMipmaps">For small sheets without sizes of their own. Those of a large one would be made anew in each frame.</param>
-public sealed class SheetBatch(Lazy<SKImage> inSheet, SKBlendMode inBlend = SKBlendMode.SrcOver, SKMipmapMode inMipmaps = SKMipmapMode.None)
+public sealed class SheetBatch(Lazy<SKImage> inSheet, SKMipmapMode inMipmaps = SKMipmapMode.None)
 {
     private const int SIZE = 256;
 
@@ -16,7 +16,7 @@ public sealed class SheetBatch(Lazy<SKImage> inSheet, SKBlendMode inBlend = SKBl
     private readonly SKRect[] rooms = new SKRect[SIZE];
     private readonly SKRotationScaleMatrix[] places = new SKRotationScaleMatrix[SIZE];
     private readonly SKColor[] colors = new SKColor[SIZE];
-    private readonly SKPaint paint = new() { BlendMode = inBlend };
+    private readonly SKPaint paint = new();
     private int count;
 
     /// <summary>White parts of the picture take the colour. The place is its middle, the size its width, the turn in radians.</summary>

@@ -34,15 +34,8 @@ internal static class ParticleAtlas
         {
             surface.Canvas.ResetMatrix();
             surface.Canvas.Translate((int)shape * CELL, 0);
-            if (outlines.TryGetValue(shape, out string? outline))
-            {
-                using var path = SKPath.ParseSvgPathData(outline);
-                surface.Canvas.DrawPath(path, paint);
-                continue;
-            }
-            using var light = SKShader.CreateRadialGradient(new SKPoint(32, 32), 28, [SKColors.White, SKColors.White.WithAlpha(90), SKColors.Empty], [0, 0.4f, 1], SKShaderTileMode.Clamp);
-            using var glow = new SKPaint { Shader = light };
-            surface.Canvas.DrawRect(0, 0, CELL, CELL, glow);
+            using var path = SKPath.ParseSvgPathData(outlines[shape]);
+            surface.Canvas.DrawPath(path, paint);
         }
         return surface.Snapshot();
     }

@@ -13,9 +13,6 @@ public sealed record ParticleStyle
     /// <summary>The slowest and the fastest at their start.</summary>
     public (float Least, float Most) Speed { get; init; } = (60, 160);
 
-    /// <summary>How far, in degrees, the ways lie apart.</summary>
-    public float Spread { get; init; } = 360;
-
     public (float Least, float Most) Life { get; init; } = (0.3f, 0.6f);
 
     /// <summary>Its width at the beginning and at the end of its life.</summary>
@@ -29,7 +26,4 @@ public sealed record ParticleStyle
 
     /// <summary>Degrees a second, either way round.</summary>
     public float Spin { get; init; }
-
-    /// <summary>Adds its light to what lies behind.</summary>
-    public bool IsGlowing { get; init; }
 }

@@ -4,24 +4,24 @@ using SkiaSharp;
 namespace Fair.Engine;
 
 /// <summary>
-/// All sparks, puffs and leaves of a field or screen: a fixed number of places, used again and again, drawn in a few strokes.
+/// All sparks, puffs and leaves of a field or screen: a fixed number of places, used again and again, drawn in one stroke.
 /// When all places are taken, the new ones do not come.
 /// </summary>
 public sealed class Particles(int inMost = 1024) : Upright("Particles")
 {
     private readonly Particle[] flying = new Particle[inMost];
-    private readonly SheetBatch flat = new(ParticleAtlas.Image, SKBlendMode.SrcOver, SKMipmapMode.Linear), bright = new(ParticleAtlas.Image, SKBlendMode.Plus, SKMipmapMode.Linear);
+    private readonly SheetBatch batch = new(ParticleAtlas.Image, SKMipmapMode.Linear);
     private readonly Random random = new(7); // only for the eye, so it may be the same in every fight
 
     public int Count { get; private set; }
 
-    /// <summary>Throws some at once. The place is beside this node, on the field or the screen; the angle is that of a clock's hand, 0 upwards.</summary>
-    public void Burst(ParticleStyle inStyle, Vector2 inAt, int inCount, float inAngle = 0)
+    /// <summary>Throws some at once, every way. The place is on the field or the screen.</summary>
+    public void Burst(ParticleStyle inStyle, Vector2 inAt, int inCount)
     {
         var place = ToInside(inAt);
         for (int i = 0; i < inCount && Count < flying.Length; i++)
         {
-            float angle = (inAngle + (random.NextSingle() - 0.5f) * inStyle.Spread) * (MathF.PI / 180);
+            float angle = random.NextSingle() * MathF.Tau;
             flying[Count++] = new Particle
             {
                 Style = inStyle,
@@ -64,11 +64,10 @@ public sealed class Particles(int inMost = 1024) : Upright("Particles")
             float share = particle.Age / particle.Life;
             var (first, last) = particle.Style.Size;
             float fade = MathF.Min(1, 3 * (1 - share)); // only in the last third: until then its ink is full
-            (particle.Style.IsGlowing ? bright : flat).Add(inPainter, ParticleAtlas.RoomOf(particle.Style.Shape), particle.Place, first + (last - first) * share,
+            batch.Add(inPainter, ParticleAtlas.RoomOf(particle.Style.Shape), particle.Place, first + (last - first) * share,
                 particle.Turn, particle.Color.WithAlpha((byte)(particle.Color.Alpha * fade)));
         }
-        flat.Draw(inPainter);
-        bright.Draw(inPainter);
+        batch.Draw(inPainter);
     }
 
     private float Between((float Least, float Most) inRange) => inRange.Least + (inRange.Most - inRange.Least) * random.NextSingle();

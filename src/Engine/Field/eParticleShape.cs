@@ -3,7 +3,6 @@ namespace Fair.Engine;
 public enum eParticleShape
 {
     Dot,
-    Glow,
     Star,
     Spark,
     Ring,

@@ -7,11 +7,9 @@ public sealed partial class Input
     /// <summary>A finger is never quite still.</summary>
     private const float DRAG_START = 16;
 
-    private const double HOLD_SECONDS = 0.5;
 
     private Widget? hovered, pressed, dragged;
-    private double pressedAt;
-    private bool isHold, isHand;
+    private bool isHand;
 
     /// <summary>The press is for what it met. If not, that can be dragged and no more.</summary>
     private bool isMeant;
@@ -54,7 +52,6 @@ public sealed partial class Input
             return;
         }
         (Pointer.Start, Pointer.IsDown, Pointer.IsDrag) = (inPlace, true, false);
-        (pressedAt, isHold) = (stage.Clock.RealTime, false);
         pressed = Find(inPlace);
         isMeant = pressed == null || aim.IsMeantFor(pressed, inPlace);
         aim.Remember(pressed, inPlace);
@@ -66,7 +63,7 @@ public sealed partial class Input
     private void Release(Vector2 inPlace)
     {
         Move(inPlace);
-        bool isClick = isMeant && !isHold && !IsBlocked && pressed is { IsLive: true } && dragged == null && Find(inPlace) == pressed;
+        bool isClick = isMeant && !IsBlocked && pressed is { IsLive: true } && dragged == null && Find(inPlace) == pressed;
         var clicked = pressed;
         LetGo();
         if (!isClick) return;
@@ -74,11 +71,10 @@ public sealed partial class Input
         clicked!.HandleClick();
     }
 
-    /// <summary>Once a frame: what lies under a resting pointer may have changed, or been pressed long enough.</summary>
+    /// <summary>Once a frame: what lies under a resting pointer may have changed.</summary>
     private void Follow()
     {
         if (pressed is { IsLive: false } || dragged is { IsLive: false }) LetGo();
-        if (pressed != null && isMeant && !Pointer.IsDrag && !isHold && stage.Clock.RealTime - pressedAt >= HOLD_SECONDS) isHold = pressed.HandleHold();
         var under = IsBlocked || !float.IsFinite(Pointer.Place.X) ? null : dragged ?? Find(Pointer.Place);
         if (isHand != (under?.IsInviting == true)) stage.Window.ShowHand(isHand = !isHand);
         if (under == hovered) return;

@@ -59,9 +59,6 @@ public partial class Widget
     /// <summary>Pressed and released here.</summary>
     protected internal virtual void HandleClick() { }
 
-    /// <summary>Pressed for a while without moving. Answering true makes it a hold, so that no click follows.</summary>
-    protected internal virtual bool HandleHold() => false;
-
     /// <summary>Whether a drag that begins on it or on something in it is its own.</summary>
     protected internal virtual bool WantsDrag(Vector2 inDirection) => false;
 

@@ -7,7 +7,6 @@ public sealed class SoundPlayer(Sounds inSounds, eSoundKind inKind = eSoundKind.
 {
     private readonly int number = inSounds.NumberPlayer();
     private double started;
-    private float speed = 1;
     private bool isLoop, isRunning;
 
     /// <summary>The clip started last; it stays after it has ended.</summary>
@@ -15,17 +14,6 @@ public sealed class SoundPlayer(Sounds inSounds, eSoundKind inKind = eSoundKind.
 
     /// <summary>The clip started last still sounds, muted or not.</summary>
     public bool IsPlaying => isRunning && Clip != null && (isLoop || Played < Clip.Seconds);
-
-    /// <summary>The second at which the clip is.</summary>
-    public double Time
-    {
-        get => !IsPlaying ? 0 : isLoop ? Played % Clip!.Seconds : Played;
-        set
-        {
-            started = inSounds.Time - value / speed;
-            inSounds.Tell(new SoundCommand(eSoundAct.JumpTo, number) { Value = (float)value });
-        }
-    }
 
     /// <summary>It plays on in silence.</summary>
     public bool IsMuted
@@ -38,34 +26,22 @@ public sealed class SoundPlayer(Sounds inSounds, eSoundKind inKind = eSoundKind.
         }
     }
 
-    public float Volume
-    {
-        get;
-        set
-        {
-            field = value;
-            TellVolume();
-        }
-    } = 1;
+    private double Played => inSounds.Time - started;
 
-    private double Played => (inSounds.Time - started) * speed;
-
-    private float Heard => IsMuted ? 0 : Volume;
+    private float Heard => IsMuted ? 0 : 1;
 
     /// <summary>Plays a clip once over whatever this player has begun before; a loop, and any music, ends for it.</summary>
-    /// <param name="inGain">Loudness of this one play.</param>
-    /// <param name="inPitch">Semitones up or down, which makes it shorter or longer as well.</param>
-    public void Play(SoundClip inClip, float inGain = 1, float inPitch = 0)
+    public void Play(SoundClip inClip)
     {
         if (isLoop || inKind == eSoundKind.Music) Stop();
-        Start(inClip, false, inGain, inPitch);
+        Start(inClip, false);
     }
 
     /// <summary>Plays a clip round and round in place of whatever this player has begun before.</summary>
-    public void Loop(SoundClip inClip, float inGain = 1, float inPitch = 0)
+    public void Loop(SoundClip inClip)
     {
         Stop();
-        Start(inClip, true, inGain, inPitch);
+        Start(inClip, true);
     }
 
     /// <summary>Ends everything this player has begun.</summary>
@@ -76,11 +52,10 @@ public sealed class SoundPlayer(Sounds inSounds, eSoundKind inKind = eSoundKind.
         inSounds.Tell(new SoundCommand(eSoundAct.Stop, number));
     }
 
-    private void Start(SoundClip inClip, bool inLoop, float inGain, float inPitch)
+    private void Start(SoundClip inClip, bool inLoop)
     {
         (Clip, isLoop, isRunning, started) = (inClip, inLoop, true, inSounds.Time);
-        speed = MathF.Pow(2, inPitch / 12);
-        inSounds.Start(inClip, new SoundCommand(eSoundAct.Start, number) { Kind = inKind, IsLoop = inLoop, Value = Heard, Gain = inGain, Speed = speed });
+        inSounds.Start(inClip, new SoundCommand(eSoundAct.Start, number) { Kind = inKind, IsLoop = inLoop, Value = Heard });
     }
 
     private void TellVolume() => inSounds.Tell(new SoundCommand(eSoundAct.SetPlayerVolume, number) { Value = Heard });

@@ -74,8 +74,8 @@ public sealed class Sounds(Clock inClock, SoundLibrary? inLibrary = null)
         mixer.Tell(inCommand with
         {
             Clip = inClip,
-            Speed = inCommand.Speed * (float)Math.Pow(2, chance.Next() * inClip.Kind.Cents / 1200),
-            Gain = inCommand.Gain * (float)Mastering.Gain(chance.Next() * inClip.Kind.Decibels),
+            Speed = (float)Math.Pow(2, chance.Next() * inClip.Kind.Cents / 1200),
+            Gain = (float)Mastering.Gain(chance.Next() * inClip.Kind.Decibels),
         });
     }
 

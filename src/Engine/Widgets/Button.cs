@@ -37,8 +37,6 @@ public class Button : TouchArea
         if (IsEnabled) base.HandleRelease(inPointer);
     }
 
-    protected internal override bool HandleHold() => IsEnabled && base.HandleHold();
-
     protected internal override void HandleClick()
     {
         if (IsEnabled) base.HandleClick();

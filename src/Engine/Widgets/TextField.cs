@@ -6,6 +6,8 @@ namespace Fair.Engine;
 /// <summary>A line to write in, also with an input method that builds syllables.</summary>
 public class TextField : Widget
 {
+    private static readonly SKColor selected = new(0x5F, 0xC8, 0xFF, 0x80);
+
     private const double BLINK_SECONDS = 0.53;
     private const float BESIDE_CARET = 8;
 
@@ -39,8 +41,6 @@ public class TextField : Widget
 
     /// <summary>Enter was pressed.</summary>
     public Action<string>? OnEnter { get; set; }
-
-    public SKColor SelectionColor { get; set; } = new(0x5F, 0xC8, 0xFF, 0x80);
 
     public bool IsFocused => Stage?.Input.Focus == this;
 
@@ -133,7 +133,7 @@ public class TextField : Widget
         canvas.ClipRect(room);
         var corner = new Vector2(room.Left - scroll, room.MidY - block.Size.Y / 2);
         if (block.Text.Length == 0) inPainter.DrawText(hint, corner + new Vector2(BESIDE_CARET, 0));
-        if (edit.From != edit.To && IsFocused) Fill(CaretX(edit.From), CaretX(edit.To), 0, block.Size.Y, SelectionColor);
+        if (edit.From != edit.To && IsFocused) Fill(CaretX(edit.From), CaretX(edit.To), 0, block.Size.Y, selected);
         inPainter.DrawText(block, corner);
         if (composed.Length > 0) Fill(CaretX(edit.Caret), CaretX(edit.Caret + composed.Length), block.Size.Y - 5, 3, block.Style.Color);
         bool isBlinkedOff = (Clock.RealTime - blinkStart) % (2 * BLINK_SECONDS) > BLINK_SECONDS;

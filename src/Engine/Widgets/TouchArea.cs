@@ -29,14 +29,6 @@ public class TouchArea : Widget
     /// <summary>The press ended, wherever and however.</summary>
     public Action<Pointer>? OnRelease { get; set; }
 
-    /// <summary>Setting it makes drags that begin here its own.</summary>
-    public Action<Pointer>? OnDrag { get; set; }
-
-    public Action<Pointer>? OnDragEnd { get; set; }
-
-    /// <summary>A long press; no click follows it.</summary>
-    public Action? OnHold { get; set; }
-
     /// <summary>What the last click started has not ended.</summary>
     public bool IsBusy { get; private set; }
 
@@ -45,18 +37,6 @@ public class TouchArea : Widget
     protected internal override void HandlePress(Pointer inPointer) => OnPress?.Invoke(inPointer);
 
     protected internal override void HandleRelease(Pointer inPointer) => OnRelease?.Invoke(inPointer);
-
-    protected internal override bool WantsDrag(Vector2 inDirection) => OnDrag != null;
-
-    protected internal override void HandleDrag(Pointer inPointer) => OnDrag?.Invoke(inPointer);
-
-    protected internal override void HandleDragEnd(Pointer inPointer) => OnDragEnd?.Invoke(inPointer);
-
-    protected internal override bool HandleHold()
-    {
-        OnHold?.Invoke();
-        return OnHold != null;
-    }
 
     protected internal override void HandleClick()
     {

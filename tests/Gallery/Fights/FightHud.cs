@@ -4,7 +4,7 @@ namespace Fair.Gallery.Fights;
 public sealed class FightHud : ScreenBox
 {
     private readonly Gauge ours = new(Shade.Health, 56) { Text = "0" };
-    private readonly Gauge theirs = new(Shade.EnemyHealth, 56) { IsMirrored = true, Text = "0" };
+    private readonly Gauge theirs = new(Shade.EnemyHealth, 56) { Text = "0" };
     private readonly Label name = new(Lettering.Button), time = new(Lettering.Button);
     private readonly SkillFeed feed = new();
     private readonly Reckoning reckoning = new();

@@ -6,7 +6,7 @@ namespace Fair.Gallery.Pages;
 public sealed class BattlefieldPage : GalleryPage
 {
     private readonly Skirmish field = new();
-    private readonly Gauge ours = new(Shade.Health, 56), theirs = new(Shade.EnemyHealth, 56) { IsMirrored = true };
+    private readonly Gauge ours = new(Shade.Health, 56), theirs = new(Shade.EnemyHealth, 56);
 
     public BattlefieldPage()
     {

@@ -64,7 +64,7 @@ public sealed class ComponentsPage : GalleryPage
         yield return new Chip("+20%", Icons.Sword) { Width = 140 }.At(290, 735);
         yield return new GradeCell(3, 58, Icons.Critical) { Amount = "2" }.At(450, 729);
         yield return Lossy(new Gauge(Shade.Health, fill: 0.74f), 0.62f).At(536, 740, 240, 38);
-        yield return Lossy(new Gauge(Shade.EnemyHealth, fill: 0.56f) { IsMirrored = true }, 0.45f).At(800, 740, 240, 38);
+        yield return Lossy(new Gauge(Shade.EnemyHealth, fill: 0.56f), 0.45f).At(800, 740, 240, 38);
         yield return new Mark().At(45, 823);
         yield return new Mark("3").At(99, 819);
         yield return Mark.Arrow().At(159, 819);

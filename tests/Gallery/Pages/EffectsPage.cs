@@ -24,7 +24,7 @@ public sealed class EffectsPage : GalleryPage
         }
         Figure[] figures =
         [
-            new("101005"), new("101005") { Glow = SKColor.Parse("#FFF6CF") }, new("101005") { IsGrey = true }, new("101005") { Wash = SKColor.Parse("#2A1638") },
+            new("101005"), new("101005") { Glow = SKColor.Parse("#FFF6CF") }, new("101005") { Wash = SKColor.Parse("#2A1638") },
             new("101005") { Alpha = 0.5f }, new("101005") { IsShadowShown = false, Scale = new(-1, 1) },
         ];
         for (int i = 0; i < figures.Length; i++)
@@ -57,7 +57,7 @@ public sealed class EffectsPage : GalleryPage
             var style = new ParticleStyle
             {
                 Shape = shape, Colors = [SKColor.Parse("#FFE27A"), SKColor.Parse("#FF8A3C"), SKColors.White], Size = (34, 10),
-                Life = (0.5f, 0.8f), Speed = (80, 220), Spin = 180, Gravity = 200, IsGlowing = shape == eParticleShape.Glow,
+                Life = (0.5f, 0.8f), Speed = (80, 220), Spin = 180, Gravity = 200,
             };
             particles.Burst(style, new Vector2(100 + 125 * (int)shape, 520), 14);
         }

@@ -87,9 +87,6 @@ public sealed class Mixer
                 case eSoundAct.Stop:
                     End(ref voice);
                     break;
-                case eSoundAct.JumpTo:
-                    voice.JumpTo(inCommand.Value);
-                    break;
                 case eSoundAct.SetPlayerVolume:
                     voice.Volume.MoveTo(inCommand.Value, STOPPING);
                     break;

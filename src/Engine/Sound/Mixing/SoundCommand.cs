@@ -9,7 +9,7 @@ internal readonly record struct SoundCommand(eSoundAct Act, int Player)
 
     public bool IsLoop { get; init; }
 
-    /// <summary>A loudness, or for a jump the second to go to.</summary>
+    /// <summary>A loudness.</summary>
     public float Value { get; init; }
 
     /// <summary>The loudness of this one play, whatever its player's.</summary>
@@ -22,7 +22,6 @@ internal enum eSoundAct
 {
     Start,
     Stop,
-    JumpTo,
     SetPlayerVolume,
     SetVolume,
     SetPaused,

@@ -28,8 +28,6 @@ internal struct Voice
         this = default;
     }
 
-    public void JumpTo(float inSeconds) => position = Math.Max(0, inSeconds) * Tape.RATE;
-
     /// <summary>False when its samples are not made yet.</summary>
     public bool IsReady()
     {

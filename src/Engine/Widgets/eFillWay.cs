@@ -1,4 +1,0 @@
-namespace Fair.Engine;
-
-/// <summary>From where a picture fills.</summary>
-public enum eFillWay { FromLeft, FromBottom, Clockwise }
