@@ -1,5 +1,4 @@
 using System.Numerics;
-using Fair.Game.Battle.Effects;
 
 namespace Fair.Game.Battle.Kinds;
 

@@ -1,5 +1,3 @@
-using System.Diagnostics.CodeAnalysis;
-
 namespace Fair.Game.Common;
 
 /// <summary>A seed other than 0 makes a draw depend on it alone; without one the game's own generator rolls.</summary>

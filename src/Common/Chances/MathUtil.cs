@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Fair.Game.Common;
 
 public static class MathUtil

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Fair.Game.Common;
 
 public static class TimeExtension

@@ -1,6 +1,3 @@
-using System.IO.Compression;
-using System.Text;
-
 namespace Fair.Tables;
 
 /// <summary>The places from which sheets can come. A sheet goes by the name of its file, without the extension.</summary>

@@ -1,6 +1,5 @@
 using System.Globalization;
 using System.Numerics;
-using Fair.Rules;
 using Fair.Tables;
 
 namespace Fair.Game.Common;

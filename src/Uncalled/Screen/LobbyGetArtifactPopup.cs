@@ -1,4 +1,3 @@
-using Fair.Game.Shell;
 using Texts = Fair.Tables.Texts;
 
 namespace Fair.Game.Popups;

@@ -1,6 +1,5 @@
 using System.IO.Compression;
 using System.Text;
-using Fair.Game.Common;
 using Fair.Tables.Csv;
 
 namespace Fair.Tables;

@@ -1,7 +1,6 @@
 using System.Numerics;
 using Fair.Game.Battle.Popups;
 using Fair.Game.Tests.Lobby;
-using Fair.Game.Tests.Player;
 using Fair.Game.Tests.Popups;
 using Fair.Game.Tests.Run;
 using Fair.Game.Tests.Shell;

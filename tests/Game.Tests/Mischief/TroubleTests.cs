@@ -1,5 +1,3 @@
-using Fair.Game.Tests.Player;
-
 namespace Fair.Game.Tests.Mischief;
 
 /// <summary>
