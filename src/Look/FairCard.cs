@@ -4,11 +4,8 @@ namespace Fair.Game.Look;
 public class FairCard : Button
 {
     private readonly Shade art;
-    private readonly Label title, text, count;
-    private readonly Image moon;
-    private readonly Overlay pill;
     private readonly TouchArea counted = new("Count") { IsTouchable = false };
-    private bool isGolden;
+    private readonly bool isGolden;
 
     public FairCard(string title, string text, Widget picture, int grade, Shade art, string count = "")
     {
@@ -16,42 +13,17 @@ public class FairCard : Button
         (Width, Height) = (328, 690);
         Add(
             new Overlay { picture }.At(15, 15, 298, CardPaint.ART_HEIGHT),
-            new Panel(static size => new BoxPaint(size, 46, Colors.Of(0xFFF6E0), Colors.Ink)) { (moon = new Image(Icons.Grade(grade), 78)) }.At(118, 244, 92, 92),
-            new Overlay { (this.title = new Label(title, Lettering.Name.At(44), fit: eTextFit.Wrap)) }.At(30, 345, 268, 94),
-            new Column { (this.text = new Label(text, Lettering.Sentence.In(Colors.Ink), fit: eTextFit.Wrap)) }.At(25, 446, 278, 136),
-            (pill = new Label(count, Lettering.Counter.At(36).In(Colors.Of(0xFFE98A))).OnPill(1)).At(98, 596, 132, 56), counted.At(84, 586, 160, 76));
-        this.count = pill.Find<Label>()!;
-        pill.IsActive = count.Length > 0;
-    }
-
-    public string Title
-    {
-        get => title.Text;
-        set => title.Text = value;
-    }
-
-    /// <summary>What it does; values stand out in a colour span.</summary>
-    public string Text
-    {
-        get => text.Text;
-        set => text.Text = value;
-    }
-
-    public string Count
-    {
-        get => count.Text;
-        set => (count.Text, pill.IsActive) = (value, value.Length > 0);
+            new Panel(static size => new BoxPaint(size, 46, Colors.Of(0xFFF6E0), Colors.Ink)) { new Image(Icons.Grade(grade), 78) }.At(118, 244, 92, 92),
+            new Overlay { new Label(title, Lettering.Name.At(44), fit: eTextFit.Wrap) }.At(30, 345, 268, 94),
+            new Column { new Label(text, Lettering.Sentence.In(Colors.Ink), fit: eTextFit.Wrap) }.At(25, 446, 278, 136),
+            counted.At(84, 586, 160, 76));
+        if (count.Length > 0) Add(new Label(count, Lettering.Counter.At(36).In(Colors.Of(0xFFE98A))).OnPill(1).At(98, 596, 132, 56));
     }
 
     /// <summary>A touch of the count tells what it means.</summary>
     public Action<Widget>? OnExplain
     {
         set => (counted.IsTouchable, counted.OnClick) = (value != null, () => value?.Invoke(counted));
-    }
-
-    public int Grade
-    {
-        set => (moon.Source, isGolden) = (Icons.Grade(value), value > 3);
     }
 
     protected override void OnDraw(Painter inPainter) => new CardPaint(Size, art, State == eButtonState.Hovered && OnClick != null, isGolden).DrawWith(inPainter);

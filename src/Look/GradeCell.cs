@@ -7,16 +7,15 @@ namespace Fair.Game.Look;
 public class GradeCell : Button
 {
     private readonly Label amount;
-    private readonly Image moon;
     private readonly Overlay shut;
     private readonly float raise;
-    private int grade;
+    private readonly int grade;
 
     public GradeCell(int grade, float size = 188, string? icon = null, bool hasMoon = true)
     {
         Width = Height = size;
         float moonSize = size * 0.266f;
-        moon = new Image(Icons.Grade(grade), moonSize).At(5, 5);
+        var moon = new Image(Icons.Grade(grade), moonSize).At(5, 5);
         moon.IsActive = hasMoon && size > 100;
         shut = new Panel(static box => new BoxPaint(box, CellPaint.RadiusOf(box), Colors.Night.At(0.58f))) { new Image(Icons.Lock, size * 0.42f) };
         (shut.IsActive, shut.DrawOrder) = (false, 2);
@@ -31,16 +30,6 @@ public class GradeCell : Button
     }
 
     public Image? Icon { get; }
-
-    public int Grade
-    {
-        get => grade;
-        set
-        {
-            grade = value;
-            moon.Source = Icons.Grade(value);
-        }
-    }
 
     public string Amount
     {

@@ -9,18 +9,11 @@ public sealed class Pennant : Overlay
     private const float NOTCH = 16;
 
     private readonly Shade shade;
-    private readonly Label label;
 
     public Pennant(string text = "", Shade? shade = null) : base(new Sides(18, 0, 22 + NOTCH, 0))
     {
         (this.shade, Height) = (shade ?? Shade.Coral, 50);
-        Add(label = new Label(text, Lettering.Small));
-    }
-
-    public string Text
-    {
-        get => label.Text;
-        set => label.Text = value;
+        Add(new Label(text, Lettering.Small));
     }
 
     protected override void OnDraw(Painter inPainter) => new Cloth(Size, shade).DrawWith(inPainter);

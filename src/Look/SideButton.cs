@@ -8,7 +8,6 @@ public class SideButton : Overlay
     /// <summary>The name below is pressed like the button.</summary>
     private const float CAPTION = 26;
 
-    private readonly Label label;
     private readonly Chip time;
 
     public SideButton(string icon, string text, eButtonKind kind = eButtonKind.Cream) : base(align: eAlign.Start)
@@ -16,7 +15,7 @@ public class SideButton : Overlay
         (Width, Height) = (124, ALONE);
         Add(
             (Button = new FairButton(kind, icon: icon, iconSize: 82) { Name = text, Reach = CAPTION }).At(6, 0, 112, 108),
-            (label = new Label(text, Lettering.Tiny)).Sized(146, 34).Anchored(eAlign.Center, eAlign.Start, 0, 96),
+            new Label(text, Lettering.Tiny).Sized(146, 34).Anchored(eAlign.Center, eAlign.Start, 0, 96),
             new Overlay
             {
                 (time = new Chip("", fill: Colors.Night.At(0.7f), style: Lettering.Counter.At(26).In(Colors.Lantern), height: 34) { IsActive = false }),
@@ -33,12 +32,6 @@ public class SideButton : Overlay
     {
         get => Button.OnClick;
         set => Button.OnClick = value;
-    }
-
-    public string Text
-    {
-        get => label.Text;
-        set => label.Text = value;
     }
 
     /// <summary>What is left of its time; empty hides it, and the next button moves up.</summary>

@@ -39,7 +39,7 @@ public sealed class AnimatorTests
         stage.Advance(0.1);
         Assert.Equal(["Strike 0.5", "call 0.5"], told);
         thing.Play("Strike");
-        Assert.Equal(("Strike", 0f, 0.4f), (Animator.State, Animator.NormalizedTime, Animator.Length));
+        Assert.Equal(("Strike", 0f), (Animator.State, Animator.NormalizedTime));
         Animator.Speed = 0;
         stage.Advance(0.2);
         Assert.Equal(0, Animator.NormalizedTime);

@@ -64,7 +64,7 @@ public sealed class WidgetTests
         Assert.InRange(atLetGo, 190, 260);
         Assert.True(view.Offset > atLetGo + 50, $"it stood still at {view.Offset}");
 
-        view.Place = 1;
+        view.Offset = 5000;
         Assert.Equal(40 * 100 - 10 - 800, view.Offset);
         view.ShowItem(buttons[20], isGliding: true);
         player.Watch(2);

@@ -31,9 +31,6 @@ public sealed class Animator(Node inOwner)
         set => field = Math.Max(0, value);
     } = 1;
 
-    /// <summary>Seconds at speed 1.</summary>
-    public float Length => clip?.Length ?? 0;
-
     /// <summary>1 at the end; a loop counts on. A state without a clip is over at once.</summary>
     public float NormalizedTime => clip == null ? 1 : (float)(time / clip.Length);
 

@@ -35,13 +35,6 @@ public class ScrollView : Widget
         }
     }
 
-    /// <summary>0 at the beginning, 1 at the end.</summary>
-    public float Place
-    {
-        get => Longest > 0 ? offset / Longest : 0;
-        set => Offset = value * Longest;
-    }
-
     public Action? OnScroll { get; set; }
 
     /// <summary>The farthest that <see cref="Offset"/> can go.</summary>

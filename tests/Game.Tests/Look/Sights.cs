@@ -39,7 +39,7 @@ internal sealed class Sights : IDisposable
     {
         Save(inName, 1);
         var list = player.Stage.Root.FindAll<ScrollView>().Where(static list => list.IsLive && list.Longest > 60).MaxBy(static list => list.Size.X * list.Size.Y);
-        for (int page = 2; list is { IsLive: true, Place: < 1 } && page < 5; page++)
+        for (int page = 2; list is { IsLive: true } && list.Offset < list.Longest && page < 5; page++)
         {
             list.Offset += list.Size.Y * 0.85f;
             player.Watch(0.7);
