@@ -7,6 +7,9 @@ public sealed class SideGauge : Widget
 {
     private const float SECONDS = 0.2f, LOSS_SECONDS = 0.4f, LOW = 0.2f;
 
+    /// <summary>So much of the bar lies under the picture at its beginning.</summary>
+    private const float COVERED = 60;
+
     private readonly GaugePaint bar, lost = new(50, Colors.White.At(0.85f), HasStreak: false);
     private readonly Label number = new(Lettering.Button);
     private readonly bool isMirrored;
@@ -50,8 +53,11 @@ public sealed class SideGauge : Widget
         inPainter.Push(isMirrored ? Matrix3x2.CreateScale(-1, 1) * Matrix3x2.CreateTranslation(Size.X - 6, 6) : Matrix3x2.CreateTranslation(6, 6), 1);
         var trough = Size - new Vector2(12);
         new BoxPaint(trough, 25, Colors.Night).DrawWith(inPainter);
-        if (loss > fill) lost.DrawWith(inPainter, 0, trough.X * loss);
-        bar.DrawWith(inPainter, 0, trough.X * fill);
+        if (loss > fill) lost.DrawWith(inPainter, 0, Length(trough.X, loss));
+        bar.DrawWith(inPainter, 0, Length(trough.X, fill));
         inPainter.Pop();
     }
+
+    /// <summary>Whoever has anything left shows it beside the picture.</summary>
+    private static float Length(float inWhole, float inShare) => inShare <= 0 ? 0 : COVERED + (inWhole - COVERED) * inShare;
 }
