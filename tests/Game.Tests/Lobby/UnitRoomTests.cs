@@ -58,6 +58,17 @@ public sealed class UnitRoomTests : RoomTests
     }
 
     [Fact]
+    public void TheBackKeyLeadsFromOneUnitToAllAndOnlyThenHome()
+    {
+        LookAt(RACCOON);
+        Player.Press(eKey.Escape);
+        Player.WaitFor(Texts.LobbyUnits);
+        Assert.Equal(eSceneTaskType.LOBBY_UNIT, ScenebaseSystem.CurrentScene!.UISystem.GetCurrentSceneTask);
+        Player.Press(eKey.Escape);
+        Player.WaitUntil(() => ScenebaseSystem.CurrentScene!.UISystem.GetCurrentSceneTask == eSceneTaskType.LOBBY_MAIN, "home");
+    }
+
+    [Fact]
     public void ALevelTakesGoldAndCopiesUntilOneOfThemIsShort()
     {
         Days.Give(eAssetType.GOLD, 100_000);

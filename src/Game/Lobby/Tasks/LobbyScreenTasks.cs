@@ -2,9 +2,6 @@ namespace Fair.Game.Lobby;
 
 // Places where the screen does everything.
 
-[Task(eSceneTaskType.LOBBY_UNIT)]
-public sealed class LobbyTaskUnit : LobbyScreenTask;
-
 [Task(eSceneTaskType.LOBBY_SHOP)]
 public sealed class LobbyTaskShop : LobbyScreenTask;
 

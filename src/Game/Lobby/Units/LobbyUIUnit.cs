@@ -69,6 +69,14 @@ public sealed class LobbyUIUnit : UIBase
         return spawnItemList[selectUnitItemIndex].Unit;
     }
 
+    /// <summary>False if all of them are shown.</summary>
+    internal bool CloseInfo()
+    {
+        if (!infoView.IsActive) return false;
+        infoView.OnTouchCloseView().Forget("the way back to all units");
+        return true;
+    }
+
     internal void OnTouchCloseUnitInfo()
     {
         (infoView.IsActive, listView.IsActive) = (false, true);

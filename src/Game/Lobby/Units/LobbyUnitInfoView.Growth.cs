@@ -83,7 +83,7 @@ public sealed partial class LobbyUnitInfoView
         foreach (var value in page.FindAll<UnitStatItem>().Where(static value => value.IsLive).Take(GROWING)) value.Leap();
     }
 
-    private async Task OnTouchCloseView()
+    internal async Task OnTouchCloseView()
     {
         int[] raised = [.. mythicUnitLevelTrigger];
         mythicUnitLevelTrigger.Clear();
