@@ -16,5 +16,12 @@ public readonly record struct Area(Vector2 Corner, Vector2 Size)
     public bool Meets(Area inOther) =>
         Corner.X < inOther.End.X && Corner.Y < inOther.End.Y && End.X > inOther.Corner.X && End.Y > inOther.Corner.Y;
 
+    /// <summary>The smallest one around both.</summary>
+    public Area With(Area inOther)
+    {
+        var corner = Vector2.Min(Corner, inOther.Corner);
+        return new Area(corner, Vector2.Max(End, inOther.End) - corner);
+    }
+
     public Area Grown(float inBy) => new(Corner - new Vector2(inBy), Size + new Vector2(inBy * 2));
 }

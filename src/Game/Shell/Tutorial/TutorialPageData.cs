@@ -13,20 +13,21 @@ public sealed record TutorialPageData(
     /// <summary>The middle of what stands in the light.</summary>
     public Vector2 Position
     {
-        get => Subject?.StageCenter ?? position;
+        get => Seen?.Center ?? position;
         init => position = value;
     }
 
     public Vector2 Size
     {
-        get => Subject?.Size ?? size;
+        get => Seen?.Size ?? size;
         init => size = value;
     }
 
     /// <summary>Puts this widget in the light, which goes with it.</summary>
     public Widget? Target { get; init; }
 
-    private Widget? Subject => Target is { IsDestroyed: false } ? Target : null;
+    /// <summary>With the name below it and the mark on its corner, which may stand over its edge.</summary>
+    private Area? Seen => Target is { IsDestroyed: false } ? Ends(Target).Aggregate(Around(Target), static (whole, part) => whole.With(Around(part))) : null;
 
     /// <summary>The same for a place that is no widget.</summary>
     public Area Place
@@ -52,4 +53,12 @@ public sealed record TutorialPageData(
 
     /// <summary>The hare stands there in person, for a beginning or an end.</summary>
     public bool IsGreeting { get; init; }
+
+    private static Area Around(Widget inWidget) => new(inWidget.StageCenter - inWidget.Size / 2, inWidget.Size);
+
+    private static IEnumerable<Widget> Ends(Node inNode)
+    {
+        var shown = inNode.Children.Where(static child => child.IsActive);
+        return inNode.Children.Count == 0 ? inNode is Widget end ? [end] : [] : shown.SelectMany(Ends);
+    }
 }
