@@ -171,6 +171,18 @@ public sealed class HomeTests : IDisposable
     }
 
     [Fact]
+    public void AnOfferCoversNobodyWhoHasJustCome()
+    {
+        ComeHome();
+        ScenebaseSystem.CurrentScene!.ShowOver(new UnitRewards([new(102001, 3)])).Forget();
+        Hub.Trigger.ActivateTriggerProductsWithResponse(new Dictionary<eTriggerType, long> { [eTriggerType.RECRUIT_HEROES] = 0 });
+        start.Player.Watch(1);
+        Assert.Single(Hub.Trigger.LobbyTriggerIdList);
+        start.Player.Press(Texts.CommonOk);
+        start.Player.WaitUntil(static () => Hub.Trigger.LobbyTriggerIdList.Count == 0, "the offer is made");
+    }
+
+    [Fact]
     public void ThePlayerIsAskedBeforeHeLeavesTheGame()
     {
         ComeHome();

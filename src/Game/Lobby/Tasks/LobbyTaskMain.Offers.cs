@@ -17,6 +17,13 @@ public sealed partial class LobbyTaskMain
         return isNoted;
     }
 
+    /// <summary>An offer hides nothing that the player has just been given. If he leaves before, it waits for his next visit.</summary>
+    private async Task OfferInTurn(int inVisit)
+    {
+        await Waits.Until(() => inVisit != visit || Scene.PopupSystem is { CurrentPopup: null, CurrentAddPopup: null }, Ended);
+        if (inVisit == visit) await CheckTriggerPopUp();
+    }
+
     private async Task CheckTriggerPopUp()
     {
         int[] offers = [.. Hub.Trigger.LobbyTriggerIdList];

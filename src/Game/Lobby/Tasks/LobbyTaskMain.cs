@@ -39,7 +39,7 @@ public sealed partial class LobbyTaskMain : TaskBase
         bool isOver = await TellAll(inVisit, CheckAllClear, CheckOpenOutGameContents, CheckArtifactReward, CheckUnitReward, CheckAssetReward, CheckLevelUpReward,
             CheckTriggerPopUp, ShowAdFree, ShowDailyKeys, CheckRotateEvent);
         if (!isOver) return;
-        Hub.Trigger.CheckTriggerPopUp = () => CheckTriggerPopUp().Forget("new offers");
+        Hub.Trigger.CheckTriggerPopUp = () => OfferInTurn(inVisit).Forget("new offers");
         bool isLesson = Hub.Tutorial.CheckActiveTutorial(LESSON);
         Handler.TutorialAction?.Invoke(isLesson ? LESSON : 0, isLesson ? 1 : 0);
     }
