@@ -107,7 +107,7 @@ public sealed class Keeper(TestKit.Player inPlayer)
     {
         if (!inPlayer.Sees(inWords)) return false;
         for (Node? node = inPlayer.Find(inWords); node != null; node = node.Parent)
-            if (node is Widget { IsTouchable: true } control) return Stage.Input.Find(control.StageCenter) == control;
+            if (node is Widget { IsTouchable: true } control) return control is not Button { IsEnabled: false } && Stage.Input.Find(control.StageCenter) == control;
         return false;
     }
 
