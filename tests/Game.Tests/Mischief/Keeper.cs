@@ -86,7 +86,7 @@ public sealed class Keeper(TestKit.Player inPlayer)
     /// <summary>The first of these that is there, or the back key, or anywhere.</summary>
     private void Press(params string[] inWords)
     {
-        if (lately.Count % 8 < 6 && inWords.FirstOrDefault(CanPress) is { } way)
+        if (lately.Count % 8 < 6 && inWords.FirstOrDefault(words => Reach(words) is not (null or Button { IsEnabled: false })) is { } way)
         {
             Note($"presses {way}");
             inPlayer.Press(way);
@@ -103,12 +103,14 @@ public sealed class Keeper(TestKit.Player inPlayer)
         }
     }
 
-    public bool CanPress(string inWords)
+    public bool CanPress(string inWords) => Reach(inWords) != null;
+
+    private Widget? Reach(string inWords)
     {
-        if (!inPlayer.Sees(inWords)) return false;
+        if (!inPlayer.Sees(inWords)) return null;
         for (Node? node = inPlayer.Find(inWords); node != null; node = node.Parent)
-            if (node is Widget { IsTouchable: true } control) return control is not Button { IsEnabled: false } && Stage.Input.Find(control.StageCenter) == control;
-        return false;
+            if (node is Widget { IsTouchable: true } control) return Stage.Input.Find(control.StageCenter) == control ? control : null;
+        return null;
     }
 
     private void Note(string inDeed) => lately.Enqueue($"{Stage.Clock.RealTime,8:0.0} {Place}: {inDeed}");
