@@ -7,7 +7,7 @@ internal static class Habits
 {
     private const double MOST_SECONDS = 60 * 15;
 
-    /// <summary>Plays until the run is over: its result stands there, or the first lesson has led home.</summary>
+    /// <summary>Plays until the run is over: its result stands there, or it has led home: the first lesson does, and a run without a cleared wave.</summary>
     public static async Task PlayRun(this Stranger inPlayer, Stage inStage)
     {
         double end = inStage.Clock.RealTime + MOST_SECONDS;
@@ -48,7 +48,7 @@ internal static class Habits
         await inPlayer.WaitFor(Texts.BattleSpin);
         await inPlayer.PlayRun(inStage);
         inPlayer.Picture("hard-result");
-        await inPlayer.Press(Texts.BattleResultHome);
+        if (ScenebaseSystem.CurrentScene is not LobbyScene) await inPlayer.Press(Texts.BattleResultHome);
         await inPlayer.ComeHome(inStage);
     }
 
