@@ -31,6 +31,9 @@ internal static class Habits
         }
     }
 
+    /// <summary>A run without a cleared wave has none.</summary>
+    public static Task LeaveResult(this Stranger inPlayer) => ScenebaseSystem.CurrentScene is LobbyScene ? Task.CompletedTask : inPlayer.Press(Texts.BattleResultHome);
+
     /// <summary>Starts the game again.</summary>
     public static async Task Return(this Stranger inPlayer, Stage inStage)
     {
@@ -48,7 +51,7 @@ internal static class Habits
         await inPlayer.WaitFor(Texts.BattleSpin);
         await inPlayer.PlayRun(inStage);
         inPlayer.Picture("hard-result");
-        if (ScenebaseSystem.CurrentScene is not LobbyScene) await inPlayer.Press(Texts.BattleResultHome);
+        await inPlayer.LeaveResult();
         await inPlayer.ComeHome(inStage);
     }
 

@@ -29,7 +29,7 @@ public sealed class WalkthroughTests : IDisposable
             await player.WaitFor(Texts.BattleSpin);
             await player.PlayRun(stage);
             player.Picture("result");
-            await player.Press(Texts.BattleResultHome);
+            await player.LeaveResult();
             await player.ComeHome(stage);
         });
         sittings.Play("en", static async (player, stage) =>
