@@ -7,7 +7,6 @@ public sealed partial class Input
     /// <summary>A finger is never quite still.</summary>
     private const float DRAG_START = 16;
 
-
     private Widget? hovered, pressed, dragged;
     private bool isHand;
 

@@ -25,7 +25,7 @@ public sealed partial class TouchControl
         equipItem = inItem;
         GameViewTouchAction?.Invoke(ITEM);
         (equipTouch.SelectEquipId, equipTouch.SelectEquipSpawnId) = (inItem.EquipId, inItem.EquipSpawnId);
-        equipTouch.Start(Place);
+        equipTouch.Start(TakenAt);
         if (IsMountStep) Battle.Scene.ShowDragCursor(false);
         inItem.OnTouchStarted();
     }

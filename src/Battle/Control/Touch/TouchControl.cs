@@ -29,6 +29,9 @@ public sealed partial class TouchControl(BattleManager inBattle) : IngameControl
 
     private Vector2 Place => Battle.Field.ScreenToWorld(Input.Pointer.Place);
 
+    /// <summary>Where he took hold. In a single frame a fast hand is somewhere else already.</summary>
+    private Vector2 TakenAt => Battle.Field.ScreenToWorld(Input.Pointer.Start);
+
     public override void Init()
     {
         GameViewTouchAction = UnitSlotTouchAction = null;
@@ -44,7 +47,7 @@ public sealed partial class TouchControl(BattleManager inBattle) : IngameControl
     public void OnTouchDown()
     {
         ResetTouch();
-        if (Input.Find(Input.Pointer.Place) is not { } touched)
+        if (Input.Find(Input.Pointer.Start) is not { } touched)
         {
             if (tutorialUnitTouch || Battle.isPause) return;
             TakeUnits();
@@ -104,9 +107,9 @@ public sealed partial class TouchControl(BattleManager inBattle) : IngameControl
     private void TakeUnits()
     {
         if (!Battle.Scene.IsReadyPhase) return;
-        if (SlotAt(Place) is not { } slot || Battle.Slot.GetPlayerSlotData(slot.SlotId) is not { InUnitSpawnIdList.Count: > 0 }) return;
+        if (SlotAt(TakenAt) is not { } slot || Battle.Slot.GetPlayerSlotData(slot.SlotId) is not { InUnitSpawnIdList.Count: > 0 }) return;
         slotDragTouch.SelectSlotId = slot.SlotId;
-        slotDragTouch.Start(Place);
+        slotDragTouch.Start(TakenAt);
         if (IsMoveStep) Battle.Scene.ShowDragCursor(false);
     }
 
