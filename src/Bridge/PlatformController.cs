@@ -4,6 +4,7 @@ namespace Fair.Game.Bridge;
 public sealed class PlatformController : ILoginPlatform
 {
     private const string GLOBAL_NOTICE = "global_notice", AUDIT = "IsAudit";
+    private const string SHARE_TITLE = "Moonlit Fair: the lamps are lit, come along!";
 
     private static readonly Preset<Func<Task<string>>> productionServer = new(static () => Task.FromResult("")), reviewServer = new(static () => ProductionServer());
 
@@ -28,7 +29,7 @@ public sealed class PlatformController : ILoginPlatform
         await Platform.Init(new InitOption(RuntimeEnv.GAME_ID, Env.Production, Device.AppVersion)
         {
             createUserInfoButtonOption = new CreateUserInfoButtonOption { width = 2000, height = 3000 },
-            defaultShareOptionDelegate = static () => new ShareOption("Moonlit Fair: the lamps are lit, come along!"),
+            defaultShareOptionDelegate = static () => new ShareOption(SHARE_TITLE),
         });
         await InitSwitches();
         return true;

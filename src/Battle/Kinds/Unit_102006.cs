@@ -8,7 +8,7 @@ public sealed class Unit_102006 : PlayerUnitBase
     public override void StartBattleSimulation()
     {
         base.StartBattleSimulation();
-        ChangeState(UnitStates.Attack);
+        ChangeState(AttackState.Instance);
     }
 
     protected override void StartAnew()

@@ -16,7 +16,7 @@ public sealed class Unit_105007 : MythUnitBase
         trySinobi = false;
         if (Skill(98) is not { } air) return;
         trySinobi = true;
-        ChangeState(UnitStates.Attack);
+        ChangeState(AttackState.Instance);
         Announce(air);
     }
 

@@ -80,7 +80,7 @@ public sealed class Unit_105106 : MythUnitBase
             attackDamageData.SetDamage(landing.SkillValues.ShareOf(statData.AttackValue, 0), range);
             Battle.PlaceArea("HitEffect_10510600", WorldPosition, range, 1, attackDamageData, OtherSide);
         }
-        ChangeState(UnitStates.Idle);
+        ChangeState(IdleState.Instance);
     }
 
     private void SkillDragonBreath(int[] inValues)

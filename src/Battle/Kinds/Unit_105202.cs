@@ -42,7 +42,7 @@ public sealed class Unit_105202 : MythUnitBase
 
     public override bool OnDamaged(UnitBase? inAttacker, eDamageType inDamageType, int inDamageValue, bool inFixedDamage)
     {
-        if (CurrentState == UnitStates.Move && Skill(11) is { } slippery && Battle.Chance.Range(0, 100) < slippery.SkillProb) inDamageType = eDamageType.MISS;
+        if (CurrentState == MoveState.Instance && Skill(11) is { } slippery && Battle.Chance.Range(0, 100) < slippery.SkillProb) inDamageType = eDamageType.MISS;
         return base.OnDamaged(inAttacker, inDamageType, inDamageValue, inFixedDamage);
     }
 

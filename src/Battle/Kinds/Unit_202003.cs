@@ -28,7 +28,7 @@ public sealed class Unit_202003 : MonsterUnitBase
         while (MainTarget == null) yield return Step.NextFrame;
         if (FindEnemies().FarTarget(WorldPosition) is { } far) MainTarget = far;
         if (Target is not { } target || Skill(2)?.SkillValues is not { } values) yield break;
-        ChangeState(UnitStates.Idle);
+        ChangeState(IdleState.Instance);
         if (!ForceAction(eForceActionType.ForceJump, ANIMATION_NAME_SKILL_01, target.WorldPosition, JUMP_SECONDS, 1)) yield break;
         UpdateLookAtAttackDir(target.WorldPosition.X);
         StartTimer(REST, values.Measure(0));
@@ -36,7 +36,7 @@ public sealed class Unit_202003 : MonsterUnitBase
         {
             PlayUnitFieldEffect(1, 1, "Effect_202003_Landing");
             Battle.BattleCamera.ShakeCamera();
-            if (activeSimulation && isInBattle) ChangeState(UnitStates.Idle);
+            if (activeSimulation && isInBattle) ChangeState(IdleState.Instance);
         });
     }
 }

@@ -62,7 +62,7 @@ public sealed class Unit_202004 : MonsterSkillPointUnitBase
     private void CallTeleport(UnitBase inTarget)
     {
         if (Skill(2)?.SkillValues is not { } step || IsTiming(REST) || (inTarget.WorldPosition - WorldPosition).Length() <= statData.AttackRange) return;
-        ChangeState(UnitStates.Idle);
+        ChangeState(IdleState.Instance);
         var place = inTarget.WorldPosition + AnyWay() * (UnitAreaSize * BESIDE);
         if (!ForceAction(eForceActionType.ForceTeleport, ANIMATION_NAME_SKILL_03, place, TELEPORT_SECONDS)) return;
         Disappear();

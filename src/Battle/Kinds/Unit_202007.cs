@@ -70,7 +70,7 @@ public sealed class Unit_202007 : MonsterSkillPointUnitBase
         Surface();
         if (Target is not { } target)
         {
-            ChangeState(UnitStates.Idle);
+            ChangeState(IdleState.Instance);
             return;
         }
         WorldPosition = target.WorldPosition + Vector2.UnitX;

@@ -70,6 +70,6 @@ public abstract partial class UnitBase
         {
             if (Battle.Scene.IsSimulatePhase) OnDeadAnimatorListener(inAnimationName); // nothing strikes into the result
         }
-        else if (CurrentState != UnitStates.Stun && CurrentState != UnitStates.Frozen) OnAnimatorListener(inAnimationName);
+        else if (CurrentState != StunState.Instance && CurrentState != FrozenState.Instance) OnAnimatorListener(inAnimationName);
     }
 }

@@ -84,8 +84,8 @@ public abstract partial class UnitBase
                 return false;
             }
         }
-        if (inDamageData.ApplyStatusType == eUnitStatusType.FROZEN) ChangeState(UnitStates.Frozen, inDamageData.ApplyStatusSec);
-        if (inDamageData.ApplyStatusType == eUnitStatusType.STUN) ChangeState(UnitStates.Stun, inDamageData.ApplyStatusSec);
+        if (inDamageData.ApplyStatusType == eUnitStatusType.FROZEN) ChangeState(FrozenState.Instance, inDamageData.ApplyStatusSec);
+        if (inDamageData.ApplyStatusType == eUnitStatusType.STUN) ChangeState(StunState.Instance, inDamageData.ApplyStatusSec);
         return true;
     }
 

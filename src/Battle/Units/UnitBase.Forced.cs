@@ -15,7 +15,7 @@ public abstract partial class UnitBase
     {
         if (!activeSimulation || !isInBattle) return false;
         if (!ForceActionController.EnforceAction(inType, inAnimationName, inDestination, inSeconds, inOvershoot)) return false;
-        if (CurrentState != UnitStates.Stun && CurrentState != UnitStates.Frozen) ChangeState(UnitStates.Idle);
+        if (CurrentState != StunState.Instance && CurrentState != FrozenState.Instance) ChangeState(IdleState.Instance);
         return true;
     }
 

@@ -34,7 +34,7 @@ public abstract partial class UnitBase
         unitLevel = inUnitLevel;
         activeSimulation = false;
         circleCollider.IsActive = Battle.Scene.IsSimulatePhase;
-        ChangeState(UnitStates.Spawn);
+        ChangeState(SpawnState.Instance);
     }
 
     /// <summary>The wave begins; it still has to march in.</summary>
@@ -54,7 +54,7 @@ public abstract partial class UnitBase
         activeSimulation = true;
         circleCollider.IsActive = true;
         ShowHpBar(true);
-        ChangeState(UnitStates.Idle);
+        ChangeState(IdleState.Instance);
         ClearUnitCoroutine();
         StartUnitCoroutine("StartUnitUpdater", StartUnitUpdater());
     }
@@ -70,7 +70,7 @@ public abstract partial class UnitBase
         Numbers.Clear();
         Body.ResetMaterial();
         bodyEffectController.ResetAllEffect();
-        if (isInBattle) ChangeState(UnitStates.Idle);
+        if (isInBattle) ChangeState(IdleState.Instance);
     }
 
     /// <summary>Back on its stone for the next wave, the fallen too.</summary>
@@ -89,7 +89,7 @@ public abstract partial class UnitBase
         Body.ResetMaterial();
         bodyEffectController.ResetAllEffect();
         bodyEffectController.DeActivateEffect(eBodyEffectType.SMOKE);
-        ChangeState(UnitStates.Idle);
+        ChangeState(IdleState.Instance);
         Surface();
     }
 

@@ -43,7 +43,7 @@ public abstract partial class UnitBase
     /// <summary>It has just landed: flat for a blink, and up again. Whoever walks on already does not stop for it.</summary>
     public void Bounce()
     {
-        if (CurrentState == UnitStates.Spawn && !IsWalking) unitAnimator.Play(ANIMATION_NAME_SPAWN, LANDED);
+        if (CurrentState == SpawnState.Instance && !IsWalking) unitAnimator.Play(ANIMATION_NAME_SPAWN, LANDED);
     }
 
     /// <summary>Highlights it. While the board is arranged and in the fight, each has its own reasons.</summary>

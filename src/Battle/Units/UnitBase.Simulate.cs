@@ -26,7 +26,7 @@ public abstract partial class UnitBase
         DrawOrder = Field.OrderAt(Y + Aside.Y);
         if (!activeSimulation)
         {
-            if (CurrentState == UnitStates.Spawn) Mind.Breathe(); // nobody leads it on from its arrival yet
+            if (CurrentState == SpawnState.Instance) Mind.Breathe(); // nobody leads it on from its arrival yet
             return;
         }
         if (!isPause)

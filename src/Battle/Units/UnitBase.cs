@@ -109,7 +109,7 @@ public abstract partial class UnitBase : Node, IUnitKind
     public IUnitState StatData => statData;
 
     /// <summary>Not dead.</summary>
-    public bool isInBattle => CurrentState != UnitStates.Dead;
+    public bool isInBattle => CurrentState != DeadState.Instance;
 
     /// <summary>How wide it stands.</summary>
     public float UnitAreaSize => circleCollider.Radius;
@@ -164,7 +164,7 @@ public abstract partial class UnitBase : Node, IUnitKind
 
     void IUnitKind.EnterDead()
     {
-        Debuffs.OnEnterDead();
+        Debuffs.OnEnterDeadFromDebuff();
         Health.ForgetAll();
         ShowHpBar(false);
         spBar.IsActive = false;

@@ -19,7 +19,7 @@ public static class SDK
         AccountHandler.LoginRequest,
         AccountHandler.LogoutRequest,
         AccountHandler.DeleteAccountRequest,
-        AccountHandler.UserId,
+        AccountHandler.OnLoginEndResponse,
         AdHandler.PreloadRequest,
         AdHandler.ShowEvents,
         JoinGroupHandler.Request,

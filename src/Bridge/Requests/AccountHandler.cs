@@ -13,7 +13,7 @@ public static class AccountHandler
     internal static readonly Request<object, bool> LogoutRequest = new("user-logout", static _ => true);
     internal static readonly Request<object, bool> DeleteAccountRequest = new("apple-user-delete", static _ => true);
 
-    internal static readonly Listener<UserInfoResult> UserId = new("sdk-get-userId", static message =>
+    internal static readonly Listener<UserInfoResult> OnLoginEndResponse = new("sdk-get-userId", static message =>
     {
         if (message.meta.errCode == 0) UniqueId = message.extra!.userId;
     });

@@ -4,7 +4,7 @@ namespace Fair.Game.Bridge;
 public static class DeviceHandler
 {
     internal static readonly Request<MsgGetClipboardTextResult, GetClipboardTextResult> ClipboardRequest =
-        new("sdk-get-passbord", static data => new GetClipboardTextResult(TextCodes.Base64(data.text, false)));
+        new("sdk-get-passbord", static data => new GetClipboardTextResult(Encrypted.Base64(data.text, false)));
 
     internal static readonly Request<MsgShowModalResult, ShowModalResult> ModalRequest =
         new("sdk-alert", static data => new ShowModalResult(cancel: data.action == "cancel", confirm: data.action == "action"),

@@ -4,7 +4,7 @@ namespace Fair.Game.Bridge;
 public static class NoticeHandler
 {
     internal static readonly Request<MsgNoticeResult, GetNoticeResult> Request = new("get-notice-info", static data =>
-        [.. (data.list ?? []).Select(static item => item with { content = TextCodes.Base64(item.content, false) })]);
+        [.. (data.list ?? []).Select(static item => item with { content = Encrypted.Base64(item.content, false) })]);
 
     public static Task<GetNoticeResult> GetNotice(GetNoticeOption option)
     {

@@ -25,7 +25,7 @@ public sealed class DesktopHost : IHostActivity
         ["get-check-switchs"] = Now(static extra => new MsgSwitchesResult(
             extra.GetProperty("sequence").GetInt32(), new int[extra.GetProperty("switchIdList").GetArrayLength()])),
         ["get-notice-info"] = Now(static _ => new MsgNoticeResult(
-            [new NoticeItem((int)NoticeType.Text, Texts.DesktopNoticeTitle, TextCodes.Base64(Texts.DesktopNoticeText, true))])),
+            [new NoticeItem((int)NoticeType.Text, Texts.DesktopNoticeTitle, Encrypted.Base64(Texts.DesktopNoticeText, true))])),
         ["report_log_post"] = Silent(static extra => PlayReports.Write(extra.GetRawText())),
         ["sdk_open_webview"] = static extra => OpenPage(BridgeJson.Read<OpenWebviewOption>(extra)!),
         ["weibo-user-profile-page"] = static extra => OpenAddress(BridgeJson.Read<OpenAppOption>(extra)!.httpUrl ?? ""),
@@ -36,7 +36,7 @@ public sealed class DesktopHost : IHostActivity
             busy = null;
         }),
         ["sdk-sync-passbord"] = Silent(static extra => Stage.Current.Window.Clipboard = extra.GetProperty("text").GetString() ?? ""),
-        ["sdk-get-passbord"] = Now(static _ => new MsgGetClipboardTextResult(TextCodes.Base64(Stage.Current.Window.Clipboard, true))),
+        ["sdk-get-passbord"] = Now(static _ => new MsgGetClipboardTextResult(Encrypted.Base64(Stage.Current.Window.Clipboard, true))),
         ["sdk-alert"] = static extra => Ask(extra),
         ["show-inapp-comment"] = static _ => Say(Texts.DesktopReviewTitle, Texts.DesktopReviewText),
         ["preload_ad"] = Now(extra => new ExtraDataAdResponse(HasVideos ? "onAdLoaded" : "onAdFailed", PlaceOf(extra))),

@@ -31,13 +31,15 @@ public sealed class ContentsPartArtifact(ContentsPartSystem inHub) : ContentsPar
 
     public void SetAdComplete(long inNextTicks) => artifacts.adCompleteTicks = inNextTicks;
 
-    public IArtifactData? GetUserArtifact(int inArtifactId) => Find(inArtifactId);
+    public IArtifactData? GetUserArtifact(int inArtifactId) => GetUserArtifactData(inArtifactId);
+
+    public ArtifactData? GetUserArtifactData(int inArtifactId) => artifacts.userArtifactList.Find(artifact => artifact.Id == inArtifactId);
 
     public bool HasAnyArtifact() => artifacts.userArtifactList.Exists(static artifact => artifact.Level > 0);
 
     public bool AddArtifactCount(int inArtifactId, int inCount)
     {
-        if (Find(inArtifactId) is not { } artifact || SheetsOf(inArtifactId) is not var (info, levels)) return false;
+        if (GetUserArtifactData(inArtifactId) is not { } artifact || SheetsOf(inArtifactId) is not var (info, levels)) return false;
         var (kept, tokens) = ArtifactCopies.Share(artifact.Level, artifact.Count, info.MaxLevel, levels.LevelUpCount, inCount);
         artifact.Count += kept;
         if (artifact.Level == 0 && inCount > 0)
@@ -53,7 +55,7 @@ public sealed class ContentsPartArtifact(ContentsPartSystem inHub) : ContentsPar
 
     public async Task<bool> LevelUpArtifact(int inArtifactId)
     {
-        if (Find(inArtifactId) is not { Level: > 0 } artifact || SheetsOf(inArtifactId) is not var (info, levels)) return false;
+        if (GetUserArtifactData(inArtifactId) is not { Level: > 0 } artifact || SheetsOf(inArtifactId) is not var (info, levels)) return false;
         if (artifact.Level >= info.MaxLevel) return false;
         if (artifact.Count < levels.LevelUpCount[artifact.Level])
         {
@@ -73,7 +75,7 @@ public sealed class ContentsPartArtifact(ContentsPartSystem inHub) : ContentsPar
 
     public void CheckUpdatedArtifact(int inArtifactId)
     {
-        if (Find(inArtifactId) is not { } artifact) return;
+        if (GetUserArtifactData(inArtifactId) is not { } artifact) return;
         if (artifact.IsNew && !seen.Contains(inArtifactId)) seen.Add(inArtifactId);
         artifact.IsNew = false;
         CheckRedDot(inArtifactId);
@@ -97,7 +99,7 @@ public sealed class ContentsPartArtifact(ContentsPartSystem inHub) : ContentsPar
 
     public void CheckRedDot(int inArtifactId)
     {
-        var artifact = Find(inArtifactId);
+        var artifact = GetUserArtifactData(inArtifactId);
         int value = artifact?.IsNew == true ? 1 : 0;
         if (artifact != null && SheetsOf(inArtifactId) is var (info, levels))
         {
@@ -106,8 +108,6 @@ public sealed class ContentsPartArtifact(ContentsPartSystem inHub) : ContentsPar
         }
         redDots[inArtifactId] = value;
     }
-
-    private ArtifactData? Find(int inArtifactId) => artifacts.userArtifactList.Find(artifact => artifact.Id == inArtifactId);
 
     private static (ArtifactInfo Info, ArtifactLevelUpInfo Levels)? SheetsOf(int inArtifactId)
     {

@@ -30,7 +30,9 @@ public sealed class ContentsPartUnit(ContentsPartSystem inHub) : ContentsPartBas
     /// <summary>Whoever is here now counts as known.</summary>
     public void WelcomeAll() => newcomers.Clear();
 
-    public IUnitData? GetUserUnit(int inUnitId) => Find(inUnitId);
+    public IUnitData? GetUserUnit(int inUnitId) => GetUserUnitData(inUnitId);
+
+    public UnitData? GetUserUnitData(int inUnitId) => units.Find(unit => unit.unitId == inUnitId);
 
     public List<Reactive<int>> GetRedDots() => redDots.All;
 
@@ -51,7 +53,7 @@ public sealed class ContentsPartUnit(ContentsPartSystem inHub) : ContentsPartBas
 
     public bool LevelUpUserUnit(int inUnitId)
     {
-        if (Find(inUnitId) is not { } unit || !TryGetNeeds(unit, out var info, out int needs)) return false;
+        if (GetUserUnitData(inUnitId) is not { } unit || !TryGetNeeds(unit, out var info, out int needs)) return false;
         if (!info.isSpawnable)
         {
             unit.level++;
@@ -81,15 +83,15 @@ public sealed class ContentsPartUnit(ContentsPartSystem inHub) : ContentsPartBas
 
     public async Task CheckUpdatedUnit(int inUnitId)
     {
-        if (Find(inUnitId) is not { } unit) return;
+        if (GetUserUnitData(inUnitId) is not { } unit) return;
         if (unit.isNew) await UnitService.CheckUnit(new Unit_CheckUnit { targetUnitId = inUnitId });
-        if (Find(inUnitId) is { } seen) seen.isNew = false; // the list may be another one by now
+        if (GetUserUnitData(inUnitId) is { } seen) seen.isNew = false; // the list may be another one by now
         CheckRedDot(inUnitId);
     }
 
     public void CheckRedDot(int unitId)
     {
-        if (TableLoader.Table.UnitInfo.GetData(unitId) is not { } info || Find(unitId) is not { } unit
+        if (TableLoader.Table.UnitInfo.GetData(unitId) is not { } info || GetUserUnitData(unitId) is not { } unit
             || !GameControl.LocalSheet.UnitUpgrade.UpgradeMaterialDic.ContainsKey(info.Grade))
         {
             redDots[unitId] = 0;
@@ -110,6 +112,4 @@ public sealed class ContentsPartUnit(ContentsPartSystem inHub) : ContentsPartBas
         outNeeds = needs[inUnit.level];
         return true;
     }
-
-    private UnitData? Find(int inUnitId) => units.Find(unit => unit.unitId == inUnitId);
 }

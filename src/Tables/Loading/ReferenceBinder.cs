@@ -15,7 +15,7 @@ internal sealed class ReferenceBinder(IReadOnlyCollection<ITableData> inRows, Di
     private readonly Dictionary<Type, ILookup<string, ITableData>> rowsById = [];
     private readonly Dictionary<Type, ILookup<string, ITableData>> rowsByGroup = [];
 
-    public void BindAll(Func<ITableData, (string File, int Line)> inPlaceOf)
+    public void MakeReference(Func<ITableData, (string File, int Line)> inPlaceOf)
     {
         foreach (var row in inRows)
         {

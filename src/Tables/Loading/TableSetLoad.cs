@@ -21,13 +21,13 @@ public sealed class TableSetLoad(IGameDataCenter inDataCenter)
             .OrderBy(slot => slot.MetadataToken)];
 
         foreach (var slot in slots.Where(slot => !RowTypeOf(slot).IsAbstract)) Call(nameof(LoadSheet), slot, inLoader);
-        foreach (var slot in slots.Where(slot => RowTypeOf(slot).IsAbstract)) Call(nameof(GatherRows), slot);
-        if (reporter.Count == 0) new ReferenceBinder(places.Keys, reporter).BindAll(PlaceOf);
+        foreach (var slot in slots.Where(slot => RowTypeOf(slot).IsAbstract)) Call(nameof(MakeContainer), slot);
+        if (reporter.Count == 0) new ReferenceBinder(places.Keys, reporter).MakeReference(PlaceOf);
         foreach (string hook in (string[])["PostLoad", "Validate"])
         {
             reporter.At(inDataCenter.GetType().Name);
-            if (reporter.Count == 0) RunHook(inDataCenter, hook, []);
-            if (reporter.Count == 0) RunHooks(hook);
+            if (reporter.Count == 0) InvokeMethodWith(inDataCenter, hook, []);
+            if (reporter.Count == 0) InvokeMethodWith(hook);
         }
         return reporter.Result;
     }
@@ -52,7 +52,7 @@ public sealed class TableSetLoad(IGameDataCenter inDataCenter)
     }
 
     /// <summary>The container of an abstract row type holds the rows of all sheets that derive from it.</summary>
-    private void GatherRows<T>(PropertyInfo inSlot) where T : class, ITableData => Store(inSlot, [.. places.Keys.OfType<T>()]);
+    private void MakeContainer<T>(PropertyInfo inSlot) where T : class, ITableData => Store(inSlot, [.. places.Keys.OfType<T>()]);
 
     private void Store<T>(PropertyInfo inSlot, T[] inRows) where T : class, ITableData
     {
@@ -74,17 +74,17 @@ public sealed class TableSetLoad(IGameDataCenter inDataCenter)
         }
     }
 
-    private void RunHooks(string inName)
+    private void InvokeMethodWith(string inName)
     {
         foreach (var rows in places.GroupBy(place => place.Key.GetType()).Where(rows => FindHook(rows.Key, inName, 1) is not null))
             foreach (var (row, (file, line)) in rows)
             {
                 reporter.At(file, line);
-                RunHook(row, inName, [inDataCenter]);
+                InvokeMethodWith(row, inName, [inDataCenter]);
             }
     }
 
-    private void RunHook(object inTarget, string inName, object[] inArguments)
+    private void InvokeMethodWith(object inTarget, string inName, object[] inArguments)
     {
         if (FindHook(inTarget.GetType(), inName, inArguments.Length) is not { } hook) return;
         try

@@ -38,17 +38,20 @@ public sealed record BusinessOption(BusinessEventName eventName)
 
 public sealed record BusinessData(string? roleId = null, string orderId = "", int level = 0, int power = 0);
 
-/// <summary>The names that the platform has for both kinds.</summary>
-public static class PlatformNames
+/// <summary>The platform's own names.</summary>
+public static class BusinessEventNameExtensions
 {
     private static readonly string[] business =
     [
         "game_character_created_first_time", "game_character_created_not_first_time", "tutorial_finish", "pay_success", "level_up",
-        "view_content_mall",
-        "view_content_activity",
+        "view_content_mall", "view_content_activity",
     ];
 
     public static string GetStringValue(this BusinessEventName eventName) => business[(int)eventName];
+}
 
+/// <summary>The platform's own names.</summary>
+public static class VibrateShortTypeExtensions
+{
     public static string GetStringValue(this VibrateShortType type) => type.ToString().ToLowerInvariant();
 }

@@ -58,7 +58,7 @@ internal sealed class Bout
         foe.Packet.Stun(0.2f);
         foe.Packet.Go(hero);
         Turn("blow");
-        hero.ChangeState(UnitStates.Idle);
+        hero.ChangeState(IdleState.Instance);
         Turn("idle");
         skirmish.Run(6);
         Turn("time");
@@ -88,7 +88,7 @@ internal sealed class Bout
             ["foe hit"] = FOE_HEALTH - foe.statData.CurrentHp, ["next hit"] = FOE_HEALTH - next.statData.CurrentHp,
             ["killed"] = skirmish.Battle.Unit.SpawnedEnemyUnits.Count(monster => !monster.isInBattle),
             ["leaps"] = hero.ForceActionController.IsEnforceActionApply ? 1 : 0,
-            ["stunned"] = skirmish.Battle.Unit.SpawnedAllUnits.Count(unit => unit.CurrentState == UnitStates.Stun),
+            ["stunned"] = skirmish.Battle.Unit.SpawnedAllUnits.Count(unit => unit.CurrentState == StunState.Instance),
         });
     }
 }

@@ -156,7 +156,7 @@ public sealed class CardTests
         next.attackCoolTime = 100;
         foe.statData.currentHp = 1;
         unit.Strike(foe);
-        unit.ChangeState(UnitStates.Idle);
+        unit.ChangeState(IdleState.Instance);
         Assert.True(unit.ForceActionController.IsEnforceActionApply);
         skirmish.Run(0.85);
         Assert.InRange(unit.X, 3.9f, 5);

@@ -95,7 +95,7 @@ public sealed class DamageTests
             hit.ApplyStatusType = eUnitStatusType.STUN;
             hit.ApplyStatusSec = 2;
         });
-        Assert.Equal(UnitStates.Stun, theirs.CurrentState);
+        Assert.Equal(StunState.Instance, theirs.CurrentState);
         Assert.Equal(900, theirs.statData.currentHp);
     }
 

@@ -52,7 +52,7 @@ internal sealed class Duel
         }
         if (isGaugeFull) Unit.statData.currentSp = Unit.statData.SpValue;
         Target.statData.hpValue = Target.statData.currentHp = HEALTH;
-        Target.ChangeState(UnitStates.Stun, 1000);
+        Target.ChangeState(StunState.Instance, 1000);
     }
 
     /// <summary>What the target loses, blow by blow.</summary>

@@ -9,8 +9,8 @@ public sealed class EffectTableTests
         var skirmish = new Skirmish();
         var (ours, theirs) = (skirmish.AddOurs(), skirmish.AddTheirs(2));
         skirmish.Begin();
-        ours.ChangeState(UnitStates.Stun, 1000);
-        theirs.ChangeState(UnitStates.Stun, 1000);
+        ours.ChangeState(StunState.Instance, 1000);
+        theirs.ChangeState(StunState.Instance, 1000);
         var hit = new UnitDamageData(true);
         hit.Ready(ours, true);
         hit.SetDamage(0, 1, 1);

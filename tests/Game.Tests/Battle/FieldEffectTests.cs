@@ -16,7 +16,7 @@ public sealed class FieldEffectTests
         ours.Plain = true;
         (near, far) = (skirmish.AddTheirs(1), skirmish.AddTheirs(5));
         skirmish.Begin();
-        foreach (var unit in skirmish.Battle.Unit.SpawnedAllUnits) unit.ChangeState(UnitStates.Stun, 60);
+        foreach (var unit in skirmish.Battle.Unit.SpawnedAllUnits) unit.ChangeState(StunState.Instance, 60);
     }
 
     private IEnumerable<FieldEffectBase> Burning => skirmish.Battle.EffectViewContainerTrans.Children.OfType<FieldEffectBase>();

@@ -57,9 +57,9 @@ public sealed class ForcedTests
         unit.ForceAction(type, "Walk", new(2, 0), 0.5f);
         Assert.Equal(isAtOnce, unit.IsTargetAble());
         ours.Strike(unit, hit => (hit.ApplyStatusType, hit.ApplyStatusSec) = (eUnitStatusType.STUN, 2));
-        Assert.Equal(isAtOnce, unit.CurrentState == UnitStates.Stun);
+        Assert.Equal(isAtOnce, unit.CurrentState == StunState.Instance);
         skirmish.Run(0.6);
-        Assert.Equal(isAfterwards, unit.CurrentState == UnitStates.Stun);
+        Assert.Equal(isAfterwards, unit.CurrentState == StunState.Instance);
     }
 
     [Fact]

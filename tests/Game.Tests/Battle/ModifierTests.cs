@@ -81,11 +81,11 @@ public sealed class ModifierTests
         skirmish.AddModifier(eBattleEffectType.UPGRADE_AND_STUN, 100, 2500, 50);
         skirmish.Begin();
         skirmish.Run(0.9);
-        Assert.Equal((1000, UnitStates.Idle), (unit.statData.HpValue, unit.CurrentState));
+        Assert.Equal((1000, IdleState.Instance), (unit.statData.HpValue, unit.CurrentState));
         skirmish.Run(0.2);
-        Assert.Equal((1250, 125, UnitStates.Stun), (unit.statData.HpValue, unit.statData.AttackValue, unit.CurrentState));
+        Assert.Equal((1250, 125, StunState.Instance), (unit.statData.HpValue, unit.statData.AttackValue, unit.CurrentState));
         skirmish.Run(0.6);
-        Assert.Equal(UnitStates.Idle, unit.CurrentState);
+        Assert.Equal(IdleState.Instance, unit.CurrentState);
     }
 
     [Fact]

@@ -64,7 +64,7 @@ public sealed class MonsterKindTests
         for (int fight = 0; fight < 2; fight++)
         {
             var gnat = Fight(201019);
-            foreach (var one in ours) one.ChangeState(UnitStates.Stun, 1000);
+            foreach (var one in ours) one.ChangeState(StunState.Instance, 1000);
             for (int i = 0; i < 10; i++)
             {
                 skirmish.Run(4.1);
@@ -106,7 +106,7 @@ public sealed class MonsterKindTests
     public void AGloomBellSlowsThoseNearIt()
     {
         var bell = Fight(201024, 1, -9);
-        bell.ChangeState(UnitStates.Stun, 100);
+        bell.ChangeState(StunState.Instance, 100);
         skirmish.Run(1.1);
         Assert.Equal(0.8f, ours[0].statData.AtkSpdValue, 3);
         Assert.Equal(0.7f, ours[0].statData.HealWeight, 3);
@@ -131,11 +131,11 @@ public sealed class MonsterKindTests
         Assert.True(order.Count >= 4);
         Assert.DoesNotContain(true, order.Zip(order.Skip(1), (one, next) => one == next));
         var far = AddOurs(-9);
-        ours[0].ChangeState(UnitStates.Idle);
+        ours[0].ChangeState(IdleState.Instance);
         ours[0].Strike(keg, hit => hit.Damage = 100_000);
         skirmish.Run(0.6);
-        Assert.Equal(UnitStates.Stun, ours[0].CurrentState);
-        Assert.NotEqual(UnitStates.Stun, far.CurrentState);
+        Assert.Equal(StunState.Instance, ours[0].CurrentState);
+        Assert.NotEqual(StunState.Instance, far.CurrentState);
     }
 
     [Fact]
@@ -145,7 +145,7 @@ public sealed class MonsterKindTests
         ours[0].Strike(keg, hit => hit.Damage = 100_000);
         skirmish.Arena.Scene.IsSimulatePhase = false;
         skirmish.Run(0.6);
-        Assert.NotEqual(UnitStates.Stun, ours[0].CurrentState);
+        Assert.NotEqual(StunState.Instance, ours[0].CurrentState);
     }
 
     /// <summary>The great ones feel no second stun before four seconds after the first; lesser ones do, and some never feel any.</summary>
@@ -174,7 +174,7 @@ public sealed class MonsterKindTests
                 hit.Damage = 0;
                 hit.Stun(2);
             });
-            return monster.CurrentState == UnitStates.Stun;
+            return monster.CurrentState == StunState.Instance;
         }
     }
 
@@ -202,7 +202,7 @@ public sealed class MonsterKindTests
         foreach (var one in ours) one.statData.currentHp = one.statData.hpValue = 1_000_000;
         if (inId == 202002) Release(drum);
         else skirmish.Run(0.6);
-        foreach (var one in ours) one.ChangeState(UnitStates.Stun, 9);
+        foreach (var one in ours) one.ChangeState(StunState.Instance, 9);
         skirmish.Run(0.15);
         Assert.All(ours, one => Assert.Equal(drum.statData.AttackRange, Vector2.Distance(one.WorldPosition, drum.WorldPosition), 1));
     }
@@ -222,7 +222,7 @@ public sealed class MonsterKindTests
         for (int life = 0; life < 2; life++)
         {
             var countess = Fight(202004, -4);
-            countess.ChangeState(UnitStates.Stun, 100);
+            countess.ChangeState(StunState.Instance, 100);
             ours[0].statData.hpValue = ours[0].statData.currentHp = 1_000_000;
             ours[0].SkillAction!(ours[0]);
             Assert.False(countess.HasGauges);
@@ -284,14 +284,14 @@ public sealed class MonsterKindTests
         var worm = (MonsterSkillPointUnitBase)Fight(202007, 2, -5, -5.5f);
         ours[1].statData.currentHp = 5;
         int attack = worm.statData.AttackValue;
-        foreach (var one in ours) one.ChangeState(UnitStates.Stun, 1);
+        foreach (var one in ours) one.ChangeState(StunState.Instance, 1);
         worm.AddSp(100);
         skirmish.Run(1.1);
         Assert.False(ours[1].isInBattle);
         Assert.True(Vector2.Distance(worm.WorldPosition, new Vector2(-4, 0)) < 0.5f);
         Assert.Equal(attack + Ratio.Of(attack, 1500), worm.statData.AttackValue);
-        Assert.Equal(UnitStates.Stun, ours[2].CurrentState);
-        Assert.NotEqual(UnitStates.Stun, ours[0].CurrentState);
+        Assert.Equal(StunState.Instance, ours[2].CurrentState);
+        Assert.NotEqual(StunState.Instance, ours[0].CurrentState);
     }
 
     [Fact]
@@ -366,7 +366,7 @@ public sealed class MonsterKindTests
     /// <summary>Ours stand still while its gauge is full and its skill strikes.</summary>
     private void Release(MonsterSkillPointUnitBase inMonster)
     {
-        foreach (var one in ours) one.ChangeState(UnitStates.Stun, 100);
+        foreach (var one in ours) one.ChangeState(StunState.Instance, 100);
         bool isDone = false;
         inMonster.SkillAction += _ => isDone = true;
         inMonster.AddSp(100);

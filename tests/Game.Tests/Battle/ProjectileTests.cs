@@ -143,7 +143,7 @@ public sealed class ProjectileTests
     {
         Brute[] targets = [.. inPlaces.Select(place => skirmish.AddTheirs(place.X, place.Y))];
         skirmish.Begin();
-        foreach (var unit in skirmish.Battle.Unit.SpawnedAllUnits) unit.ChangeState(UnitStates.Stun, 60);
+        foreach (var unit in skirmish.Battle.Unit.SpawnedAllUnits) unit.ChangeState(StunState.Instance, 60);
         return targets;
     }
 

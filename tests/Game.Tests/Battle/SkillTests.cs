@@ -115,7 +115,7 @@ public sealed class SkillTests
         var other = duel.Skirmish.AddTheirs(4);
         duel.Begin(isGaugeFull: true);
         other.statData.hpValue = other.statData.currentHp = Duel.HEALTH;
-        other.ChangeState(UnitStates.Stun, 1000);
+        other.ChangeState(StunState.Instance, 1000);
         duel.Skirmish.Run(1.2);
         Assert.Equal((true, false), (IsIll(duel.Target), IsIll(other)));
         duel.Unit.statData.currentSp = duel.Unit.statData.SpValue;
@@ -220,7 +220,7 @@ public sealed class SkillTests
         while (duel.Unit.HasGauges) duel.Skirmish.Run(Skirmish.FRAME);
         duel.Unit.OnDamaged(null, eDamageType.NORMAL, 1, true);
         Assert.False(duel.Unit.HasGauges, "A blow shows where it hides.");
-        duel.Unit.ChangeState(UnitStates.Stun, 1);
+        duel.Unit.ChangeState(StunState.Instance, 1);
         Assert.True(duel.Unit.HasGauges && duel.Unit.HpBar.IsActive);
     }
 
@@ -242,11 +242,11 @@ public sealed class SkillTests
         duel.Skirmish.Run(1.5);
         var guard = Assert.IsType<Unit_101102>(Assert.Single(duel.Skirmish.Battle.Unit.SpawnedConsumablePlayerUnits));
         Assert.Same(guard, duel.Target.MainTarget?.TargetUnit);
-        duel.Target.ChangeState(UnitStates.Idle);
+        duel.Target.ChangeState(IdleState.Instance);
         duel.Unit.statData.currentHp = 100;
         guard.CallDead();
         Assert.Equal(350, duel.Unit.statData.CurrentHp);
-        Assert.Equal(UnitStates.Stun, duel.Target.CurrentState);
+        Assert.Equal(StunState.Instance, duel.Target.CurrentState);
     }
 
     private static int[] Fight(int inId, bool isGaugeFull, int inBlows, string inSkill)

@@ -12,7 +12,7 @@ public sealed class StateTests
         theirs.statData.moveSpeed = 0.1f;
         theirs.attackCoolTime = 100;
         skirmish.Run(4 * Skirmish.FRAME);
-        Assert.Equal(UnitStates.Attack, ours.CurrentState);
+        Assert.Equal(AttackState.Instance, ours.CurrentState);
         Assert.Equal(0, ours.X);
     }
 
@@ -42,8 +42,8 @@ public sealed class StateTests
         ours.unitGO.Animator.Clips = new ClipSet(new[] { "Stun", "Dead", "Idle", "Attack_1" }.ToDictionary(name => name, _ => clip));
         ours.MainTarget = new(theirs, default);
         ours.PlayAttack();
-        if (state == "Stun") ours.ChangeState(UnitStates.Stun, 9);
-        if (state == "Frozen") ours.ChangeState(UnitStates.Frozen, 9);
+        if (state == "Stun") ours.ChangeState(StunState.Instance, 9);
+        if (state == "Frozen") ours.ChangeState(FrozenState.Instance, 9);
         if (state == "Dead") ours.OnDamaged(null, eDamageType.NORMAL, int.MaxValue, true);
         skirmish.Run(0.3);
         Assert.Equal(strikes, ours.Attacks.Count);
@@ -59,22 +59,22 @@ public sealed class StateTests
         theirs.OnDamaged(null, eDamageType.NORMAL, int.MaxValue, true);
         skirmish.Run(0.3);
         Assert.Empty(ours.Attacks);
-        Assert.Equal((UnitStates.Idle, true, null), (ours.CurrentState, ours.attackCoolTime <= 0, ours.MainTarget));
+        Assert.Equal((IdleState.Instance, true, null), (ours.CurrentState, ours.attackCoolTime <= 0, ours.MainTarget));
     }
 
     [Fact]
     public void AFreezeBreaksWithTheNextBlowAndAStunDoesNot()
     {
         var (_, theirs) = Meet(9);
-        theirs.ChangeState(UnitStates.Frozen, 3);
+        theirs.ChangeState(FrozenState.Instance, 3);
         theirs.OnDamaged(null, eDamageType.NORMAL, 1, true);
-        Assert.Equal(UnitStates.Idle, theirs.CurrentState);
-        theirs.ChangeState(UnitStates.Stun, 1);
+        Assert.Equal(IdleState.Instance, theirs.CurrentState);
+        theirs.ChangeState(StunState.Instance, 1);
         theirs.OnDamaged(null, eDamageType.NORMAL, 1, true);
         skirmish.Run(0.9);
-        Assert.Equal(UnitStates.Stun, theirs.CurrentState);
+        Assert.Equal(StunState.Instance, theirs.CurrentState);
         skirmish.Run(0.2);
-        Assert.NotEqual(UnitStates.Stun, theirs.CurrentState);
+        Assert.NotEqual(StunState.Instance, theirs.CurrentState);
     }
 
     [Fact]
@@ -82,8 +82,8 @@ public sealed class StateTests
     {
         var (_, theirs) = Meet(9);
         skirmish.AddModifier(eBattleEffectType.ALL_STUN_IMMUNITY);
-        theirs.ChangeState(UnitStates.Stun, 2);
-        Assert.Equal(UnitStates.Idle, theirs.CurrentState);
+        theirs.ChangeState(StunState.Instance, 2);
+        Assert.Equal(IdleState.Instance, theirs.CurrentState);
     }
 
     [Fact]

@@ -114,7 +114,7 @@ public sealed class UnitControlTests
         skirmish.Begin();
         var helper = Units.SpawnConsumablePlayerUnit(Skirmish.OURS, 1)!;
         skirmish.Run(0.5);
-        Assert.Equal(UnitStates.Move, helper.CurrentState);
+        Assert.Equal(MoveState.Instance, helper.CurrentState);
         foreach (var one in (UnitBase[])[fallen, foe]) one.OnDamaged(null, eDamageType.NORMAL, int.MaxValue, true);
         skirmish.Arena.EndWave();
         skirmish.Run(0.5);

@@ -49,7 +49,7 @@ public sealed class UnitArtifacts(PlayerUnitBase inOwner) : UnitEffects(inOwner)
     }
 
     /// <summary>The SP skill was used, and its hit is being prepared.</summary>
-    public void OnSpAttack(UnitDamageData inApplyDamageData)
+    public void OnSpAttackFromArtifact(UnitDamageData inApplyDamageData)
     {
         GainSp(Ratio.Of(Stat.spValue, ValueOf(SP_BACK)));
         inApplyDamageData.DamageWeight += ShareOf(ValueOf(SP_HIT));
@@ -58,7 +58,7 @@ public sealed class UnitArtifacts(PlayerUnitBase inOwner) : UnitEffects(inOwner)
     public override void OnAttack(UnitDamageData inApplyDamageData)
     {
         var target = inApplyDamageData.TargetUnit;
-        if (target?.CurrentState == UnitStates.Stun) inApplyDamageData.DamageWeight += ShareOf(ValueOf(HIT_STUNNED));
+        if (target?.CurrentState == StunState.Instance) inApplyDamageData.DamageWeight += ShareOf(ValueOf(HIT_STUNNED));
         if (target?.UnitGrade >= UnitBase.MYTH_GRADE) inApplyDamageData.DamageWeight += ShareOf(ValueOf(HIT_GREAT));
         if (inApplyDamageData.isSkill) return;
         inApplyDamageData.Damage += Ratio.Of(inApplyDamageData.Damage, ValueOf(PLAIN_HIT));

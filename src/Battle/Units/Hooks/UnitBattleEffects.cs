@@ -132,7 +132,7 @@ public sealed partial class UnitBattleEffects(PlayerUnitBase inOwner) : UnitEffe
                 RaiseHp(Ratio.Of(Stat.hpOriginValue, inEffect.V(1)));
                 Stat.attackValue += Ratio.Of(Stat.attackOriginValue, inEffect.V(1));
                 Owner.ShowHpBar(true);
-                Owner.ChangeState(UnitStates.Stun, inEffect.V(2) / 100f);
+                Owner.ChangeState(StunState.Instance, inEffect.V(2) / 100f);
                 break;
             case eBattleEffectType.ATTACK_INCREASE_OVERTIME:
                 Stat.attackValue += Ratio.Of(Stat.attackValue, inEffect.V(1));

@@ -72,7 +72,7 @@ public sealed partial class UnitEquipment
         if (mountEquipSlotDic[slot] is { } partner) DropOrb(partner);
         mountEquipSlotDic[slot] = isToBackpack ? null : made;
         if (isToBackpack) Battle.Equipment.AddEquipment(result);
-        if (result == LENDER) OnBattleReady();
+        if (result == LENDER) OnBattleReadyFromEquipment();
         else RefreshEquipment(true);
         TellMounted(inId);
         if (isCombined) TellCombined(result);

@@ -48,7 +48,7 @@ public sealed partial class UnitEquipment(PlayerUnitBase inOwner) : UnitEffects(
     }
 
     /// <summary>Each wave's ready phase.</summary>
-    public void OnBattleReady()
+    public void OnBattleReadyFromEquipment()
     {
         RefreshEquipment(true);
         if (!isMountedEquipment(LENDER)) return;

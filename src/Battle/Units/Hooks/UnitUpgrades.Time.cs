@@ -59,7 +59,7 @@ public sealed partial class UnitUpgrades
         {
             if (!Owner.activeSimulation || !Owner.isInBattle) return;
             Owner.MainTarget = null;
-            Owner.ChangeState(UnitStates.Idle);
+            Owner.ChangeState(IdleState.Instance);
         });
     }
 

@@ -41,7 +41,7 @@ internal sealed class UnitDebuffs(UnitBase inUnit)
     }
 
     /// <summary>A mushroom poison that bears it leaps on to the nearest of its own side.</summary>
-    public void OnEnterDead()
+    public void OnEnterDeadFromDebuff()
     {
         foreach (var debuff in activeDebuffDic.GetValueOrDefault(eDebuffType.POISON_MUSHROOM) ?? [])
             if (debuff.PoisonBomb > 0) SpreadPoison(debuff);

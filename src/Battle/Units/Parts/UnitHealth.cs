@@ -102,7 +102,7 @@ internal sealed class UnitHealth(UnitBase inUnit, Action<UnitBase> inHear)
     public void Fall()
     {
         Stat.currentHp = Stat.shieldValue = 0;
-        if (inUnit.isInBattle) inUnit.ChangeState(UnitStates.Dead);
+        if (inUnit.isInBattle) inUnit.ChangeState(DeadState.Instance);
     }
 
     /// <summary>From the first hit on it hears of its target's death.</summary>
@@ -167,7 +167,7 @@ internal sealed class UnitHealth(UnitBase inUnit, Action<UnitBase> inHear)
 
     private void Survive()
     {
-        if (inUnit.CurrentState == UnitStates.Frozen) inUnit.ChangeState(UnitStates.Idle);
+        if (inUnit.CurrentState == FrozenState.Instance) inUnit.ChangeState(IdleState.Instance);
         inUnit.Body.ShowBlow();
         inUnit.ShowHpBar(true);
     }

@@ -64,14 +64,14 @@ internal sealed class UnitMind : IStatMachineOnly
     public void GiveUpAttack()
     {
         AttackCoolTime = 0;
-        unit.ChangeState(UnitStates.Idle);
+        unit.ChangeState(IdleState.Instance);
     }
 
     void IStatMachineOnly.EnterSpawn() => Body.Play(UnitBase.ANIMATION_NAME_SPAWN);
 
     void IStatMachineOnly.UpdateSpawn()
     {
-        if (Body.IsClipDone) unit.ChangeState(UnitStates.Idle);
+        if (Body.IsClipDone) unit.ChangeState(IdleState.Instance);
     }
 
     void IStatMachineOnly.ExitSpawn() { }
@@ -98,7 +98,7 @@ internal sealed class UnitMind : IStatMachineOnly
         }
         target.UpdateDistance(unit.WorldPosition);
         unit.UpdateLookAtMoveDir(target.TargetUnit.WorldPosition.X);
-        unit.ChangeState(target.Distance <= Stat.AttackRange ? UnitStates.Attack : UnitStates.Move);
+        unit.ChangeState(target.Distance <= Stat.AttackRange ? AttackState.Instance : MoveState.Instance);
     }
 
     void IStatMachineOnly.ExitIdle() { }
@@ -117,7 +117,7 @@ internal sealed class UnitMind : IStatMachineOnly
         if (target.Distance <= Stat.AttackRange + target.TargetUnit.UnitAreaSize)
         {
             unit.UpdateLookAtAttackDir(goal.X);
-            unit.ChangeState(UnitStates.Attack);
+            unit.ChangeState(AttackState.Instance);
             return;
         }
         unit.WorldPosition += Direction.Between(unit.WorldPosition, goal) * (delta * Stat.MoveSpeed * UNITS_PER_MOVE_SPEED);
@@ -141,7 +141,7 @@ internal sealed class UnitMind : IStatMachineOnly
     {
         if (!Body.IsClipDone) return;
         if (Stat.spValue >= 1 && Stat.currentSp >= Stat.spValue) AttackCoolTime = 0; // the SP skill follows at once
-        unit.ChangeState(UnitStates.Idle);
+        unit.ChangeState(IdleState.Instance);
     }
 
     void IStatMachineOnly.ExitAttack() => kind.ExitAttack();
@@ -150,7 +150,7 @@ internal sealed class UnitMind : IStatMachineOnly
     {
         if (Battle.BattleEffect.GetBattleEffect(eBattleEffectType.ALL_STUN_IMMUNITY, out _))
         {
-            unit.ChangeState(UnitStates.Idle);
+            unit.ChangeState(IdleState.Instance);
             return;
         }
         Body.Play(UnitBase.ANIMATION_NAME_STUN);
@@ -192,12 +192,12 @@ internal sealed class UnitMind : IStatMachineOnly
     private void LoseTarget()
     {
         MainTarget = null;
-        unit.ChangeState(UnitStates.Idle);
+        unit.ChangeState(IdleState.Instance);
     }
 
     private void WaitForItsEnd()
     {
-        if (Machine.StateDuration <= 0) unit.ChangeState(UnitStates.Idle);
+        if (Machine.StateDuration <= 0) unit.ChangeState(IdleState.Instance);
         else Machine.StateDuration -= delta;
     }
 }

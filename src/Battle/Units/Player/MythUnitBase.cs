@@ -16,7 +16,7 @@ public abstract class MythUnitBase : SkillPointUnitBase
     public override void BattleReset()
     {
         base.BattleReset();
-        Equipment.OnBattleReady();
+        Equipment.OnBattleReadyFromEquipment();
     }
 
     public override void StartBattleSimulation()

@@ -94,7 +94,7 @@ public abstract class SkillPointUnitBase : PlayerUnitBase
     protected void UseSpSkill(UnitAbilitySet inSkillData)
     {
         SpendSp(inSkillData.SkillIndex);
-        Artifacts.OnSpAttack(attackDamageData);
+        Artifacts.OnSpAttackFromArtifact(attackDamageData);
         Battle.Scene.PlayerSkillLogInBattle(UnitId, inSkillData.SkillIndex);
     }
 }

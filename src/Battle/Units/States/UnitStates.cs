@@ -1,15 +1,43 @@
-using UnitState = Fair.Game.Battle.Units.State<Fair.Game.Battle.Units.IStatMachineOnly>;
-
 namespace Fair.Game.Battle.Units;
 
-/// <summary>The seven things a unit can be doing.</summary>
-public static class UnitStates
+/// <summary>It comes onto the board.</summary>
+public sealed class SpawnState() : State<IStatMachineOnly>(static unit => unit.EnterSpawn(), static unit => unit.UpdateSpawn(), static unit => unit.ExitSpawn())
 {
-    public static readonly UnitState Spawn = new("Spawn", unit => unit.EnterSpawn(), unit => unit.UpdateSpawn(), unit => unit.ExitSpawn());
-    public static readonly UnitState Idle = new("Idle", unit => unit.EnterIdle(), unit => unit.UpdateIdle(), unit => unit.ExitIdle());
-    public static readonly UnitState Move = new("Move", unit => unit.EnterMove(), unit => unit.UpdateMove(), unit => unit.ExitMove());
-    public static readonly UnitState Attack = new("Attack", unit => unit.EnterAttack(), unit => unit.UpdateAttack(), unit => unit.ExitAttack());
-    public static readonly UnitState Dead = new("Dead", unit => unit.EnterDead(), unit => unit.UpdateDead(), unit => unit.ExitDead());
-    public static readonly UnitState Stun = new("Stun", unit => unit.EnterStun(), unit => unit.UpdateStun(), unit => unit.ExitStun());
-    public static readonly UnitState Frozen = new("Frozen", unit => unit.EnterFrozen(), unit => unit.UpdateFrozen(), unit => unit.ExitFrozen());
+    public static SpawnState Instance { get; } = new();
+}
+
+/// <summary>It looks for something to do.</summary>
+public sealed class IdleState() : State<IStatMachineOnly>(static unit => unit.EnterIdle(), static unit => unit.UpdateIdle(), static unit => unit.ExitIdle())
+{
+    public static IdleState Instance { get; } = new();
+}
+
+/// <summary>It walks to whom it wants to hit.</summary>
+public sealed class MoveState() : State<IStatMachineOnly>(static unit => unit.EnterMove(), static unit => unit.UpdateMove(), static unit => unit.ExitMove())
+{
+    public static MoveState Instance { get; } = new();
+}
+
+/// <summary>It strikes.</summary>
+public sealed class AttackState() : State<IStatMachineOnly>(static unit => unit.EnterAttack(), static unit => unit.UpdateAttack(), static unit => unit.ExitAttack())
+{
+    public static AttackState Instance { get; } = new();
+}
+
+/// <summary>It is out of the fight.</summary>
+public sealed class DeadState() : State<IStatMachineOnly>(static unit => unit.EnterDead(), static unit => unit.UpdateDead(), static unit => unit.ExitDead())
+{
+    public static DeadState Instance { get; } = new();
+}
+
+/// <summary>It can do nothing for a while.</summary>
+public sealed class StunState() : State<IStatMachineOnly>(static unit => unit.EnterStun(), static unit => unit.UpdateStun(), static unit => unit.ExitStun())
+{
+    public static StunState Instance { get; } = new();
+}
+
+/// <summary>It can do nothing for a while, and stands in ice.</summary>
+public sealed class FrozenState() : State<IStatMachineOnly>(static unit => unit.EnterFrozen(), static unit => unit.UpdateFrozen(), static unit => unit.ExitFrozen())
+{
+    public static FrozenState Instance { get; } = new();
 }

@@ -65,7 +65,7 @@ public sealed class BattleUpgradeItem : Overlay
     }
 
     /// <summary>Taken, it flies to the cards that are held; refused, it sinks.</summary>
-    public void Leave(bool isTaken)
+    public void PlaySelectAnimation(bool isTaken)
     {
         card.IsEnabled = false;
         if (extra != null) extra.IsActive = false;

@@ -79,7 +79,7 @@ public sealed class BattleUpgradePopup : PopupBase<PickUpgrade, SelectUpgradeDat
         Scene.Vibrate(isHeavy: true);
         BattleManager.Current?.Player.TellLesson(eLessonEnd.Choice);
         Log.Guard(() => SendAppLog(inItem.Upgrade), "telling which card was taken");
-        foreach (var item in Items) item.Leave(isTaken: item == inItem);
+        foreach (var item in Items) item.PlaySelectAnimation(isTaken: item == inItem);
         await Waits.Milliseconds(TAKE * 1000, Ended);
         Close(inItem.Upgrade);
     }

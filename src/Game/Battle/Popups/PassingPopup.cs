@@ -5,7 +5,7 @@ public abstract class PassingPopup<TWish>(float inSeconds) : PopupBase<TWish> wh
 {
     protected sealed override Task OnOpenPopup()
     {
-        CloseInTime().Forget($"the end of {this}");
+        AutoClose().Forget($"the end of {this}");
         Show();
         return Task.CompletedTask;
     }
@@ -18,7 +18,7 @@ public abstract class PassingPopup<TWish>(float inSeconds) : PopupBase<TWish> wh
     /// <summary>The last that happens before it goes, and how many seconds of it shall still be seen.</summary>
     protected virtual float OnPassing() => 0;
 
-    private async Task CloseInTime()
+    private async Task AutoClose()
     {
         var shown = Wish;
         await Waits.Milliseconds(inSeconds * 1000, Ended);

@@ -65,7 +65,7 @@ public sealed partial class LobbyUILuckyRanking
         var way = isHop ? frog.HopTo(goal, WAY) : frog.DiveTo(goal, WAY);
         var strip = scrollRect.Count(scrollRect.Offset, OffsetOf(inLast + 1), WAY, to => scrollRect.Offset = to, isHop ? Ease.InOutSine : Ease.Linear);
         if (!isHop) strip.Delay(LuckyFrog.JUMP_IN);
-        for (int i = inFirst; i <= inLast; i++) steps[i - 1].LetRise(isHop ? 0 : LuckyFrog.JUMP_IN + WAY * (i - inFirst) / (inLast - inFirst));
+        for (int i = inFirst; i <= inLast; i++) steps[i - 1].SetRewarded(isHop ? 0 : LuckyFrog.JUMP_IN + WAY * (i - inFirst) / (inLast - inFirst));
         await way;
         await strip.Done;
         if (inLast == steps.Length) await frog.Crown();

@@ -56,8 +56,8 @@ public sealed class LuckyRankingRewardButton : Overlay
         }
     }
 
-    /// <summary>The lantern rises into the night.</summary>
-    public void LetRise(float inDelay)
+    /// <summary>Claimed: the lantern rises into the night.</summary>
+    public void SetRewarded(float inDelay)
     {
         if (State == eStepState.Claimed) return;
         Rise(inDelay).Forget("a lantern of the lucky track");

@@ -23,9 +23,9 @@ public sealed class LobbyMenuButton : Node
         Add(dark);
         Add(new ScreenBox(align: eAlign.Start)
         {
-            (open = new FairButton(eButtonKind.Lilac, icon: Icons.Menu, iconSize: 50) { Name = "Menu", OnClick = Flip }.Marked(static () => Dots.Menu)).At(976, 40, 80, 80),
+            (open = new FairButton(eButtonKind.Lilac, icon: Icons.Menu, iconSize: 50) { Name = "Menu", OnClick = OnTouchMenu }.Marked(static () => Dots.Menu)).At(976, 40, 80, 80),
             (sideMenuObject = new MenuPanel { sideMenuButtons }).At(572, 138, 484, 702),
-            (close = new FairButton(eButtonKind.Cream, icon: Icons.Close, iconSize: 50) { Name = "Close menu", OnClick = Flip }.Marked(static () => Dots.Menu)).At(976, 40, 80, 80),
+            (close = new FairButton(eButtonKind.Cream, icon: Icons.Close, iconSize: 50) { Name = "Close menu", OnClick = OnTouchMenu }.Marked(static () => Dots.Menu)).At(976, 40, 80, 80),
         });
         sideMenuObject.Pivot = new(0.9f, 0);
     }
@@ -36,13 +36,13 @@ public sealed class LobbyMenuButton : Node
     public bool Close()
     {
         if (!close.IsActive) return false;
-        Flip();
+        OnTouchMenu();
         return true;
     }
 
     protected override void OnShow() => (dark.IsActive, sideMenuObject.IsActive, close.IsActive, open.IsActive) = (false, false, false, true);
 
-    private void Flip()
+    private void OnTouchMenu()
     {
         bool isOpening = open.IsActive;
         (open.IsActive, close.IsActive) = (!isOpening, isOpening);
@@ -77,7 +77,7 @@ public sealed class LobbyMenuButton : Node
         };
         button.OnClick = () =>
         {
-            Flip();
+            OnTouchMenu();
             inOpen();
         };
         return button.Marked(() => inHasNews(Dots)).Sized(432, 144);

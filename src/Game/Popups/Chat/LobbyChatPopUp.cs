@@ -49,7 +49,7 @@ public sealed class LobbyChatPopUp : PopupBase<ShowChat>
             }.At(40, 318),
         }).Sized(Stage.Width, Stage.Height),
         (inputField = new WideField(Texts.WriteMessage, Lettering.Heading.In(Colors.Ink), ChatRowData.MOST_LETTERS) { Ground = Shade.Of(0xFFFDF6, 0xF3E4C6),
-            OnEnter = _ => SendMessage(), Padding = new Sides(46, 0) }).At(44, 1734, 748, 124),
+            OnEnter = SendMessageToServer, Padding = new Sides(46, 0) }).At(44, 1734, 748, 124),
         new FairButton(eButtonKind.Mint, icon: Icons.Send, iconSize: 96) { Name = Texts.LobbyChatSend, OnClick = SendMessage }.At(808, 1730, 228, 136),
     };
 
@@ -74,10 +74,12 @@ public sealed class LobbyChatPopUp : PopupBase<ShowChat>
         Content.MoveFrom(new Vector2(0, 300), Motion.Normal, Ease.Out);
     }
 
+    private void SendMessage() => SendMessageToServer(inputField.Text);
+
     /// <summary>What cannot be sent now stays in the field.</summary>
-    private void SendMessage()
+    private void SendMessageToServer(string inText)
     {
-        string text = inputField.Text.Trim();
+        string text = inText.Trim();
         if (text.Length == 0) return;
         if (!Device.IsNetworkReachable()) Scene.ToastSystem.Say(Texts.OnlineNoAnswer);
         else if (!room.TrySend(text)) Scene.ToastSystem.Say(Texts.TooManyMessages);

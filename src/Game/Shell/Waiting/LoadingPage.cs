@@ -47,10 +47,10 @@ public sealed class LoadingPage : Node
     protected override void OnUpdate()
     {
         int dots = 1 + (int)(Clock.RealTime / 0.4) % 3;
-        label.Text = Word + new string('.', dots);
+        label.Text = LoadingName + new string('.', dots);
     }
 
-    private static string Word => Texts.Loading;
+    private static string LoadingName => Texts.Loading;
 
     private void Build()
     {
@@ -67,7 +67,7 @@ public sealed class LoadingPage : Node
         Add(new ScreenBox
         {
             friends.Anchored(eAlign.Center, eAlign.End, 0, HILL + 36 - Stage.Height),
-            label.Sized(new TextBlock(Word + "...", Lettering.Name).Size.X + 2, 70).Anchored(eAlign.Center, eAlign.Start, 0, HILL + 110),
+            label.Sized(new TextBlock(LoadingName + "...", Lettering.Name).Size.X + 2, 70).Anchored(eAlign.Center, eAlign.Start, 0, HILL + 110),
         });
     }
 }

@@ -3,7 +3,7 @@ using System.Text;
 namespace Fair.Game.Bridge;
 
 /// <summary>The platform's ways to write a text differently. None of them keeps a secret.</summary>
-public static class TextCodes
+public static class Encrypted
 {
     /// <param name="c">True writes Base64, false reads it; what is none becomes the reason why.</param>
     public static string Base64(string? s, bool c)

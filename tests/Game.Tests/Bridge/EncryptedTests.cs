@@ -3,14 +3,14 @@ using Fair.Game.Tests.Online;
 
 namespace Fair.Game.Tests.Bridge;
 
-public sealed class TextCodeTests
+public sealed class EncryptedTests
 {
     [Theory]
     [InlineData("abcdefgh", 0, "abcdefgh")]
     [InlineData("abcdefgh", 1, "efghabcd")]
     [InlineData("abcdefgh", 2, "ghefcdab")]
     [InlineData("abc", 1, "")]
-    public void HalvesAreSwapped(string inText, int inTimes, string inSwapped) => Assert.Equal(inSwapped, TextCodes.TransCode(inText, inTimes));
+    public void HalvesAreSwapped(string inText, int inTimes, string inSwapped) => Assert.Equal(inSwapped, Encrypted.TransCode(inText, inTimes));
 
     [Theory]
     [InlineData(0)]
@@ -18,16 +18,16 @@ public sealed class TextCodeTests
     [InlineData(32)]
     public void WhatIsMixedWithAKeyTwiceIsItselfAgain(int inSkip)
     {
-        string? mixed = TextCodes.DealWithString("moonlit fair", "key", inSkip);
+        string? mixed = Encrypted.DealWithString("moonlit fair", "key", inSkip);
         Assert.NotEqual("moonlit fair", mixed);
-        Assert.Equal("moonlit fair", TextCodes.DealWithString(mixed, "key", inSkip));
+        Assert.Equal("moonlit fair", Encrypted.DealWithString(mixed, "key", inSkip));
     }
 
     [Theory]
     [InlineData("&#45804;&#48731; &#65;", "달빛 A")]
     [InlineData("&#128049;&#55357;", "🐱&#55357;")] // half a letter is none
     [InlineData("salt & pepper; &x; &#a1;", "salt & pepper; &x; &#a1;")]
-    public void NumbersBecomeLetters(string inText, string inDecoded) => Assert.Equal(inDecoded, TextCodes.Decode(inText));
+    public void NumbersBecomeLetters(string inText, string inDecoded) => Assert.Equal(inDecoded, Encrypted.Decode(inText));
 
     [Fact]
     public void OnlyWholeWordsAreBanned()

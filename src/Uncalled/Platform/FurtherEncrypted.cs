@@ -5,9 +5,9 @@ using System.Text;
 namespace Fair.Game.Bridge;
 
 /// <summary>Further ways of the platform to write a text differently.</summary>
-public static class FurtherTextCodes
+public static class FurtherEncrypted
 {
-    extension(TextCodes)
+    extension(Encrypted)
     {
         public static string? Encode(string? str, string codeBook, int swapTimes, int keySkip, int keyOffset) =>
             DealWithString(str, GetCodeKey(TransCode(codeBook, swapTimes) ?? "", keyOffset), keySkip);
