@@ -37,11 +37,12 @@ public abstract class RoomTests : IDisposable
         Player.Watch(0.5);
     }
 
-    /// <summary>Waits for it, too.</summary>
+    /// <summary>Waits for it, and for what the server says to it: on a busy machine its answer takes longer than a popup.</summary>
     protected void Press(string inWords)
     {
         Player.WaitFor(inWords);
         Player.Press(inWords);
+        Player.WaitUntil(() => !Player.IsWaitingOutside(), "the server answers");
         Player.Watch(0.5);
     }
 }
