@@ -1,4 +1,5 @@
 using Fair.Protocol;
+using Fair.Rules;
 
 namespace Fair.Server;
 
@@ -24,7 +25,16 @@ internal static class NewDay
         role.battle.todayWatchAdCount = 0;
         role.staminaLevel.todayBoostCount = 0;
         DailyGoods.Begin(inTurn);
-        if (role.battlePass.updateTimeTicks <= clock.Seconds) BeginPass(role.battlePass, clock);
+        if (role.battlePass.updateTimeTicks > clock.Seconds) return;
+        if (role.battlePass.updateTimeTicks > 0) SendForgotten(new PassTracks(inTurn), inTurn.Mails);
+        BeginPass(role.battlePass, clock);
+    }
+
+    /// <summary>What the player has reached on the pass that ends, and did not claim, is his all the same.</summary>
+    private static void SendForgotten(PassTracks inPass, Mailbox inMails)
+    {
+        var goods = inPass.AllDue.GroupBy(static due => due.Step.GoodsId, static due => PassTracks.AmountOf(due.Step, due.IsUpgrade)).ToList();
+        if (goods.Count > 0) inMails.SendGifts("mail_event_title", LetterWords.Write("mail_pass_text"), goods.Select(static kind => kind.Key), goods.Select(static kind => kind.Sum()));
     }
 
     private static void BeginPass(GDBattlePass inPass, FairClock inClock)

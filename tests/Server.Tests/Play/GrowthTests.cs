@@ -113,6 +113,29 @@ public sealed class GrowthTests : Visitor
         Assert.Equal((0, false, 0), (Role.battlePass.passExp, Role.battlePass.isUpgrade, Role.battlePass.getCommonRewardIdList.Count));
     }
 
+    /// <summary>However long the player was away, and even if he asks for them in the night in which the pass ends.</summary>
+    [Theory]
+    [InlineData(false, 14, "11:320 12:3 21:5 22:3")]
+    [InlineData(true, 14, "11:1280 12:12 21:20 22:12")]
+    [InlineData(true, 100, "11:1280 12:12 21:20 22:12")]
+    public async Task WhatThePassStillOwesAtItsEndComesByLetter(bool isPremium, int days, string goods)
+    {
+        if (isPremium) await Ask(new Shop_BuyProduct { shopStringId = "shop_battle_pass", usingCostType = (int)eShopCostType.IAP });
+        await GetAsset(eAssetType.PASS_EXP, 100);
+        Pass(inDays: 5);
+        await Ask(new Role_RefreshUser());
+        Assert.Empty(await Letters());
+
+        Pass(inDays: days);
+        Assert.Equal((int)GameServerError.BATTLEPASS_NONE_REWARD, (await Try(new BattlePass_ConfirmReward { level = 2 })).Code);
+        for (int i = 0; i < 2; i++)
+        {
+            await Ask(new Role_RefreshUser());
+            Assert.Equal(goods, string.Join(' ', Assert.Single(await Letters()).attachments.OrderBy(static gift => gift.id).Select(static gift => $"{gift.id}:{gift.num}")));
+            Assert.True(Role.battlePass is { passExp: 0, isUpgrade: false, getCommonRewardIdList: [], getUpgradeRewardIdList: [] });
+        }
+    }
+
     [Fact]
     public async Task QuestsGivePointsAndPointsOpenChestsUntilMidnight()
     {
@@ -155,6 +178,10 @@ public sealed class GrowthTests : Visitor
         await Ask(new MonsterCollection_ConfirmReward { monsterId = 201001 });
         await Refused(GameServerError.COMMON_NONE_CHANGE, new MonsterCollection_ConfirmReward { monsterId = 201001 });
     }
+
+    /// <summary>Those that nobody has opened.</summary>
+    private async Task<List<UMailUserMail>> Letters() =>
+        [.. (await Ask(new Mail_List())).list!.Where(static mail => mail is { category: 0, state: UMailState.newMail })];
 
     private int Progress(int inAchievement) =>
         Role.achievement.userAchievements.Find(one => one.achievementId == inAchievement)!.progressValue;

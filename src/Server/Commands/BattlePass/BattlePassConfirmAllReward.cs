@@ -9,7 +9,7 @@ public sealed class BattlePassConfirmAllReward : Rule<BattlePass_ConfirmAllRewar
     {
         outAnswer.targetUpdatedTime = inTurn.Role.battlePass.updateTimeTicks;
         var pass = new PassTracks(inTurn);
-        var due = ((bool[])[false, true]).SelectMany(isUpgrade => pass.Due(isUpgrade).Select(step => (step, isUpgrade))).ToList();
+        var due = pass.AllDue;
         if (due.Count == 0) throw new Refusal(BATTLEPASS_ALREADY_REWARDED_ALL);
         foreach (var (step, isUpgrade) in due) pass.Claim(step, isUpgrade);
         pass.GoOn();

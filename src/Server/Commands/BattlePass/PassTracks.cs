@@ -24,10 +24,16 @@ internal sealed class PassTracks
     public List<CommonBattlePassInfo> Due(bool isUpgrade) =>
         isUpgrade && !role.battlePass.isUpgrade ? [] : BattlePassRewards.Due(Steps, role.battlePass.passExp, Taken(isUpgrade));
 
+    /// <summary>On both tracks.</summary>
+    public List<(CommonBattlePassInfo Step, bool IsUpgrade)> AllDue =>
+        [.. Due(false).Select(static step => (step, false)), .. Due(true).Select(static step => (step, true))];
+
+    public static int AmountOf(CommonBattlePassInfo inStep, bool isUpgrade) => inStep.GoodsValues[isUpgrade ? 1 : 0];
+
     public void Claim(CommonBattlePassInfo inStep, bool isUpgrade)
     {
         Taken(isUpgrade).Add(inStep.Id);
-        Goods.GiveAsset(role, inStep.GoodsId, inStep.GoodsValues[isUpgrade ? 1 : 0]);
+        Goods.GiveAsset(role, inStep.GoodsId, AmountOf(inStep, isUpgrade));
     }
 
     /// <summary>Whoever is through with the first pass begins the new one.</summary>
