@@ -43,7 +43,7 @@ internal static class Leaderboards
             if (mine.rank == 0) continue;
             PreviousReward(role.ranking, board) = clock.Milliseconds;
             var (prizes, amounts) = RankingPrizes.Of(inTurn.Tables, board, mine.rank);
-            inTurn.Mails.SendGifts("mail_ranking_title", LetterWords.Write("mail_ranking_text", mine.rank), prizes, amounts);
+            inTurn.Mails.SendGifts($"mail_{board}".ToLowerInvariant(), LetterWords.Write("mail_ranking_text", mine.rank), prizes, amounts);
         }
         conqueror.lastConquerorRankDate = (clock.ThisWeek + WEEK_SECONDS) * 1000;
     }
