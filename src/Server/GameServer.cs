@@ -27,7 +27,7 @@ public sealed class GameServer : IAsyncDisposable
         database = new Database(inOptions.Database, inOptions.IsPlayed);
         if (inOptions.Database != null) copy = new SavedCopy(inOptions.Database, database, inOptions.Time, inOptions.Log);
         copy?.Renew();
-        players = new Players(Game, database);
+        players = new Players(Game, database, copy);
         mails = new MailRows(database);
         desk = new Desk(database);
         var referee = new Referee(Game, players, database, inOptions);
@@ -68,7 +68,15 @@ public sealed class GameServer : IAsyncDisposable
     public static async Task<GameServer> Start(ServerOptions inOptions)
     {
         var server = await Task.Run(() => new GameServer(inOptions));
-        await server.host.StartAsync();
+        try
+        {
+            await server.host.StartAsync();
+        }
+        catch
+        {
+            await server.StopAsync(); // the saved game is free for the next try
+            throw;
+        }
         return server;
     }
 
@@ -80,6 +88,17 @@ public sealed class GameServer : IAsyncDisposable
 
     /// <summary>Goes on with the copy. What stood in its place is put aside.</summary>
     public static void TakeCopy(string inDatabase) => SavedFile.TakeCopy(inDatabase);
+
+    /// <summary>When somebody whose role cannot be read was last here, as far as the copy beside the saved game knows him; else none.</summary>
+    public async Task<DateTime?> TimeOfEarlierRole(long inRole)
+    {
+        DateTime? time = null;
+        await desk.Do(() => time = players.FindEarlier(inRole) is { } role ? DateTimeOffset.FromUnixTimeMilliseconds(role.account.lastLoginTime).LocalDateTime : null);
+        return time;
+    }
+
+    /// <summary>Lets that player go on from there. Everybody else stays as he is.</summary>
+    public Task TakeEarlierRole(long inRole) => desk.Do(() => players.TakeEarlier(inRole));
 
     /// <summary>Sends a mail to the player it names.</summary>
     public Task SendMail(UMailUserMail inMail) => desk.Do(() =>

@@ -1,3 +1,5 @@
+using System.Net;
+using System.Net.Sockets;
 using Fair.Protocol;
 using Fair.ServerKit;
 using Microsoft.Data.Sqlite;
@@ -122,18 +124,57 @@ public sealed class SavedGameTests : IDisposable
         }
     }
 
-    /// <summary>Nor does the copy keep whoever was deleted for good.</summary>
+    /// <summary>Whoever starts a game without its file, and without a word of those who played, still has them in the folder.</summary>
     [Fact]
-    public async Task WhereNobodyHasPlayedNothingIsMissed()
+    public async Task ACopyThatNobodyMissesIsPutAside()
     {
-        await using (var first = await Start(isPlayed: true))
+        for (int times = 1; times <= 2; times++)
         {
-            using var owl = await RawClient.Enter(first.Url, "owl");
+            await using (var server = await Start())
+                using (await RawClient.Enter(server.Url, "owl")) { }
+            byte[] copy = await File.ReadAllBytesAsync($"{Kept}.copy");
+            File.Delete(Kept);
+            await using (await Start()) { }
+            Assert.Null(GameServer.TimeOfCopy(Kept));
+            Assert.Equal(copy, await File.ReadAllBytesAsync($"{Kept}.copy.old{times}"));
         }
+    }
+
+    /// <summary>Deleted for good is deleted wherever it can be read. Those who lived beside him stay, and files without anybody go.</summary>
+    [Fact]
+    public async Task NoCopyKeepsWhoWasDeleted()
+    {
+        await using (var before = await Start())
+            using (await RawClient.Enter(before.Url, "moth")) { }
+        File.Delete(Kept);
+        await using (var server = await Start())
+        {
+            using var owl = await RawClient.Enter(server.Url, "owl");
+            using var moth = await RawClient.Enter(server.Url, "moth");
+            await moth.Ask(new Role_ChangeNickName { targetNickName = "Nightcap" });
+        }
+        File.Copy(Kept, $"{Kept}.damaged1");
+        await using (var server = await Start())
+        {
+            using var moth = await RawClient.Enter(server.Url, "moth");
+            await moth.Ask(new Role_DeleteByRoleId { roleId = (int)moth.Role });
+            string[] left = [.. Directory.GetFiles(Path.GetDirectoryName(Kept)!).Select(static file => Path.GetFileName(file)).Where(static file => !file.EndsWith("-wal") && !file.EndsWith("-shm")).Order()];
+            Assert.Equal(["fair.db", "fair.db.copy", "fair.db.damaged1"], left);
+        }
+        foreach (string file in Directory.GetFiles(Path.GetDirectoryName(Kept)!))
+        {
+            if (file == Kept) continue;
+            Assert.DoesNotContain("Nightcap", await File.ReadAllTextAsync(file, System.Text.Encoding.Latin1));
+        }
+    }
+
+    [Fact]
+    public async Task AServerThatCannotListenLeavesTheSavedGameToTheNext()
+    {
+        using var other = new TcpListener(IPAddress.Loopback, 0);
+        other.Start();
+        await Assert.ThrowsAsync<IOException>(() => GameServer.Start(new ServerOptions { Database = Kept, Port = ((IPEndPoint)other.LocalEndpoint).Port }));
         await using (await Start()) { }
-        Change("DELETE FROM players");
-        await using (await Start()) { }
-        Assert.Null(GameServer.TimeOfCopy(Kept));
     }
 
     [Fact]
@@ -171,6 +212,37 @@ public sealed class SavedGameTests : IDisposable
             Assert.Equal("unreadable role", (await shutOut.Read())!.error);
         }
         Assert.Equal(0, (await owl.Ask(new Role_Login())).Reply.code);
+    }
+
+    /// <summary>Everybody else stays as he is now, not as he was then. What could not be read is kept.</summary>
+    [Fact]
+    public async Task WhoCannotBeReadGoesOnWithHisStateFromTheCopy()
+    {
+        long moth;
+        await using (var before = await Start())
+        {
+            foreach (string user in (string[])["moth", "owl"])
+            {
+                using var one = await RawClient.Enter(before.Url, user);
+                await one.Ask(new Role_Login());
+                await one.Ask(new Tutorial_ConfirmTutorial { tutorialId = 1 });
+            }
+            using var back = await RawClient.Enter(before.Url, "moth");
+            moth = back.Role;
+        }
+        Change("UPDATE players SET role = x'0102030405' WHERE id = (SELECT MIN(id) FROM players)");
+        await using var server = await Start();
+        using (var owl = await RawClient.Enter(server.Url, "owl"))
+        {
+            await owl.Ask(new Role_ChangeNickName { targetNickName = "Hooter" });
+            Assert.Null(await server.TimeOfEarlierRole(owl.Role));
+            Assert.InRange((await server.TimeOfEarlierRole(moth))!.Value, DateTime.Now.AddMinutes(-5), DateTime.Now);
+            await server.TakeEarlierRole(moth);
+            Assert.Equal("Hooter", (await owl.Ask(new Role_RefreshUser())).Body.role!.account.userNickname);
+        }
+        using var again = await RawClient.Enter(server.Url, "moth");
+        Assert.Equal([1], (await again.Ask(new Role_RefreshUser())).Body.role!.tutorial.clearTutorialIds);
+        Assert.Null(await server.TimeOfEarlierRole(moth));
     }
 
     [Fact]

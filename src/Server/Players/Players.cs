@@ -3,7 +3,7 @@ using Fair.Protocol;
 namespace Fair.Server;
 
 /// <summary>Finds players and keeps them. A player with a connection stays in memory.</summary>
-internal sealed class Players(Game inGame, Database inDatabase)
+internal sealed class Players(Game inGame, Database inDatabase, SavedCopy? inCopy)
 {
     private readonly Dictionary<long, Player> present = [];
     private readonly Tokens tokens = Tokens.Load(inDatabase);
@@ -36,9 +36,22 @@ internal sealed class Players(Game inGame, Database inDatabase)
         return Rows.Role(inId) is { } role ? new Player(inId, role, QevUtils.D2O<Session>(Rows.Session(inId)) ?? new Session()) : null;
     }
 
+    /// <summary>An earlier state of a player whose role cannot be read; none if it can, or if no copy has one.</summary>
+    public GDRole? FindEarlier(long inId) =>
+        !Player.CanRead(Rows.Role(inId)) && inCopy?.RoleOf(inId) is { } role ? new Player(inId, role, new Session()).Role : null;
+
+    /// <summary>Lets the player go on from there. His name is the one that others know by now.</summary>
+    public void TakeEarlier(long inId)
+    {
+        if (FindEarlier(inId) is not { } role) return;
+        role.account.userNickname = Rows.Nickname(inId);
+        Rows.ReplaceRole(inId, Player.Write(role).Bytes);
+    }
+
     /// <summary>Deletes whatever is kept of a player, and nothing else.</summary>
     public void Delete(Player inPlayer)
     {
+        inCopy?.Forget(Rows.User(inPlayer.Id));
         Rows.Delete(inPlayer.Id);
         inPlayer.IsDeleted = inPlayer.IsLeaving = true;
     }

@@ -16,6 +16,8 @@ internal sealed class SavedCopy(string inFile, Database inDatabase, TimeProvider
     private long made;
     private TimeSpan took;
 
+    private string Copy => SavedFile.CopyOf(inFile);
+
     public void RenewNowAndThen()
     {
         if (inTime.GetElapsedTime(made) > often + SHARE * took) Renew();
@@ -26,7 +28,7 @@ internal sealed class SavedCopy(string inFile, Database inDatabase, TimeProvider
         long start = inTime.GetTimestamp();
         try
         {
-            Replace(SavedFile.CopyOf(inFile));
+            Replace(Copy);
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException or SqliteException)
         {
@@ -35,13 +37,43 @@ internal sealed class SavedCopy(string inFile, Database inDatabase, TimeProvider
         (made, took) = (inTime.GetTimestamp(), inTime.GetElapsedTime(start));
     }
 
+    /// <summary>What the copy has of a player who can no longer be read.</summary>
+    public byte[]? RoleOf(long inPlayer) => File.Exists(Copy) ? ReadableOf([inPlayer], Copy).Select(static one => one.Role).FirstOrDefault() : null;
+
+    /// <summary>
+    /// Deletes a player for good, here and in all that was put aside; a file that then holds nobody goes. It is done before
+    /// the saved game itself forgets him: whatever happens in between, nothing is left behind.
+    /// </summary>
+    public void Forget(string inUser)
+    {
+        foreach (string file in SavedFile.AllBeside(inFile))
+        {
+            try
+            {
+                if (!IsAnybodyLeft(file, inUser)) File.Delete(file);
+            }
+            catch (Exception exception) when (exception is IOException or UnauthorizedAccessException or SqliteException)
+            {
+                inLog($"{Path.GetFileName(file)} cannot be read, and keeps whoever was deleted: {exception.Message}");
+            }
+        }
+    }
+
+    private static bool IsAnybodyLeft(string inFile, string inGone)
+    {
+        using var connection = Open(inFile);
+        PlayerRows.DeleteFrom(connection, inGone);
+        using var anybody = new Statement(connection, "SELECT 1 FROM players LIMIT 1");
+        return anybody.One<long>() == 1;
+    }
+
     private void Replace(string inCopy)
     {
         string beside = inCopy + ".new";
         File.Delete(beside);
         if (!inDatabase.HasPlayers)
         {
-            File.Delete(inCopy); // whoever was in it has been deleted for good
+            if (File.Exists(inCopy)) SavedFile.PutAside(inCopy, "old"); // whoever is in it was lost and not deleted
             return;
         }
         SavedFile.Make(beside);

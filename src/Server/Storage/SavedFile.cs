@@ -2,7 +2,7 @@ namespace Fair.Server;
 
 /// <summary>
 /// The saved game as a file among others. Beside it lies a copy, see <see cref="SavedCopy"/>.
-/// Nothing of a player is ever deleted here: someone may still mend it.
+/// Nothing of a player is ever deleted here, unless he wishes it: someone may still mend it.
 /// </summary>
 internal static class SavedFile
 {
@@ -27,17 +27,26 @@ internal static class SavedFile
         File.Move(CopyOf(inFile), inFile);
     }
 
-    /// <summary>Takes a damaged file out of the way, with the pages that belong to it.</summary>
+    /// <summary>Takes a file out of the way, with the pages that belong to it.</summary>
+    /// <param name="inWhy">What it is now, as a part of its new name.</param>
     /// <returns>Where it is now.</returns>
-    public static string PutAside(string inFile)
+    public static string PutAside(string inFile, string inWhy = "damaged")
     {
         int number = 1;
-        while (File.Exists($"{inFile}.damaged{number}")) number++;
-        string aside = $"{inFile}.damaged{number}";
+        while (File.Exists($"{inFile}.{inWhy}{number}")) number++;
+        string aside = $"{inFile}.{inWhy}{number}";
         foreach (string end in (string[])["", "-wal", "-shm"])
             if (File.Exists(inFile + end)) File.Move(inFile + end, aside + end);
         return aside;
     }
 
     public static string CopyOf(string inFile) => inFile + ".copy";
+
+    /// <summary>The copy, and whatever was put aside, without the pages that belong to them.</summary>
+    public static IReadOnlyList<string> AllBeside(string inFile)
+    {
+        var exactly = new EnumerationOptions { MatchType = MatchType.Simple }; // else the saved game itself is among them
+        string[] files = Directory.GetFiles(Path.GetDirectoryName(Path.GetFullPath(inFile))!, Path.GetFileName(inFile) + ".*", exactly);
+        return [.. files.Where(static file => !Path.GetExtension(file).Contains('-'))];
+    }
 }
