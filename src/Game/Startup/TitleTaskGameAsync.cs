@@ -8,7 +8,7 @@ public sealed class TitleTaskGameAsync : TitleTask
     {
         Log.Warning("데이터 로드 호출");
         ContentsPartSystem.Instance.Init();
-        if (await ContentsPartSystem.Instance.Load())
+        if (await Try(ContentsPartSystem.Instance.Load))
         {
             ContentsPartSystem.Instance.Ads.InitAdsAsync().Forget("the videos");
             GoTo(eSceneTaskType.TITLE_COMPLETE);

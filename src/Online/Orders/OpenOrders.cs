@@ -19,19 +19,24 @@ public static class OpenOrders
 
     private static State Own => Stage.Current.Get<State>();
 
+    /// <summary>What cannot be read, as another version of the game may leave it, is dropped.</summary>
     private static IReadOnlyList<Order> All
     {
         get
         {
-            try
+            string kept = SPlayerPrefs.GetString(KEY, "[]");
+            var orders = new List<Order>();
+            int entries = 0;
+            bool isList = Log.Guard(() =>
             {
-                return JsonSerializer.Deserialize<Order[]>(SPlayerPrefs.GetString(KEY, "[]")) ?? [];
-            }
-            catch (JsonException fault)
-            {
-                Log.Error($"The open orders cannot be read: {fault.Message}");
-                return [];
-            }
+                foreach (var entry in JsonElement.Parse(kept).EnumerateArray())
+                {
+                    entries++;
+                    Log.Guard(() => orders.Add(Order.Of(entry)), "an open order");
+                }
+            }, "the open orders");
+            if (!isList || orders.Count < entries) All = orders;
+            return orders;
         }
         set => SPlayerPrefs.SetString(KEY, JsonSerializer.Serialize(value));
     }
@@ -49,11 +54,7 @@ public static class OpenOrders
     /// <summary>Has the server answer an order from before a break or an earlier start of the game.</summary>
     public static async Task<ReceiveMsg> Finish(Order inOrder)
     {
-        if (inOrder.Read() is not { } request)
-        {
-            Close(inOrder);
-            return new ReceiveMsg { cmd = inOrder.Command, code = (int)GameServerError.UNDEFINED_ERROR };
-        }
+        var request = inOrder.Read();
         return await Send(inOrder, Own.Finishing, () => Isolate.Default.sender.SendAsync(new SendMsg(inOrder.Command, request)));
     }
 

@@ -20,7 +20,7 @@ internal sealed class LateOrders(ContentsPartReward inReward, ContentsPartBattle
             var reply = await OpenOrders.Finish(order);
             if (!ErrorCode.IsAnswer(reply.code)) return false;
             if (reply.code != 0) continue;
-            var request = order.Read()!;
+            var request = order.Read();
             answered.Add((request, reply));
             inAds.Spend(request);
         }

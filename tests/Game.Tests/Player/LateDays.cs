@@ -18,6 +18,7 @@ public sealed class LateDays : IDisposable
     };
 
     private readonly PlayerDays days = new();
+    private readonly List<string> told = [];
 
     public static TheoryData<string> Wishes => [.. wishes.Keys];
 
@@ -56,6 +57,27 @@ public sealed class LateDays : IDisposable
             Assert.Empty(OpenOrders.Mine);
             if (wish is Unit_AddUnit) return; // nobody buys it twice
         }
+    }
+
+    /// <summary>An older version of the game, or a damage, may have left anything there.</summary>
+    [Theory]
+    [InlineData("[null, ORDER]")]
+    [InlineData("""[{"Player":7}, ORDER]""")]
+    [InlineData("""[{"Player":"ME","Id":"1","Wish":"{}"}, ORDER]""")]
+    [InlineData("""[{"Player":"ME","Id":"1","Command":"pickup_pickupassets","Wish":"{"}, ORDER]""")]
+    [InlineData("""[{"Player":"ME","Id":"1","Command":"a_forgotten_command","Wish":"{}"}, ORDER]""")]
+    [InlineData("no list")]
+    public void AnOrderThatCannotBeReadKeepsNobodyOut(string inKept)
+    {
+        days.Give(eAssetType.PICKUP_TOKEN, 1000);
+        int tokens = Store.Role!.asset.pickupToken;
+        OpenOrders.Keep(new PickUp_PickUpAssets { pickUpCount = 10 });
+        SPlayerPrefs.SetString(KEPT, inKept.Replace("ME", Store.RoleId).Replace("ORDER", SPlayerPrefs.GetString(KEPT)[1..^1]));
+        Log.Sink = told.Add;
+        Start();
+        Assert.Empty(OpenOrders.Mine);
+        Assert.Equal(inKept.Contains("ORDER") ? -100 : 0, Store.Role.asset.pickupToken - tokens);
+        Assert.Single(told, static line => line.Contains("order", StringComparison.Ordinal) && line.StartsWith("error", StringComparison.Ordinal));
     }
 
     /// <summary>Pressed again while nobody has heard of the first time, it is still the same wish.</summary>
