@@ -3,6 +3,7 @@ using Fair.Engine;
 using Fair.Game.Bridge;
 using Fair.Game.Common;
 using Fair.Game.Host;
+using Fair.Game.Startup;
 using Fair.Server;
 using Fair.Tables;
 
@@ -15,7 +16,7 @@ namespace Fair.Desktop;
 internal sealed class HomeServer : IDisposable
 {
     private Task<GameServer>? running;
-    private bool isCopyWanted;
+    private bool isCopyWanted, isOpen;
 
     private static string SavedGame => UserFiles.PathOf("fair.db");
 
@@ -26,7 +27,15 @@ internal sealed class HomeServer : IDisposable
         PlatformController.ProductionServer = async () =>
         {
             if (running is not { IsFaulted: false }) running = Start();
-            return (await Explained(running)).Url;
+            var server = await Explained(running);
+            if (!isOpen) SPlayerPrefs.Store.ReadAnew(); // whoever had the saved game until now has written there, too
+            isOpen = true;
+            return server.Url;
+        };
+        EarlierState.Find = async player =>
+        {
+            var server = await running;
+            return await server.TimeOfEarlierRole(player) is { } time ? new EarlierState(time, () => server.TakeEarlierRole(player)) : null;
         };
     }
 
@@ -67,12 +76,12 @@ internal sealed class HomeServer : IDisposable
 
     private Task<GameServer> Start()
     {
-        bool isCopyTaken = isCopyWanted;
+        bool isCopyTaken = isCopyWanted, isPlayed = LocalPlayers.IsAnybodyKnown;
         isCopyWanted = false;
         return Task.Run(() =>
         {
             if (isCopyTaken) GameServer.TakeCopy(SavedGame);
-            return GameServer.Start(new ServerOptions { Database = SavedGame, IsPlayed = LocalPlayers.BesideSavedGame.Count > 0, Log = Log.Error });
+            return GameServer.Start(new ServerOptions { Database = SavedGame, IsPlayed = isPlayed, Log = Log.Error });
         });
     }
 }

@@ -8,9 +8,12 @@ public static class SPlayerPrefs
     /// <summary>In the player's folder, unless a test puts another in its place.</summary>
     public static Preferences Store
     {
-        get => Own.store ??= new Preferences(UserFiles.PathOf("preferences.json"));
+        get => Own.store ??= Open();
         set => Own.store = value;
     }
+
+    /// <summary>The file as it is now, for those who look before there is a stage.</summary>
+    public static Preferences Open() => new(UserFiles.PathOf("preferences.json"));
 
     public static int GetInt(string key, int defaultValue = 0) => Store.GetNumber(key, defaultValue);
 

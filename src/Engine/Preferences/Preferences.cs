@@ -13,7 +13,7 @@ public sealed class Preferences(string inPath)
     };
 
     private SortedDictionary<string, string>? values;
-    private bool isReadOnly;
+    private bool isReadOnly, isKept = true;
 
     private SortedDictionary<string, string> Values => values ??= Read();
 
@@ -44,6 +44,12 @@ public sealed class Preferences(string inPath)
     {
         Values.Clear();
         Save();
+    }
+
+    /// <summary>Another start of the game may have changed the file. What could not be written here holds on.</summary>
+    public void ReadAnew()
+    {
+        if (isKept && !isReadOnly) values = null;
     }
 
     private SortedDictionary<string, string> Read()
@@ -84,9 +90,11 @@ public sealed class Preferences(string inPath)
     private void Save()
     {
         if (isReadOnly) return;
+        isKept = false;
         try
         {
             UserFiles.Write(inPath, JsonSerializer.SerializeToUtf8Bytes(values, readable));
+            isKept = true;
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
         {

@@ -35,8 +35,10 @@ public static class LocalPlayers
         }
     }
 
-    /// <summary>They are known before the game has a window, too.</summary>
-    public static IReadOnlyList<LocalPlayer> BesideSavedGame => Read(static () => File.Exists(Copy) ? File.ReadAllText(Copy) : "") ?? [];
+    /// <summary>Whether somebody has played here, as either of the two files tells before the game has a window.</summary>
+    public static bool IsAnybodyKnown => BesideSavedGame.Count > 0 || Read(static () => SPlayerPrefs.Open().GetText(ALL)) is { Count: > 0 };
+
+    private static IReadOnlyList<LocalPlayer> BesideSavedGame => Read(static () => File.Exists(Copy) ? File.ReadAllText(Copy) : "") ?? [];
 
     public static LocalPlayer? Current =>
         SPlayerPrefs.GetString(CURRENT) is { Length: > 0 } key ? All.FirstOrDefault(player => player.Key == key) : null;

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Fair.Game.Startup;
 
 /// <summary>Brings the player in.</summary>
@@ -26,9 +28,22 @@ public sealed class TitleTaskLoginAuto : TitleTask
 
     private async Task<bool> GoOn()
     {
-        if (!LoginManager.IsPlayerUnreadable) return await AskToGoOn();
-        await Scene.Show(new DialogContext(LoginManager.Trouble!) { Title = Texts.Notice, YesText = Texts.CommonOk, IsUseNo = false });
-        return true; // the platform then asks who plays
+        if (LoginManager.UnreadablePlayer is not { } player) return await AskToGoOn();
+        string trouble = LoginManager.Trouble!;
+        EarlierState? earlier = null;
+        await Try(async () => (earlier = await EarlierState.Find(player)) != null);
+        if (earlier == null) await Scene.Show(new DialogContext(trouble) { Title = Texts.Notice, YesText = Texts.CommonOk, IsUseNo = false });
+        else if (await Scene.Show(new DialogContext(Texts.SavedCopy(earlier.Time.ToString("yyyy-MM-dd", CultureInfo.InvariantCulture))) { Title = Texts.Notice, YesText = Texts.Yes, NoText = Texts.No }))
+        {
+            await Try(async () =>
+            {
+                await earlier.Take();
+                return true;
+            });
+            return true;
+        }
+        await LoginManager.Platform!.Leave(); // it then asks who plays
+        return true;
     }
 
     /// <summary>
@@ -60,5 +75,6 @@ public sealed class TitleTaskLoginAuto : TitleTask
         return await answer;
     }
 
-    private Task<bool> AskToGoOn() => AskToGoOn(LoginManager.Trouble ?? Texts.NoConnectionTryAgain, Texts.Yes, Texts.No);
+    private Task<bool> AskToGoOn() =>
+        LoginManager.Trouble is { } trouble ? AskToGoOn(trouble) : AskToGoOn(Texts.NoConnectionTryAgain, Texts.Yes, Texts.No);
 }

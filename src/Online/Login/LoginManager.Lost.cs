@@ -107,7 +107,7 @@ public static partial class LoginManager
             Own.tryReLoginTimes++;
             bool isIn = await ReLogin();
             Log.Info(isIn ? "_tryReLogin success" : "_tryReLogin fail");
-            if (IsPlayerUnreadable)
+            if (UnreadablePlayer != null)
             {
                 GoToTitle();
                 return;

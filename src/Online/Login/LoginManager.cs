@@ -15,8 +15,8 @@ public static partial class LoginManager
     /// <summary>Why the last log-in failed, if that is known and the player can do something about it.</summary>
     public static string? Trouble { get => Own.Trouble; private set => Own.Trouble = value; }
 
-    /// <summary>What is kept of the player cannot be read. The next log-in at the title asks who else plays.</summary>
-    public static bool IsPlayerUnreadable { get => Own.IsPlayerUnreadable; private set => Own.IsPlayerUnreadable = value; }
+    /// <summary>The id of a player of whom the server cannot read what it keeps; none if that is not why the last log-in failed.</summary>
+    public static long? UnreadablePlayer { get => Own.UnreadablePlayer; private set => Own.UnreadablePlayer = value; }
 
     /// <summary>Reads the player's state anew from <see cref="Store"/>, after the game came back by itself. If it cannot, the log-in has failed.</summary>
     public static Func<Task<bool>> ReloadPlayer { get => Own.ReloadPlayer; set => Own.ReloadPlayer = value; }
@@ -65,17 +65,13 @@ public static partial class LoginManager
         await ((Task)inEarlier).ConfigureAwait(ConfigureAwaitOptions.ContinueOnCapturedContext | ConfigureAwaitOptions.SuppressThrowing);
         Own.isLoggedIn &= isReLogin;
         RemoveListeners();
-        (Trouble, IsPlayerUnreadable) = (null, false);
+        (Trouble, UnreadablePlayer) = (null, null);
         Sender.Default.conn.OnClose += NoteTrouble;
         try
         {
             bool isIn = await Login(isReLogin);
             Own.isLoggedIn |= isIn;
-            if (IsPlayerUnreadable && !isReLogin)
-            {
-                Store.Instance.role = null; // of whoever played before
-                await Platform!.Leave();
-            }
+            if (UnreadablePlayer != null && !isReLogin) Store.Instance.role = null; // of whoever played before
             return isIn;
         }
         finally
@@ -88,7 +84,8 @@ public static partial class LoginManager
     private static void NoteTrouble(CloseReason inReason)
     {
         if (EndingOf(inReason) is not (>= 0 and var found)) return;
-        (Trouble, IsPlayerUnreadable) = (endings[found].Text?.Invoke() ?? inReason.error, endings[found].WayOn == eWayOn.Title);
+        Trouble = endings[found].Text?.Invoke() ?? inReason.error;
+        UnreadablePlayer = endings[found].WayOn == eWayOn.Title ? Own.roleId : null;
     }
 
     private static async Task<bool> Login(bool isReLogin)
@@ -117,6 +114,7 @@ public static partial class LoginManager
             if (user.code == (int)GameServerError.COMMON_DB_ERROR) Trouble = Texts.SavedNotWritable;
             if (user.code != 0 || user.GetData() is not { } role) return null;
             Log.Info($"~~~~ 登录成功 RoleId: {role.roleId}");
+            Own.roleId = role.roleId;
             return role.roleToken;
         }
         Log.Warning("~~~~ 超级登录开始");
@@ -157,7 +155,10 @@ public static partial class LoginManager
         public ILoginShell? Shell;
         public ILoginPlatform? Platform;
         public string? Trouble;
-        public bool IsPlayerUnreadable;
+        public long? UnreadablePlayer;
+
+        /// <summary>Of whoever logs in.</summary>
+        public long roleId;
         public Func<Task<bool>> ReloadPlayer = static () => Task.FromResult(true);
         public double breakBegan;
         public int tryReLoginTimes;

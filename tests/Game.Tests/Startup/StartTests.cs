@@ -1,3 +1,4 @@
+using System.Globalization;
 using Fair.Game.Tests.Online;
 
 namespace Fair.Game.Tests.Startup;
@@ -15,7 +16,7 @@ public sealed class StartTests : IDisposable
         ["a second copy of the game"] = (static () => Texts.SavedInUse, static () => Texts.TitleAgain,
             static _ => PlatformController.ProductionServer = static () => throw new KnownTrouble(Texts.SavedInUse),
             static start => PlatformController.ProductionServer = () => Task.FromResult(start.Server.Url)),
-        ["a full disk"] = (static () => Texts.SavedNotWritable, static () => Texts.Yes,
+        ["a full disk"] = (static () => Texts.SavedNotWritable, static () => Texts.TitleAgain,
             static start => start.Server.Refuse<Login_AuthUser>(GameServerError.COMMON_DB_ERROR), static start => start.Server.RefuseNothing()),
         ["no version file"] = (static () => Texts.TitleVersionFailed, static () => Texts.TitleAgain, static start => start.Server.Shut(), static start => start.Server.Open()),
         ["a broken version file"] = (static () => Texts.TitleVersionFailed, static () => Texts.TitleAgain,
@@ -188,6 +189,32 @@ public sealed class StartTests : IDisposable
         start.WaitFor(static () => Texts.PressToStart);
         Assert.Equal("Bori", Store.RoleName);
         Assert.Equal(["Bori", "Maru"], LocalPlayers.All.Select(static player => player.Name).Take(2));
+    }
+
+    [Fact]
+    public void WhoCannotBeReadIsOfferedHisStateFromTheCopy()
+    {
+        LocalPlayers.Forget();
+        Enter("Maru");
+        string maru = Store.RoleId;
+        EarlierState.Find = async player => await start.Server.Server.TimeOfEarlierRole(player) is { } time
+            ? new EarlierState(time, () => start.Server.Server.TakeEarlierRole(player))
+            : null;
+        start.Spoil(Store.Role!);
+        ScenebaseSystem.BackToTitle();
+        start.WaitFor(OfCopy);
+        start.Player.Watch(0.5);
+        start.Player.Press(Texts.No);
+        start.WaitFor(static () => Texts.DesktopLoginTitle);
+        start.Player.Watch(0.5);
+        start.Player.Press("Maru");
+        start.WaitFor(OfCopy);
+        start.Player.Watch(0.5);
+        start.Player.Press(Texts.Yes);
+        start.WaitFor(static () => Texts.PressToStart);
+        Assert.Equal((maru, "Maru"), (Store.RoleId, Store.RoleName));
+
+        static string OfCopy() => Texts.SavedCopy(DateTime.Now.ToString("yyyy-MM-dd", CultureInfo.InvariantCulture));
     }
 
     [Fact]
