@@ -28,7 +28,7 @@ internal sealed class HomeServer : IDisposable
         {
             if (running is not { IsFaulted: false }) running = Start();
             var server = await Explained(running);
-            if (!isOpen) SPlayerPrefs.Store.ReadAnew(); // whoever had the saved game until now has written there, too
+            if (!isOpen) TakeOver();
             isOpen = true;
             return server.Url;
         };
@@ -41,6 +41,13 @@ internal sealed class HomeServer : IDisposable
 
     /// <summary>Plays on a server elsewhere.</summary>
     public void UseOther(string inAddress) => PlatformController.ProductionServer = () => Task.FromResult(inAddress);
+
+    /// <summary>Another window may have had the saved game until now, and has kept its last wishes and choices in the preferences.</summary>
+    private static void TakeOver()
+    {
+        SPlayerPrefs.Store.ReadAnew();
+        GameControl.LocalServer.LocalLanguage = GameControl.LocalServer.LocalLanguage;
+    }
 
     /// <summary>Lets the server finish what it has begun, away from the main thread, whose frames have ended.</summary>
     public void Dispose()

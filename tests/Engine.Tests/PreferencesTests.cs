@@ -22,6 +22,23 @@ public sealed class PreferencesTests : IDisposable
         Assert.False(new Preferences(File).Has("volume"));
     }
 
+    /// <summary>Two games are open; the one that goes on must not undo what the other did. What a full disk refused is not forgotten for that.</summary>
+    [Fact]
+    public void WhatAnotherGameKeptIsThereAfterReadingAnew()
+    {
+        var waiting = new Preferences(File);
+        waiting.SetNumber("volume", 1);
+        new Preferences(File).SetText("result", "12 waves");
+        waiting.ReadAnew();
+        waiting.SetNumber("volume", 2);
+        Assert.Equal(("12 waves", 2), (new Preferences(File).GetText("result"), new Preferences(File).GetNumber("volume")));
+
+        Directory.CreateDirectory(File + ".new"); // nothing can be written beside it
+        waiting.SetNumber("volume", 3);
+        waiting.ReadAnew();
+        Assert.Equal(3, waiting.GetNumber("volume"));
+    }
+
     [Theory]
     [InlineData("", 7)]
     [InlineData("twelve", 7)]

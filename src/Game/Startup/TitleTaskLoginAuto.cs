@@ -29,21 +29,26 @@ public sealed class TitleTaskLoginAuto : TitleTask
     private async Task<bool> GoOn()
     {
         if (LoginManager.UnreadablePlayer is not { } player) return await AskToGoOn();
-        string trouble = LoginManager.Trouble!;
-        EarlierState? earlier = null;
-        await Try(async () => (earlier = await EarlierState.Find(player)) != null);
-        if (earlier == null) await Scene.Show(new DialogContext(trouble) { Title = Texts.Notice, YesText = Texts.CommonOk, IsUseNo = false });
-        else if (await Scene.Show(new DialogContext(Texts.SavedCopy(earlier.Time.ToString("yyyy-MM-dd", CultureInfo.InvariantCulture))) { Title = Texts.Notice, YesText = Texts.Yes, NoText = Texts.No }))
-        {
-            await Try(async () =>
-            {
-                await earlier.Take();
-                return true;
-            });
-            return true;
-        }
-        await LoginManager.Platform!.Leave(); // it then asks who plays
+        if (!await GoBack(player, LoginManager.Trouble!)) await LoginManager.Platform!.Leave(); // it asks who plays next
         return true;
+    }
+
+    /// <summary>Whoever cannot be read may go on with an earlier state of his; if there is none, he reads what is wrong.</summary>
+    private async Task<bool> GoBack(long inPlayer, string inTrouble)
+    {
+        EarlierState? earlier = null;
+        await Try(async () => (earlier = await EarlierState.Find(inPlayer)) != null);
+        string day = earlier?.Time.ToString("yyyy-MM-dd", CultureInfo.InvariantCulture) ?? "";
+        var question = earlier == null
+            ? new DialogContext(inTrouble) { Title = Texts.Notice, YesText = Texts.CommonOk, IsUseNo = false }
+            : new DialogContext(Texts.SavedCopy(day)) { Title = Texts.Notice, YesText = Texts.Yes, NoText = Texts.No };
+        if (!await Scene.Show(question) || earlier == null) return false;
+        await Try(async () =>
+        {
+            await earlier.Take();
+            return true;
+        });
+        return true; // if that failed, the next log-in asks again
     }
 
     /// <summary>

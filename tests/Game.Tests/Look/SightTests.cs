@@ -47,7 +47,7 @@ public sealed class SightTests : RoomTests
         Days.Do(Hub.RotateEvent.GetSpinWheelData);
         for (int i = 0; i < 3; i++) Days.Play(60);
         Write("mail_event_title", "mail_event_text", 1, 10, 11, 12, 21, 22);
-        Write("mail_ranking_title", "mail_ranking_text", 10, 21);
+        Write("mail_conqueror_ranking_hard", "mail_ranking_text", 10, 21);
         Write("mail_event_title", "mail_event_text");
         Grow();
         Enter(eSceneTaskType.LOBBY_MAIN);

@@ -120,6 +120,8 @@ public sealed class EventTests : Visitor
         await Ask(new Rank_RefreshLastReward());
         Assert.Equal(["10:500", "21:50", "10:750", "21:75"], (await Prizes()).Take(4));
         Assert.Equal(8, (await Prizes()).Count);
+        var letters = (await Ask(new Mail_List())).list!.Where(static mail => mail.category == 0);
+        Assert.Equal(["Conqueror ranking", "Hard conqueror ranking", "Hard speed ranking", "Speed ranking"], letters.Select(mail => Server.Server.Game.Text(mail.title, "en")).Order());
         Assert.Equal((0, 1), ((await Ask(new Rank_ScoreList { rankType = EMRankingType.speedRanking })).myRank!.rank,
             (await Ask(new Rank_ScoreList { rankType = EMRankingType.speedRanking, isLast = true })).myRank!.rank));
         Pass(inDays: 7);
