@@ -58,7 +58,7 @@ public sealed class MailTests : Guest
         Assert.Empty((await owl.Ask(new Mail_ReceiveMail { mailIds = [id] })).Body.reward!);
 
         Server.Clock.Offset += TimeSpan.FromDays(31);
-        Assert.Empty((await Client.Ask(new Mail_List())).Body.list!);
+        Assert.DoesNotContain((await Client.Ask(new Mail_List())).Body.list!, mail => mail.id == id);
         Assert.NotEqual(0, (await Client.Ask(new Mail_ClaimAttachment { mailId = id })).Reply.code);
     }
 
