@@ -28,6 +28,22 @@ public sealed class BoardTests
         Assert.Equal((coins, MYTH), (Coins, Units.Single()));
     }
 
+    [Theory]
+    [InlineData(eBattleEffectType.SELL_SPIN_INCREASE, 3, 10000, 3)]
+    [InlineData(eBattleEffectType.SELL_PENALTY, -6, 6, 8)]
+    [InlineData(eBattleEffectType.RANDOM_SPIN_COST, -7, 15)]
+    public void ARuleChangesThePriceOfASpinForAsLongAsItRules(eBattleEffectType type, int more, params int[] values)
+    {
+        int usual = Battle.Spin.CurrentSpinCost;
+        run.Rule(type, values);
+        Battle.ReadyWave();
+        Battle.Well512.Force(0, 0, 8); // reels, symbol, price
+        Battle.Spin.TrySpin();
+        Assert.Equal(usual + more, Battle.Spin.CurrentSpinCost);
+        run.Rule(eBattleEffectType.ALL_STAT_UP, 1500);
+        Assert.Equal(usual, Battle.Spin.CurrentSpinCost);
+    }
+
     [Fact]
     public void ThreeAlikeBecomeOneOfTheNextGradeWhoJoinsItsOwn()
     {

@@ -3,9 +3,8 @@ namespace Fair.Game.Battle.Control;
 // What a spin costs, how good the machine is, and the cards that change both.
 public sealed partial class SpinControl
 {
-    private readonly Dictionary<string, int> addSpinCostValues = [];
-
     private int currentSpinLevel = 1, spinMaxLevel;
+    private int cardCost, drawnCost; // for this board
     private bool isSpinLevelup;
 
     public int CurrentSpinLevel
@@ -23,7 +22,7 @@ public sealed partial class SpinControl
         }
     }
 
-    public int CurrentSpinCost => Math.Max(0, Battle.Settings.DefaultSpinValue + addSpinCostValues.Values.Sum());
+    public int CurrentSpinCost => Math.Max(0, Battle.Settings.DefaultSpinValue + cardCost + Battle.BattleEffect.ActiveTotalBattleEffect.Sum(CostOf));
 
     public Action<int>? UpdateSpinLevelAction { get; set; }
 
@@ -43,8 +42,8 @@ public sealed partial class SpinControl
     public override void Dispose()
     {
         ActiveUpgradeValue.Clear();
-        addSpinCostValues.Clear();
         totalMatchCountDic.Clear();
+        (cardCost, drawnCost) = (0, 0);
     }
 
     /// <summary>A beaten boss has improved the machine.</summary>
@@ -52,14 +51,7 @@ public sealed partial class SpinControl
     {
         if (isSpinLevelup) CurrentSpinLevel++;
         isSpinLevelup = false;
-        ResetSpinCost();
-    }
-
-    /// <summary>What is left are the rules of the run.</summary>
-    private void ResetSpinCost()
-    {
-        addSpinCostValues.Clear();
-        if (Battle.BattleEffect.GetBattleEffect(eBattleEffectType.SELL_SPIN_INCREASE, out var increase)) AddSpinCost(increase.TableData, increase.TableData.UpgradeValues[1]);
+        (cardCost, drawnCost) = (0, 0);
         TellCost();
     }
 
@@ -104,7 +96,7 @@ public sealed partial class SpinControl
                 Keep(inUpgrade);
                 if (isDear) break;
                 inUpgrade.DataDic[CardNotes.ACTIVE] = 1;
-                addSpinCostValues[$"{type}"] = addSpinCostValues.GetValueOrDefault($"{type}") + value;
+                cardCost += value;
                 TellCost();
                 break;
         }
@@ -122,15 +114,8 @@ public sealed partial class SpinControl
             case eBattleEffectType.SPIN_LEVEL_MAX:
                 CurrentSpinLevel = spinMaxLevel;
                 break;
-            case eBattleEffectType.SELL_SPIN_INCREASE:
-                AddSpinCost(inBattleEffect, values[1]);
-                TellCost();
-                break;
-            case eBattleEffectType.SELL_PENALTY:
-                AddSpinCost(inBattleEffect, -values[0]);
-                TellCost();
-                break;
         }
+        TellCost(); // the rule before may have had a price of its own
         return Task.CompletedTask;
     }
 
@@ -171,12 +156,19 @@ public sealed partial class SpinControl
         }
     }
 
-    private void AddSpinCost(BattleEffectInfo inBattleEffect, int inValue) => addSpinCostValues.TryAdd($"battle_effect_{inBattleEffect.EffectId}", inValue);
+    /// <summary>Asked each time, so a rule costs or saves something exactly as long as it rules.</summary>
+    private int CostOf(ActiveBattleEffectData inRule) => inRule.TableData.EffectId switch
+    {
+        eBattleEffectType.SELL_SPIN_INCREASE => inRule.TableData.UpgradeValues[1],
+        eBattleEffectType.SELL_PENALTY => -inRule.TableData.UpgradeValues[0],
+        eBattleEffectType.RANDOM_SPIN_COST => drawnCost,
+        _ => 0,
+    };
 
     /// <summary>One modifier makes each spin cost something else. The game's own generator draws.</summary>
     private void RollCost(int inMost)
     {
-        addSpinCostValues[nameof(eBattleEffectType.RANDOM_SPIN_COST)] = (int)Battle.Well512.Next(0, 2 * inMost) - inMost;
+        drawnCost = (int)Battle.Well512.Next(0, 2 * inMost) - inMost;
         TellCost();
     }
 
