@@ -6,14 +6,16 @@ namespace Fair.Game.Battle.Units;
 /// <summary>The small round signs of the stones, in front of everybody who stands there.</summary>
 public sealed class StoneSigns(BattleManager inBattle) : Upright("StoneSigns")
 {
-    private static readonly Vector2 corner = new(1.0f, -0.45f), edge = new(0, -0.54f);
+    /// <summary>A crown stands beside its myth: any lower, it would sit on a head of the next row.</summary>
+    private static readonly Vector2 beside = new(1.05f, 0), corner = new(1.0f, -0.45f), edge = new(0, -0.54f);
 
     protected override void OnDraw(Painter inPainter)
     {
         foreach (var slot in inBattle.PlayerSpawnSlotList)
         {
             if (!slot.IsActive || slot.Mark is not (eStoneMark.Myth or eStoneMark.Merge or eStoneMark.Exchange)) continue;
-            inPainter.Push(Matrix3x2.CreateTranslation(ToInside(slot.WorldPosition + (slot.Mark == eStoneMark.Exchange ? edge : corner))), 1);
+            var place = slot.Mark switch { eStoneMark.Myth => beside, eStoneMark.Merge => corner, _ => edge };
+            inPainter.Push(Matrix3x2.CreateTranslation(ToInside(slot.WorldPosition + place)), 1);
             new Sign(slot.Mark).DrawWith(inPainter);
             inPainter.Pop();
         }

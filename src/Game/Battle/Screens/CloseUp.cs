@@ -11,8 +11,8 @@ public sealed class CloseUp(BattleScene scene) : Node("CloseUp")
     /// <summary>How much larger everybody becomes at most.</summary>
     public const float NEAREST = 1.65f;
 
-    /// <summary>Half of what a figure takes up beside it, weapon and all, for each unit of its size.</summary>
-    private const float WIDTH = 1.5f;
+    /// <summary>Half of what a figure takes up beside it, weapon, numbers and all, for each unit of its size.</summary>
+    private const float WIDTH = 2.5f;
 
     /// <summary>Where feet may stand on the screen.</summary>
     private static readonly Vector2 roomFrom = new(70, 580), roomTo = new(1010, 1190);
@@ -44,7 +44,7 @@ public sealed class CloseUp(BattleScene scene) : Node("CloseUp")
             if (unit is PlayerUnitBase) sides.Ours = true;
             else sides.Theirs = true;
             var place = Meadow.Inside(unit.WorldPosition + unit.Aside);
-            var wide = new Vector2(WIDTH * unit.UnitAreaSize * unit.Scale.X, 0);
+            var wide = new Vector2(WIDTH * unit.UnitAreaSize, 0);
             (from, to) = (Vector2.Min(from, place - wide), Vector2.Max(to, place + wide));
         }
         if (sides is not (true, true)) return (Battle.Field.Camera.Zoom, Battle.Field.Camera.Aside);
