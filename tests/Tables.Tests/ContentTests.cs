@@ -13,6 +13,7 @@ public sealed class ContentTests : IDisposable
     [Theory]
     [InlineData("sheets/UnitInfo.csv", "101006,unit_101006,", "101005,unit_101006,", "UnitInfo.csv:3:")]
     [InlineData("sheets/UnitInfo.csv", ",2611,", ",2610,", "UnitInfo.csv:2:")]
+    [InlineData("sheets/UnitInfo.csv", "unit_101006,1,", "unit_101006,4,", "UnitInfo.csv:3:")]
     [InlineData("sheets/WaveInfo.csv", "wave_2,12|96|1,2|5", "wave_2,12|96|1,9|5", "WaveInfo.csv:3:")]
     [InlineData("sheets/PackageProductInfo.csv", "300|100|5000", "300|100", "PackageProductInfo.csv:2:")]
     [InlineData("sheets/BattleUpgradeInfo.csv", "TRUE,ALL_ATK_BUFF_NORMAL", "TRUE,ALL_HP_BUFF_NORMAL", "share ALL_HP_BUFF_NORMAL")]

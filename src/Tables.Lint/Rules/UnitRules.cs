@@ -24,6 +24,7 @@ internal static class UnitRules
             CheckStats(lint, row, row.HpValue, row.AtkValue, row.AtkSpeed, row.MoveSpeed, row.CriProb, row.SpValue);
             CheckGrowth(lint, row, row.HpValue, row.HpUpgradePerValue, TOP_LEVEL);
             CheckGrowth(lint, row, row.AtkValue, row.AtkUpgradePerValue, TOP_LEVEL);
+            lint.Expect(row, row.Race is >= 1 and <= 3);
             if (row.Grade == 5) lint.Expect(row, t.UnitCombinationInfo.GetData(row.Id) is not null);
         }
         foreach (var row in t.MonsterInfo.Values)
