@@ -24,6 +24,9 @@ public sealed record Growth(string Name)
     /// <summary>Of the normal ones; those of the next grade are one lower.</summary>
     public int ArtifactLevel { get; init; }
 
+    /// <summary>Of all artifacts he has only this one.</summary>
+    public int OnlyArtifact { get; init; }
+
     public int BestWave { get; init; }
 
     /// <summary>In a row: the machine helps then.</summary>
@@ -52,8 +55,11 @@ public sealed record Growth(string Name)
             userArtifactList =
             [
                 .. inTable.ArtifactInfo.Values.Where(static row => row.isUse)
-                    .Select(row => new GDArtifactData { id = row.Id, level = Math.Max(0, ArtifactLevel - (row.Id / 100 - 1)) }),
+                    .Select(row => new GDArtifactData { id = row.Id, level = LevelOf(row.Id) }),
             ],
         },
     };
+
+    private int LevelOf(int inArtifact) =>
+        OnlyArtifact == 0 ? Math.Max(0, ArtifactLevel - (inArtifact / 100 - 1)) : inArtifact == OnlyArtifact ? 1 : 0;
 }

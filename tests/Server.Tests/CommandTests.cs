@@ -14,8 +14,9 @@ public sealed class CommandTests : Guest
         var role = body.role!;
         Assert.Equal(Client.Role, role.id);
         Assert.Equal((30, 500, 50, 10), (role.asset.stamina, role.asset.gold, role.asset.cash, role.asset.pickupToken));
-        Assert.Equal(13, role.unit.userUnitList.Count);
-        Assert.Contains(role.unit.userUnitList, unit => unit is { unitId: 105203, level: 1 });
+        var first = Server.Server.Game.Tables.UnitInfo.Values.Where(row => row is { isSpawnable: true, Grade: <= 4 }).Select(row => row.Id);
+        Assert.Equal([.. first, 105203], role.unit.userUnitList.Select(unit => unit.unitId));
+        Assert.All(role.unit.userUnitList, unit => Assert.Equal(1, unit.level));
         Assert.Equal(Server.Server.Game.Tables.ArtifactInfo.Values.Count(row => row.isUse), role.artifact.userArtifactList.Count);
         Assert.All(role.artifact.userArtifactList, artifact => Assert.Equal(0, artifact.level));
         Assert.Matches(@"^\w{2,8}$", role.account.userNickname);

@@ -1,21 +1,24 @@
 using Fair.Game.Tests.Battle;
+using Fair.Robots;
 
 namespace Fair.Game.Tests.Run;
 
 /// <summary>
 /// One wave of a run, always the same: a spin, a sale, a golem, the next ready phase, the march, a victory. Lived with a card or a rule and
-/// without, it tells in which of these moments that made a difference, and to what.
+/// without, or by somebody who owns an artifact, it tells in which of these moments that made a difference, and to what.
 /// </summary>
 internal sealed class Diary
 {
     private static readonly Lazy<Diary> plain = new(() => new Diary(static _ => { }));
 
-    private readonly HandRun run = new();
+    private readonly HandRun run;
     private readonly Pages pages = new();
     private int reels;
 
-    private Diary(Action<HandRun> inRule)
+    private Diary(Action<HandRun> inRule, Growth? inGrowth = null)
     {
+        run = new HandRun(inGrowth: inGrowth);
+        Turn("start");
         run.Choose = static _ => null; // an offer is enough
         run.MakeMyth();
         run.Battle.Slot.MoveSlotUnit(0, 15);
@@ -27,8 +30,10 @@ internal sealed class Diary
         inRule(run);
         run.Wait(0.2);
         Turn("now");
-        Spin();
+        run.Battle.BattleLog.AddTotalSpinCount(4);
+        Spin(); // the fifth
         Turn("spin");
+        run.Battle.Well512.Force(0); // a lucky one
         run.Battle.SellUnit(1);
         Turn("sale");
         run.Battle.Challenge.SetChallengeWave(run.Battle.LocalSheet.ChallengeWave.AssetChallengeDic[eBattleMode.NORMAL][0]);
@@ -47,6 +52,8 @@ internal sealed class Diary
 
     /// <summary>Like "now: coins+; next: items+".</summary>
     public static string Compare(Action<HandRun> inRule) => Pages.Compare(plain.Value.pages, new Diary(inRule).pages);
+
+    public static string Compare(Growth inGrowth) => Pages.Compare(plain.Value.pages, new Diary(static _ => { }, inGrowth).pages);
 
     /// <summary>Three units, unless a card knows better.</summary>
     private void Spin()
@@ -76,7 +83,7 @@ internal sealed class Diary
             ["health"] = bonuses.GetValueOrDefault(eUnitStatType.HP), ["attack"] = bonuses.GetValueOrDefault(eUnitStatType.ATK_VALUE),
             ["speed"] = bonuses.GetValueOrDefault(eUnitStatType.ATK_SPEED), ["critical"] = bonuses.GetValueOrDefault(eUnitStatType.CRI_PROB),
             ["stones"] = battle.Slot.PlayerSlotDic.Values.Sum(slot => slot.ActiveSlotUpgradeDic.Count), ["picks"] = run.Shown.Count(what => what.StartsWith("pick", StringComparison.Ordinal)),
-            ["wait"] = battle.Challenge.ChallengeWaveCooltime,
+            ["places"] = battle.Unit.MythUnitSlot.Count, ["wait"] = battle.Challenge.ChallengeWaveCooltime,
             ["strength"] = units.Sum(unit => (long)unit.statData.AttackValue), ["life"] = units.Sum(unit => (long)unit.statData.HpValue),
             ["myth"] = units.FirstOrDefault(unit => unit.UnitGrade == 5)?.Upgrades.ApplyUpgradeDic.Count ?? 0,
             ["others"] = units.Where(unit => unit.UnitGrade < 5).Sum(unit => unit.Upgrades.ApplyUpgradeDic.Count),

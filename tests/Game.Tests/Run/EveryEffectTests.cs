@@ -1,9 +1,14 @@
+using Fair.Robots;
+
 namespace Fair.Game.Tests.Run;
 
-/// <summary>What each card and each rule changes in a wave of a real run, with the values of the sheets.</summary>
+/// <summary>
+/// What each card, each rule and each artifact changes in a wave of a real run, with the values of the sheets. A bare name changes nothing but the fight,
+/// which has tables of its own.
+/// </summary>
 public sealed class EveryEffectTests
 {
-    /// <summary>"myth" and "others" count the cards at work on the myth and on the others. Only the first step is missing: it opens the way to the next ones.</summary>
+    /// <summary>"myth" and "others" count the cards at work on the myth and on the others. The first step only opens the way to the next ones.</summary>
     private const string CARDS = """
         ALL_HP_BUFF_NORMAL now: health+; march: life+
         ALL_HP_BUFF_RARE now: health+; march: life+
@@ -30,6 +35,7 @@ public sealed class EveryEffectTests
         TWICE_EPIC_SPIN spin: reels+ common- epic+ strength+ life+; march: strength+
         TWICE_LEGENDARY_SPIN spin: reels+ common- legends+ strength+ life+; march: strength+
         LEGENDARY_KNIGHT march: myth+
+        STEP_UPGRADE_STAT_01
         STEP_UPGRADE_STAT_02 march: life+ myth+ others+
         STEP_UPGRADE_STAT_03 march: strength+ myth+ others+
         STEP_UPGRADE_STAT_04 march: myth+ others+
@@ -98,7 +104,6 @@ public sealed class EveryEffectTests
         SINGLE_TARGET_DAMAGE_UP march: myth+ others+
         """;
 
-    /// <summary>Those that are not named change only how the units fight.</summary>
     private const string RULES = """
         START_EQUIP now: items+ kinds+
         SPIN_LEVEL_INC now: level+
@@ -111,18 +116,28 @@ public sealed class EveryEffectTests
         START_LEGEND_UNIT now: legends+ strength+ life+; march: strength+
         SPEED_CHALLENGE golem: wait-
         INTEREST march: coins+
+        EXECUTION
         CRITICAL_AMPLIFICATION march: strength-
         HEALTH_POWER march: strength-
+        UPGRADE_AND_STUN
+        KILL_GETCOIN_DEATH_LOSSCOIN
         COIN_DECREASE_GET_EQUIP victory: coins-
-        WAVECOIN_RANDOM_GET victory: coins+
+        WAVECOIN_RANDOM_GET victory: coins-
         ATTACK_INCREASE_OVERTIME march: strength-
         HP_INCREASE_HEAL_DECREASE march: life+
         HP_DECREASE_AND_INCREASE march: life+
         SHARED_HP_POOL march: life+
+        FIXED_RANGE
         ATTACK_MAXMANA_INCREASE march: strength+
         ATTACK_DECREASE_SPEED_INCREASE march: strength-
+        ALL_STUN_IMMUNITY
         RANDOM_SPIN_COST spin: cost- strength- life-; next: cost+
+        MAGE_SKILL_DAMAGEUP
+        RANGE_LIMIT_SPEED_INCREASE
+        SPEED_DECREASE_MANA_GAIN
+        SKILL_SPEED
         RANGER_HP_BUFF march: life+
+        MAGE_DAMAGEUP_MANA_LIMIT
         RANGE_DECREASE_HP_INCREASE march: life+
         HP_DECREASE_REGEN march: life-
         HP_DECREASE_DODGE march: life-
@@ -134,27 +149,63 @@ public sealed class EveryEffectTests
         SPIN_LEVEL_MAX now: level+
         TWIN_COMPLETION_EQUIP now: items+ finished+ kinds+
         ALL_COMBINATION_EQUIP now: coins+ items+ kinds+
-        SELL_PENALTY now: cost-; spin: coins+; sale: coins-; next: cost+
+        CRI_PROB_SWITCH_DAMAGE
+        SELL_PENALTY now: cost-; spin: coins+; sale: coins-
         NUM_MERIT_DEATH_PENALTY march: life+
+        METEOR_BE
+        LIGHTNING_STRIKE_BE
+        """;
+
+    /// <summary>The last one counts at home.</summary>
+    private const string ARTIFACTS = """
+        101 start: strength+; spin: strength+; sale: strength-; march: strength+
+        102 start: life+; spin: life+; sale: life-
+        103
+        104
+        105
+        106
+        107
+        108
+        109
+        110
+        111
+        112
+        201
+        202
+        203
+        204
+        205 sale: coins+
+        206 spin: coins+ strength- life-
+        207
+        208
+        301 start: coins+
+        302 spin: coins+
+        303
+        304 march: strength+
+        401
+        402 victory: coins+
+        403 start: places+
+        404
         """;
 
     [Fact]
-    public void EveryCardTakesEffect() => Assert.Equal(CARDS, Tell(Enum.GetValues<eUpgradeType>().Skip(1), static (run, type) =>
+    public void EveryCardTakesEffect() => Assert.Equal(CARDS, Tell(Enum.GetValues<eUpgradeType>().Skip(1), static type => Diary.Compare(run =>
     {
         if (run.RowOf(type).UpgradeType == 4) run.Battle.Well512.Force(15); // the stone of a unit
         run.Take(type);
-    }));
+    })));
 
     [Fact]
-    public void EveryRuleTakesEffect() => Assert.Equal(RULES, Tell(Enum.GetValues<eBattleEffectType>().Skip(1), static (run, type) => run.Rule(type, type switch
+    public void EveryRuleTakesEffect() => Assert.Equal(RULES, Tell(Enum.GetValues<eBattleEffectType>().Skip(1), static type => Diary.Compare(run => run.Rule(type, type switch
     {
         eBattleEffectType.PLUNDERER => [10000, 4],
         eBattleEffectType.RANDOM_REWARD => [2],
         _ => null,
-    })));
+    }))));
 
-    private static string Tell<T>(IEnumerable<T> inTypes, Action<HandRun, T> inAct) => string.Join('\n', inTypes
-        .Select(type => (type, Text: Diary.Compare(run => inAct(run, type))))
-        .Where(static one => one.Text.Length > 0)
-        .Select(static one => $"{one.type} {one.Text}"));
+    [Fact]
+    public void EveryArtifactTakesEffect() => Assert.Equal(ARTIFACTS, Tell(new HandRun().Battle.Table.ArtifactInfo.Values.Select(static row => row.Id),
+        static id => Diary.Compare(Growth.FirstRun with { OnlyArtifact = id })));
+
+    private static string Tell<T>(IEnumerable<T> inTypes, Func<T, string> inCompare) => string.Join('\n', inTypes.Select(type => $"{type} {inCompare(type)}".TrimEnd()));
 }

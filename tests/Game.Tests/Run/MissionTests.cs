@@ -8,9 +8,9 @@ public sealed class MissionTests
 
     /// <summary>Every kind of mission, from "so far of so many" before to after.</summary>
     [Theory]
-    [InlineData(1, "units", "3/3")]
+    [InlineData(1, "units", "all")]
     [InlineData(2, "units", "3/3")]
-    [InlineData(3, "units", "12/12")]
+    [InlineData(3, "units", "all")]
     [InlineData(4, "myth", "1/1")]
     [InlineData(5, "myth", "1/2")]
     [InlineData(6, "combine", "1/3")]
@@ -36,6 +36,11 @@ public sealed class MissionTests
         {
             battle.Challenge.SetChallengeWave(battle.LocalSheet.ChallengeWave.AssetChallengeDic[eBattleMode.HARD][0]);
             battle.ResultWave(true);
+        }
+        if (expected == "all")
+        {
+            int kinds = battle.Table.UnitInfo.Values.Count(row => row is { isSpawnable: true, Grade: <= 4 } && (function == 3 || row.Grade == 1));
+            expected = $"{kinds}/{kinds}";
         }
         Assert.Equal(expected, $"{mission.ProgressValue}/{mission.MaxValue}");
         Assert.Equal(mission.ProgressValue == mission.MaxValue, mission.isComplete);
