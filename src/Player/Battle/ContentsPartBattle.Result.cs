@@ -69,6 +69,7 @@ public sealed partial class ContentsPartBattle
         luckyPoint = inRun.LuckyRankingPoint,
         clearWave = inClearWave,
         playTime = inPlayTimeSec,
+        timePoint = inRun.TimePoint,
         clearChallengeIds = [.. inRun.ClearChallengeIds],
         lastKilledMonsterIds = [.. inRun.LastKilledMonsterCount.Keys],
         lastKilledMonsterCount = [.. inRun.LastKilledMonsterCount.Values],

@@ -3,6 +3,9 @@ namespace Fair.Game.Player;
 /// <summary>What was counted in a run, as the server is told at its end.</summary>
 public sealed record RunStatistics
 {
+    /// <summary>9999 for a run without a fight, and less with every second fought, down to 0 after an hour.</summary>
+    public int TimePoint { get; init; }
+
     public int LuckyRankingPoint { get; init; }
 
     public IReadOnlyList<int> ClearChallengeIds { get; init; } = [];

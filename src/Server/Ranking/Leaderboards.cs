@@ -13,13 +13,13 @@ internal static class Leaderboards
     private static readonly eRankingType[] boards = Enum.GetValues<eRankingType>();
 
     /// <summary>Enters a run on the boards that are open to the player.</summary>
-    public static void Enter(Turn inTurn, eBattleMode inMode, int inWave, int inSeconds)
+    public static void Enter(Turn inTurn, eBattleMode inMode, int inWave, int inTimePoint)
     {
         var (speed, conqueror) = (inTurn.Role.ranking.speedRanking, inTurn.Role.ranking.conquerorRanking);
         var (speedBoard, conquerorBoard, isSpeedOpen, isConquerorOpen) = inMode == eBattleMode.HARD
             ? (eRankingType.SPEED_RANKING_HARD, eRankingType.CONQUEROR_RANKING_HARD, speed.isHardContentsOpen, conqueror.isHardContentsOpen)
             : (eRankingType.SPEED_RANKING, eRankingType.CONQUEROR_RANKING, speed.isContentsOpen, conqueror.isContentsOpen);
-        if (isSpeedOpen) Note(inTurn, speedBoard, before => Math.Max(before, SpeedScore.Of(inWave, inSeconds)));
+        if (isSpeedOpen) Note(inTurn, speedBoard, before => Math.Max(before, SpeedScore.Of(inWave, inTimePoint)));
 
         // In both modes the wave counts that opens the board in the normal one
         var needs = inTurn.Tables.OutGameOpenWave.Values.FirstOrDefault(row => row.OutGameType == eOutGameOpenWaveType.CONQUEROR_RANKING);

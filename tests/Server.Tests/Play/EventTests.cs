@@ -147,6 +147,17 @@ public sealed class EventTests : Visitor
         Assert.Equal("Antonia", board.rankList!.Find(row => row.players.roleId == ant.Role)!.players.nickname);
     }
 
+    /// <summary>Half an hour between two fights costs no place. An older game tells only how long it all took.</summary>
+    [Theory]
+    [InlineData(9000, 1800, 9000)]
+    [InlineData(int.MaxValue, 1800, 9999)]
+    [InlineData(0, 1800, 4999)]
+    public async Task OnlyFightsCountOnABoardOfSpeed(int timePoint, int playTime, int points)
+    {
+        await Play(30, inChange: result => (result.timePoint, result.playTime) = (timePoint, playTime));
+        Assert.Equal(300_000 + points, (await Ask(new Rank_ScoreList { rankType = EMRankingType.speedRanking })).myRank!.score);
+    }
+
     private async Task<ServerKit.RawClient> Friend(string inName, int inWave)
     {
         var friend = await ServerKit.RawClient.Enter(Server.Url, inName);

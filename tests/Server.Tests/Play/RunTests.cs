@@ -37,6 +37,15 @@ public sealed class RunTests : Visitor
     }
 
     [Fact]
+    public async Task ABeatenGolemIsABeatenEnemy()
+    {
+        await Play(3);
+        int usual = Quest(eDailyQuestType.KILL_ENEMY);
+        await Play(3, inChange: static result => result.clearChallengeIds = [111]);
+        Assert.Equal(2 * usual + 1, Quest(eDailyQuestType.KILL_ENEMY));
+    }
+
+    [Fact]
     public async Task ANewcomersFirstRunCountsThoughNobodyBeganIt()
     {
         var first = new Battle_SetBattleResult { battleMode = 1, clearWave = 3, playTime = 90 };

@@ -27,6 +27,6 @@ public sealed class ScoreText : TouchArea
     private void Explain()
     {
         string time = StringUtil.ParsingLocalizedRemainTimeToHMS(TimeSpan.FromSeconds(SpeedScore.SecondsOf(score)).Ticks);
-        ScenebaseSystem.CurrentScene?.TooltipSystem.ShowText(this, $"{Texts.LobbyBestWave(SpeedScore.WaveOf(score))}\n{Texts.LobbyProfileTime}: {time}");
+        ScenebaseSystem.CurrentScene?.TooltipSystem.ShowText(this, $"{Texts.LobbyBestWave(SpeedScore.WaveOf(score))}\n{Texts.RankingTime}: {time}");
     }
 }

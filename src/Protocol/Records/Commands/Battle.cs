@@ -39,6 +39,7 @@ public sealed class Battle_SetBattleResult : ReqBase<Battle_SetBattleResultR>
     public int spinUnitCount; // Units that those spins brought
     public int coinSpinCount;
     public int totalSpinCount;
+    public int timePoint; // Of the fights alone; 0 after an hour, and in results from before there was one
 }
 
 public sealed class Battle_SetBattleResultR : RespBase

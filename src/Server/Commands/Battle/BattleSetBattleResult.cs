@@ -1,4 +1,5 @@
 using Fair.Protocol;
+using Fair.Rules;
 using Fair.Tables;
 using static Fair.Protocol.GameServerError;
 
@@ -24,7 +25,7 @@ public sealed class BattleSetBattleResult : Rule<Battle_SetBattleResult, Battle_
             RunResult.Count(inTurn, inAsked, waves);
             RunResult.Enter(mode, inAsked, waves.Count);
             Features.Open(inTurn);
-            Leaderboards.Enter(inTurn, run.Mode, inAsked.clearWave, inAsked.playTime);
+            Leaderboards.Enter(inTurn, run.Mode, inAsked.clearWave, inAsked.timePoint > 0 ? inAsked.timePoint : SpeedScore.TimePointOf(inAsked.playTime));
             FairEvents.AddWaves(inTurn, inAsked.clearWave);
         }
         else if (inAsked.hasWatchedAd && Runs.TakeVideo(role) is { } level)

@@ -44,7 +44,7 @@ internal static class RunResult
 
         var golems = (inResult.clearChallengeIds ?? []).Distinct().Select(tables.ChallengeWaveInfo.GetData).OfType<ChallengeWaveInfo>()
             .Where(row => row.ChallengeMode == inResult.battleMode).ToList();
-        var beaten = RunReward.MonstersMet(inWaves, inResult.clearWave, []);
+        var beaten = RunReward.MonstersMet(inWaves, inResult.clearWave, golems);
         int bosses = beaten.Where(monster => tables.MonsterInfo.GetData(monster.Key)?.Grade >= BOSS_GRADE).Sum(monster => monster.Value);
         var units = (inResult.spawnedUnitCount ?? []).Take(UnitGrowth.MYTH_GRADE).Select(Plausible).ToList();
 
@@ -63,8 +63,7 @@ internal static class RunResult
 
         int mostPoints = Plausible(inResult.totalSpinCount) * tables.LuckyRankingSlotPoint.Values.Max(row => row.Point);
         role.ranking.luckyRanking.luckyPoint += Math.Clamp(inResult.luckyPoint, 0, mostPoints);
-        foreach (var (monster, count) in RunReward.MonstersMet(inWaves, inResult.clearWave, golems))
-            Meet(role.monsterCollection.monsterCollectionList, monster, count);
+        foreach (var (monster, count) in beaten) Meet(role.monsterCollection.monsterCollectionList, monster, count);
     }
 
     /// <summary>Enters a run into the player's record of its mode.</summary>
