@@ -30,13 +30,17 @@ public sealed class HomeTests : IDisposable
         ComeHome(isShownRound: true);
         var button = start.Player.Find("Start battle");
         Assert.NotEqual(button, start.Player.Stage.Input.Find(button.StageCenter));
+        start.Server.Hang(); // nobody waits for it
+        double end = start.Player.Stage.Clock.RealTime + 60;
         while (Hub.Tutorial.CurrentTutorialId != 0)
         {
+            Assert.True(start.Player.Stage.Clock.RealTime < end, "The round never ends.");
             start.Player.Press(new System.Numerics.Vector2(540, 400));
             start.Player.Watch(0.3);
         }
         Assert.Contains(HomeLesson.ID, Hub.Tutorial.Data.ClearTutorialId);
         Assert.Equal(button, start.Player.Stage.Input.Find(button.StageCenter));
+        start.Server.GoOn();
     }
 
     /// <summary>Else the back key would stay dead in every later battle.</summary>

@@ -59,6 +59,8 @@ public sealed class StartTests : IDisposable
 
         start.Player.WaitFor(Texts.BattleSpin);
         ScenebaseSystem.BackToTitle();
+        start.Player.Watch(0.05);
+        Assert.Equal(0, ContentsPartSystem.Instance.Tutorial.CurrentTutorialId); // it would take the back key from the title's questions
         start.WaitFor(static () => Texts.PressToStart);
         ContentsPartSystem.Instance.Tutorial.ConfirmTutorial(1);
         start.Player.Press("Start");

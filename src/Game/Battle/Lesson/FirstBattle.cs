@@ -34,7 +34,11 @@ public sealed partial class FirstBattle(BattleScene scene)
         }
         catch (OperationCanceledException)
         {
-            if (ScenebaseSystem.CurrentScene != scene) return; // the game begins anew, and so does the lesson
+            if (ScenebaseSystem.CurrentScene != scene)
+            {
+                Progress.BreakOff(ID); // the game begins anew, and so does the lesson
+                return;
+            }
         }
         catch (Exception fault)
         {

@@ -6,7 +6,6 @@ public sealed class HomeLesson(ISceneBase inScene)
     public const int ID = 2;
 
     private const int FIRST_PLACE = 3, LAST_PLACE = 8, OPENING = 10;
-    private const int CLEARED_ALREADY = 12001;
 
     private static IContentsPartTutorial Progress => ContentsPartSystem.Instance.Tutorial;
 
@@ -23,9 +22,7 @@ public sealed class HomeLesson(ISceneBase inScene)
         await Say(isGreeting: true);
         await lesson.StartTutorialAction(ID, OPENING);
         lesson.ClearTutorialPage();
-        var reply = await TutorialService.ConfirmTutorial(new Tutorial_ConfirmTutorial { tutorialId = ID });
-        if (reply.code == CLEARED_ALREADY) Log.Warning($"Already Tutorial {ID} Cleared");
-        Progress.ConfirmTutorial(ID); // whatever the server said: nobody wants to hear it twice
+        LessonEnd.Tell(ID).Forget("the end of the first visit");
 
         Task Say(bool isGreeting = false) =>
             lesson.StartTutorialStep(ID, new TutorialPageData(eTutorialType.DIALOGUE, Progress.ConfirmStep, eMSGPosType.BOTTOM) { IsGreeting = isGreeting });
