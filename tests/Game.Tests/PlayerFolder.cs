@@ -14,11 +14,11 @@ internal static class PlayerFolder
         AppDomain.CurrentDomain.ProcessExit += static (_, _) => all.Delete(recursive: true);
     }
 
-    /// <summary>A stage on a machine of its own, on which nobody has played.</summary>
-    public static Stage NewStage()
+    /// <summary>A stage on a machine of its own, on which nobody has played, or on one that is known.</summary>
+    public static Stage NewStage(string? inFolder = null)
     {
         var stage = new Stage();
-        UserFiles.Folder = all.CreateSubdirectory(Guid.NewGuid().ToString("N")).FullName;
+        UserFiles.Folder = inFolder ?? all.CreateSubdirectory(Guid.NewGuid().ToString("N")).FullName;
         return stage;
     }
 }

@@ -84,7 +84,11 @@ public sealed class Soak
     /// <summary>A result that got lost is sent again, until it is taken or refused.</summary>
     private void Leave()
     {
-        while (ScenebaseSystem.CurrentScene == run.Scene && run.Scene.TaskSystem.GetCurrentTask<BattleTaskExit>() is { } exit) GoOn(exit.Finish(chance.Below(2) == 0));
+        while (ScenebaseSystem.CurrentScene == run.Scene && run.Scene.TaskSystem.GetCurrentTask<BattleTaskExit>() is { } exit)
+        {
+            if (chance.Below(2) == 0) exit.DoubleGold();
+            GoOn(exit.Finish());
+        }
         GoOn(run.Stage.Waits.Milliseconds(1000 * SETTLED));
     }
 

@@ -29,6 +29,9 @@ public static class SPlayerPrefs
 
     public static void DeleteAll() => Store.DeleteAll();
 
+    /// <inheritdoc cref="Preferences.TrySave"/>
+    public static bool TrySave() => Store.TrySave();
+
     private sealed class State
     {
         public Preferences? store;

@@ -13,7 +13,7 @@ public sealed class Preferences(string inPath)
     };
 
     private SortedDictionary<string, string>? values;
-    private bool isReadOnly, isKept = true;
+    private bool isReadOnly, isBehind;
 
     private SortedDictionary<string, string> Values => values ??= Read();
 
@@ -49,7 +49,14 @@ public sealed class Preferences(string inPath)
     /// <summary>Another start of the game may have changed the file. What could not be written here holds on.</summary>
     public void ReadAnew()
     {
-        if (isKept && !isReadOnly) values = null;
+        if (!isBehind && !isReadOnly) values = null;
+    }
+
+    /// <summary>What could not be written is tried again. False if it still ends with the game.</summary>
+    public bool TrySave()
+    {
+        if (isBehind) Save();
+        return !isBehind;
     }
 
     private SortedDictionary<string, string> Read()
@@ -89,12 +96,12 @@ public sealed class Preferences(string inPath)
     /// <summary>A full disk does not stop the game; the change holds until it ends.</summary>
     private void Save()
     {
+        isBehind = true;
         if (isReadOnly) return;
-        isKept = false;
         try
         {
             UserFiles.Write(inPath, JsonSerializer.SerializeToUtf8Bytes(values, readable));
-            isKept = true;
+            isBehind = false;
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
         {

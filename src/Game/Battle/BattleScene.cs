@@ -27,9 +27,16 @@ public sealed class BattleScene : SceneBase, IBattleScene
 
     private const int REHEARSED_WAVES = 5;
 
+    /// <summary>Seconds after which a question about the end of the game has been read: then closing the window once more answers it.</summary>
+    private const double READING = 1;
+
     private bool isLeaving;
+    private DialogContext? question;
+    private double questionSeen;
 
     public BattleManager Battle { get; }
+
+    public BattleTaskExit End => (BattleTaskExit)TaskSystem.GetSceneTask(eSceneTaskType.BATTLE_EXIT)!;
 
     public bool IsReadyPhase => TaskSystem.CurrentSceneTask == eSceneTaskType.BATTLE_READY;
 
@@ -69,21 +76,32 @@ public sealed class BattleScene : SceneBase, IBattleScene
 
     public void ShowResult(bool isEnd, bool isClear) => UpdateActiveTask(eSceneTaskType.BATTLE_RESULT, isEnd, isClear);
 
-    /// <summary>Says what is lost by it. The fight stands still as long as the question does. False if the player goes on.</summary>
+    /// <summary>
+    /// Says what is lost by it. The fight stands still as long as the question does. False if the player goes on.
+    /// A run that has just ended by itself loses nothing any more: there is nothing to ask, and its result comes at once.
+    /// </summary>
     public async Task<bool> AskToGiveUp()
     {
+        if (End.IsSettled)
+        {
+            PopupSystem.CloseCurrentPopup();
+            if (TaskSystem.CurrentSceneTask != eSceneTaskType.BATTLE_EXIT) UpdateActiveTask(eSceneTaskType.BATTLE_EXIT, Battle.Player.BestWave);
+            return true;
+        }
         using (Battle.Pause())
         {
-            if (!await this.ShowOver(new DialogContext(Texts.BattleGiveUpQuestion) { Title = Texts.Notice, IsDangerous = true })) return false;
+            if (!await Ask(Texts.BattleGiveUpQuestion)) return false;
         }
         GiveUp();
         return true;
     }
 
-    /// <summary>Ends the run without a result, once.</summary>
+    /// <summary>Ends the run without a result, unless it has one.</summary>
     public void GiveUp()
     {
-        if (TaskSystem.CurrentSceneTask != eSceneTaskType.BATTLE_EXIT) UpdateActiveTask(eSceneTaskType.BATTLE_EXIT, 0);
+        if (End.IsSettled) return;
+        End.Settle(0);
+        UpdateActiveTask(eSceneTaskType.BATTLE_EXIT, 0);
     }
 
     protected override eSceneTaskType RestingTask => eSceneTaskType.BATTLE_READY;
@@ -98,30 +116,47 @@ public sealed class BattleScene : SceneBase, IBattleScene
         await Rehearsal.On(Battle.Field, friends.Concat(foes).Distinct().Where(static id => id > 0).Select(Actor));
     }
 
-    /// <summary>A run that is left is lost, and so would be a result that has not been sent yet. Who closes once more means it.</summary>
+    /// <summary>
+    /// A run that is left is lost, and so is a result that is neither sent nor written. Whoever has read that and closes once more means it;
+    /// the second half of a double click does not.
+    /// </summary>
     protected override bool KeepsOpen()
     {
-        if (isLeaving) return false;
-        isLeaving = true;
+        if (question != null) return questionSeen < READING;
+        if (isLeaving) return !SPlayerPrefs.TrySave(); // the next start tells the result
         Leave().Forget("the end of the game in a run");
         return true;
     }
 
+    protected override void OnSceneUpdate()
+    {
+        var shown = question == null ? null : PopupSystem.GetPopup<CommonDialogPopup>(ePopupType.COMMON_DIALOG)?.PopupRegData.PopupData.FirstOrDefault();
+        questionSeen = shown != null && ReferenceEquals(shown, question) ? questionSeen + Clock.UnscaledDelta : 0;
+    }
+
     private async Task Leave()
     {
+        isLeaving = true;
         try
         {
-            if (TaskSystem.GetCurrentTask<BattleTaskExit>() is { } end)
-            {
-                using var busy = this.Busy();
-                await end.TrySendDataServer(isWatchAd: false);
-            }
-            else if (!await AskToGiveUp()) return;
-            Stage!.Window.Close();
+            if (End.IsSettled ? await End.TryPart() || await Ask(Texts.BattleResultUnsaved) : await AskToGiveUp()) Stage!.Window.Close();
         }
         finally
         {
             isLeaving = false;
+        }
+    }
+
+    private async Task<bool> Ask(string inQuestion)
+    {
+        question = new DialogContext(inQuestion) { Title = Texts.Notice, IsDangerous = true };
+        try
+        {
+            return await this.ShowOver(question);
+        }
+        finally
+        {
+            question = null;
         }
     }
 

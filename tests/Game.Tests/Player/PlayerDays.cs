@@ -20,30 +20,23 @@ public sealed class PlayerDays : IDisposable, ILoginPlatform
     private static readonly StartupRpcOptions patient =
         new() { httpTimeout = 600_000, connectTimeoutTotal = 600_000, connectTimeoutOnce = 300_000, heartbeatTimeout = 600_000, answerTimeout = 600_000 };
 
-    private readonly TestKit.Player player;
+    /// <summary>On a busy machine the server may answer too late, and a player would press once more.</summary>
+    private const int TRIES = 5;
+
     private readonly TestServer? door;
     private readonly GameServer? server;
+    private TestKit.Player player;
+    private double lived;
     private Task? reading;
 
     /// <param name="isDoorUsed">The server stands behind a door that can fail in every way, and the game is as patient as it always is.</param>
     public PlayerDays(bool isDoorUsed = false)
     {
-        Log.Sink = static _ => { };
-        var stage = TestScene.Start().Stage;
-        player = new TestKit.Player(stage) { IsWaitingOutside = () => !IsNothingExpected && Sender.Default.IsWaiting };
-        ScenebaseSystem.Initialize();
-        stage.ShowScene(static () => new TestScene());
-        var options = new ServerOptions { Seed = 1, Time = new StageTime(stage), Refuse = Judge };
+        player = Begin();
+        var options = new ServerOptions { Seed = 1, Time = new StageTime(this), Refuse = Judge };
         if (isDoorUsed) door = Task.Run(() => TestServer.Start(options)).GetAwaiter().GetResult();
         else server = Task.Run(() => GameServer.Start(options)).GetAwaiter().GetResult();
-        Ux3.Startup(new StartupOptions { url = Url, rpc = isDoorUsed ? new StartupRpcOptions() : patient });
-        LoginManager.Platform = this;
-        Hub.Screen = new PlayerScreen();
-        Hub.Init();
-        Assert.True(Do(() => LoginManager.TryAutoLogin(false)));
-        Assert.True(Do(Hub.Load));
-        Hub.Reward.SetLoaded();
-        Assert.True(Do(MailManager.LoadMail)); // as the lobby does when it opens
+        LogIn();
     }
 
     public static ContentsPartSystem Hub => ContentsPartSystem.Instance;
@@ -97,6 +90,16 @@ public sealed class PlayerDays : IDisposable, ILoginPlatform
         return true;
     });
 
+    /// <summary>The game is gone from one moment to the next, whatever it was doing, and starts anew on the same machine.</summary>
+    public void StartAnew()
+    {
+        door?.Drop();
+        lived += player.Stage.Clock.RealTime;
+        reading = null;
+        player = Begin(UserFiles.Folder);
+        LogIn();
+    }
+
     /// <summary>Puts the clocks of both sides forward. Midnights do what they always do.</summary>
     public void Pass(double inHours)
     {
@@ -141,7 +144,7 @@ public sealed class PlayerDays : IDisposable, ILoginPlatform
         var scene = (BattleScene)ScenebaseSystem.CurrentScene!;
         Do(() => inRobot.Play(scene));
         if (!isSent) return scene.Battle;
-        if (scene.TaskSystem.GetCurrentTask<BattleTaskExit>() is { } exit) Do(() => exit.Finish(isWatchAd: false));
+        if (scene.TaskSystem.GetCurrentTask<BattleTaskExit>() is { } exit) Do(() => exit.Finish());
         player.WaitUntil(static () => ScenebaseSystem.CurrentScene is LobbyScene, "the lobby opens");
         return scene.Battle;
     }
@@ -176,6 +179,26 @@ public sealed class PlayerDays : IDisposable, ILoginPlatform
         Task.Run(async () => await (door?.DisposeAsync() ?? server!.DisposeAsync())).GetAwaiter().GetResult();
     }
 
+    private TestKit.Player Begin(string? inFolder = null)
+    {
+        Log.Sink = static _ => { };
+        var stage = TestScene.Start(inFolder).Stage;
+        ScenebaseSystem.Initialize();
+        stage.ShowScene(static () => new TestScene());
+        return new TestKit.Player(stage) { IsWaitingOutside = () => !IsNothingExpected && Sender.Default.IsWaiting };
+    }
+
+    private void LogIn()
+    {
+        Ux3.Startup(new StartupOptions { url = Url, rpc = door != null ? new StartupRpcOptions() : patient });
+        LoginManager.Platform = this;
+        Hub.Screen = new PlayerScreen();
+        Hub.Init();
+        Assert.True(Enumerable.Range(0, TRIES).Any(_ => Do(() => LoginManager.TryAutoLogin(false)) && Do(Hub.Load)));
+        Hub.Reward.SetLoaded();
+        Assert.True(Do(MailManager.LoadMail)); // as the lobby does when it opens
+    }
+
     private GameServerError Judge(string inCommand)
     {
         CommandComing?.Invoke();
@@ -201,8 +224,8 @@ public sealed class PlayerDays : IDisposable, ILoginPlatform
     }
 
     /// <summary>The server's time goes as the game's frames do.</summary>
-    private sealed class StageTime(Stage inStage) : TimeProvider
+    private sealed class StageTime(PlayerDays inDays) : TimeProvider
     {
-        public override DateTimeOffset GetUtcNow() => firstNoon.AddSeconds(inStage.Clock.RealTime);
+        public override DateTimeOffset GetUtcNow() => firstNoon.AddSeconds(inDays.lived + inDays.player.Stage.Clock.RealTime);
     }
 }

@@ -140,7 +140,7 @@ public sealed class RunPopupTests
         run.Wait(0.5);
         Assert.False(window.IsClosed || run.Battle.isPause);
         stage.TellClosing();
-        run.Wait(0.5);
+        run.Wait(1.5);
         stage.TellClosing(); // he means it
         Assert.True(window.IsClosed);
     }

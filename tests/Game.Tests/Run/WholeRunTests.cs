@@ -41,7 +41,7 @@ public sealed class WholeRunTests : IDisposable
         int gold = PlayerDays.Hub.Assets.Data.AssetData.Gold;
         days.PlayRun(new Beginner(), isSent: false);
         var exit = ScenebaseSystem.CurrentScene!.TaskSystem.GetCurrentTask<BattleTaskExit>()!;
-        days.Do(() => exit.Finish(isWatchAd: false));
+        days.Do(() => exit.Finish());
         Assert.Equal((eSceneType.SPLASH, gold), (ScenebaseSystem.CurrentScene!.SceneType, PlayerDays.Hub.Assets.Data.AssetData.Gold));
         Assert.Empty(PlayerDays.Hub.Reward.Data.UserRewardData.UnprocessedAssetReward);
     }
@@ -52,7 +52,7 @@ public sealed class WholeRunTests : IDisposable
         Assert.NotNull(days.Do(PlayerDays.Hub.Battle.TryBattleStart));
         days.PlayRun(new Beginner(), isSent: false);
         UpdateChecker.ForceUpdateVersion = new Version(999, 0);
-        days.Do(() => ScenebaseSystem.CurrentScene!.TaskSystem.GetCurrentTask<BattleTaskExit>()!.Finish(isWatchAd: false));
+        days.Do(() => ScenebaseSystem.CurrentScene!.TaskSystem.GetCurrentTask<BattleTaskExit>()!.Finish());
         Assert.Equal(eSceneType.SPLASH, ScenebaseSystem.CurrentScene!.SceneType);
         Assert.NotEmpty(PlayerDays.Hub.Reward.Data.UserRewardData.UnprocessedAssetReward);
     }

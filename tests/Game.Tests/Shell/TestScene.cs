@@ -39,10 +39,11 @@ internal sealed class TestScene() : SceneBase((eSceneType)9)
         return (scene, player);
     }
 
-    public static TestKit.Player Start()
+    /// <param name="inFolder">Of a machine on which somebody has played already.</param>
+    public static TestKit.Player Start(string? inFolder = null)
     {
         SceneParts.Include(typeof(TestScene).Assembly);
-        var stage = PlayerFolder.NewStage();
+        var stage = PlayerFolder.NewStage(inFolder);
         Assert.True(Common.LocalizationManager.Load());
         Assert.True(Common.TableLoader.Load());
         Assert.True(GameControl.Init());

@@ -22,8 +22,6 @@ public sealed class BattleUIResult : UIBase
     private readonly ResultSky lastLamp = new(isFeast: false), moonrise = new(isFeast: true);
     private readonly Ribbon ribbon = new(Texts.BattleResultTitle, eMood.Neutral, 860, Lettering.Title);
 
-    private bool watchedAd;
-
     public BattleUIResult()
     {
         Add(lastLamp, moonrise);
@@ -60,7 +58,7 @@ public sealed class BattleUIResult : UIBase
 
     private static bool HasVideo => Hub.Battle.Data.UserBattleData.TodayWatchAdCount < 1;
 
-    private BattleTaskExit? Exit => Scene.TaskSystem.GetCurrentTask<BattleTaskExit>();
+    private BattleTaskExit End => ((BattleScene)Scene).End;
 
     public override void UpdateView(eSceneTaskType inCurrentViewType, object[] inData)
     {
@@ -120,7 +118,7 @@ public sealed class BattleUIResult : UIBase
 
     private void ShowVideo()
     {
-        adButton.IsEnabled = HasVideo && !watchedAd;
+        adButton.IsEnabled = HasVideo && !End.HasWatchedAd;
         lockImage.IsActive = !adButton.IsEnabled;
         leftCount.Text = Texts.LeftToday(adButton.IsEnabled ? 1 : 0);
     }
@@ -131,7 +129,7 @@ public sealed class BattleUIResult : UIBase
         if (!Battle.CurBattleWaveData.TryGetValue(Battle.Wave.ClearWave, out var wave)) return;
         foreach (var (asset, amount) in RunReward.Of(wave, Battle.Wave.ClearWave, Hub.Battle.CurBattleData.UseStaminaLevel, Hub.BattlePass.IsUpdatedTable, hasWatchedAd: false))
         {
-            bool isDoubled = watchedAd && asset == eAssetType.GOLD;
+            bool isDoubled = End.HasWatchedAd && asset == eAssetType.GOLD;
             var cell = new GradeCell(GradeOf(asset), 220, AssetIcons.Of(asset), hasMoon: false) { Amount = $"{(isDoubled ? 2 * amount : amount):N0}" };
             if (isDoubled) cell.Add(new Panel(static size => new BoxPaint(size, 40, Colors.Cream, Colors.Ink, 4)) { new Image(Icons.Ad, 52) }
                 .Sized(80, 80).Anchored(eAlign.End, eAlign.Start, 20, -20));
@@ -142,13 +140,12 @@ public sealed class BattleUIResult : UIBase
     /// <summary>One video, one grant. The way out is shut meanwhile, so that nothing is sent without it.</summary>
     private async Task OnTouchAds()
     {
-        if (watchedAd || exitButton.IsBusy) return;
+        if (End.HasWatchedAd || exitButton.IsBusy) return;
         exitButton.IsEnabled = false;
         try
         {
             if (!await Hub.Ads.ShowRewardAds(VIDEO)) return;
-            watchedAd = true;
-            Exit?.Keep(watchedAd);
+            End.DoubleGold();
             ShowVideo();
             SetRewardView();
         }
@@ -162,7 +159,7 @@ public sealed class BattleUIResult : UIBase
 
     private async Task OnTouchConfirm()
     {
-        if (!adButton.IsBusy && Exit is { } exit) await exit.Finish(watchedAd);
+        if (!adButton.IsBusy) await End.Finish();
     }
 
     private sealed class ListLine : Row

@@ -8,6 +8,8 @@ public abstract class BattleTask : TaskBase
 {
     protected static BattleManager Battle => BattleManager.Instance;
 
+    protected BattleTaskExit End => ((BattleScene)Scene).End;
+
     public sealed override void OnActivateTask() => Play().Forget(Name);
 
     public override void OnTouchAndroidBackKeyClear()

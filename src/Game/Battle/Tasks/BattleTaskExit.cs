@@ -7,18 +7,48 @@ namespace Fair.Game.Battle.Tasks;
 [Task(eSceneTaskType.BATTLE_EXIT)]
 public sealed class BattleTaskExit : BattleTask
 {
+    /// <summary>Whoever closes the window waits no longer for the server.</summary>
+    private const double PATIENCE_MS = 5000;
+
+    private RunStatistics? run;
     private Task<(int Code, string Error)>? sending;
+
+    /// <summary>It is known how the run ended. From now on it cannot be given up.</summary>
+    public bool IsSettled => run != null;
+
+    public bool HasWatchedAd { get; private set; }
+
+    private bool IsAnswered => sending is { IsCompletedSuccessfully: true, Result.Code: var code } && ErrorCode.IsAnswer(code);
 
     /// <summary>Nothing: the result is not lost by it.</summary>
     public override void OnTouchAndroidBackKeyClear() { }
 
     /// <summary>
-    /// Tells the server how the run ended; with code 0 its rewards wait in the lobby. What the server has accepted is not sent again,
+    /// The run is over, and counts even if the game ends here. What is kept now is what the server is told, whoever tells it.
+    /// </summary>
+    /// <param name="inClearWave">0 for a run that nobody is told of.</param>
+    public void Settle(int inClearWave)
+    {
+        Battle.Wave.ClearWave = inClearWave;
+        Battle.SetBattlePlayTime();
+        run = StatisticsOf(Battle);
+        Keep();
+    }
+
+    /// <summary>The player has watched the video of the result.</summary>
+    public void DoubleGold()
+    {
+        HasWatchedAd = true;
+        Keep();
+    }
+
+    /// <summary>
+    /// Tells the server how the run ended; with code 0 its rewards wait in the lobby. What the server has answered is not sent again,
     /// what got lost can be.
     /// </summary>
-    public Task<(int Code, string Error)> TrySendDataServer(bool isWatchAd)
+    public Task<(int Code, string Error)> TrySendDataServer()
     {
-        if (sending is null or { IsCompletedSuccessfully: true, Result.Code: not 0 } or { IsFaulted: true } or { IsCanceled: true }) sending = Send(isWatchAd);
+        if (sending == null || (sending.IsCompleted && !IsAnswered)) sending = Send();
         return sending;
     }
 
@@ -26,22 +56,27 @@ public sealed class BattleTaskExit : BattleTask
     /// Sends the result and leads back to the fair. What got lost can be sent again; if the server refuses, the game begins anew once the
     /// player has read why.
     /// </summary>
-    public async Task Finish(bool isWatchAd)
+    public async Task Finish()
     {
-        var (code, error) = await TrySendDataServer(isWatchAd);
+        var (code, error) = await TrySendDataServer();
         if (code == 0 && UpdateChecker.IsUpdateRequired() == UpdateCheckResult.NEED_UPDATE) ScenebaseSystem.BackToTitle();
         else if (code == 0) Leave();
-        else if (!ErrorCode.IsAnswer(code)) Scene.ToastSystem.Say(Texts.OnlineRunKept);
+        else if (!ErrorCode.IsAnswer(code)) Scene.ToastSystem.Say(SPlayerPrefs.TrySave() ? Texts.OnlineRunKept : Texts.SavedNotWritable);
         else
         {
-            await Scene.ShowOver(new DialogContext(error) { IsUseNo = false });
+            await Scene.ShowOver(new DialogContext(error) { YesText = Texts.CommonOk, IsUseNo = false });
             ScenebaseSystem.BackToTitle();
         }
     }
 
-    /// <summary>From now on the run counts, even if the player closes the game here.</summary>
-    public void Keep(bool isWatchAd) =>
-        ContentsPartSystem.Instance.Battle.KeepBattleResult(Battle.Wave.ClearWave, Battle.BattlePlaySec, isWatchAd, StatisticsOf(Battle));
+    /// <summary>The player closes the window. False if the result is neither sent nor written: then it ends with the game.</summary>
+    public async Task<bool> TryPart()
+    {
+        if (Battle.Wave.ClearWave == 0) return true;
+        using var busy = Scene.Busy();
+        await Task.WhenAny(TrySendDataServer(), Waits.Milliseconds(PATIENCE_MS));
+        return IsAnswered || SPlayerPrefs.TrySave();
+    }
 
     /// <summary>Back to the fair.</summary>
     public void Leave()
@@ -53,23 +88,23 @@ public sealed class BattleTaskExit : BattleTask
     protected override Task Play()
     {
         Battle.EndFlows();
-        Battle.SetBattlePlayTime();
-        if (Battle.Wave.ClearWave > 0)
-        {
-            Keep(isWatchAd: false);
-            return Task.CompletedTask;
-        }
+        if (Battle.Wave.ClearWave > 0) return Task.CompletedTask;
         TellEarlyEnd();
         Leave();
         return Task.CompletedTask;
     }
 
-    private static async Task<(int Code, string Error)> Send(bool isWatchAd)
+    private void Keep()
+    {
+        if (Battle.Wave.ClearWave > 0) ContentsPartSystem.Instance.Battle.KeepBattleResult(Battle.Wave.ClearWave, Battle.BattlePlaySec, HasWatchedAd, run!);
+    }
+
+    private async Task<(int Code, string Error)> Send()
     {
         var hub = ContentsPartSystem.Instance;
-        var (mode, clearWave, timePoint) = (hub.Battle.CurBattleData.CurrentBattleMode, Battle.Wave.ClearWave, Battle.GetTotalBattleTimePoint);
-        var answer = await hub.Battle.TryBattleResult(clearWave, Battle.BattlePlaySec, isWatchAd, StatisticsOf(Battle));
-        if (answer.Code == 0) UpdateRank(mode, clearWave, timePoint).Forget("the boards of the week"); // nobody waits for them
+        var (mode, clearWave) = (hub.Battle.CurBattleData.CurrentBattleMode, Battle.Wave.ClearWave);
+        var answer = await hub.Battle.TryBattleResult(clearWave, Battle.BattlePlaySec, HasWatchedAd, run!);
+        if (answer.Code == 0) UpdateRank(mode, clearWave, run!.TimePoint).Forget("the boards of the week"); // nobody waits for them
         return answer;
     }
 
@@ -106,9 +141,10 @@ public sealed class BattleTaskExit : BattleTask
         var log = inBattle.BattleLog;
         return new RunStatistics
         {
+            TimePoint = inBattle.GetTotalBattleTimePoint,
             LuckyRankingPoint = inBattle.Spin.GetLuckyRankingPoint,
             ClearChallengeIds = [.. inBattle.Challenge.ClearChallengeIdSet],
-            LastKilledMonsterCount = inBattle.LastKilledMonsterCount,
+            LastKilledMonsterCount = new Dictionary<int, int>(inBattle.LastKilledMonsterCount),
             LegendarySpinCount = log.LegendarySpinCount,
             EpicSpinCount = log.EpicSpinCount,
             LegendaryUpgradeCount = log.LegendaryUpgradeCount,

@@ -19,7 +19,7 @@ public sealed class BattleTaskReady : BattleTask
         if (Battle.CurrentWaveData == null)
         {
             Log.Error($"There is no wave {wave}.");
-            Battle.Wave.ClearWave = wave - 1;
+            End.Settle(wave - 1);
             GoTo(eSceneTaskType.BATTLE_EXIT, Battle.Player.BestWave);
             return Task.CompletedTask;
         }

@@ -16,7 +16,7 @@ public sealed class BattleTaskResult : BattleTask
         if (TaskData is not [bool isEnd, bool isClear]) return;
         if (isEnd)
         {
-            Battle.Wave.ClearWave = isClear ? Battle.Wave.CurrentWave : Battle.Wave.CurrentWave - 1;
+            End.Settle(isClear ? Battle.Wave.CurrentWave : Battle.Wave.CurrentWave - 1);
             if (Scene.UISystem.GetSceneControl<BattleUINews>() is { } news) await news.ShowEndOfRun(isClear);
             GoOn(eSceneTaskType.BATTLE_EXIT, Battle.Player.BestWave);
             return;
