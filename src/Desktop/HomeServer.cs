@@ -3,6 +3,7 @@ using Fair.Engine;
 using Fair.Game.Bridge;
 using Fair.Game.Common;
 using Fair.Game.Host;
+using Fair.Game.Player;
 using Fair.Game.Startup;
 using Fair.Server;
 using Fair.Tables;
@@ -85,6 +86,7 @@ internal sealed class HomeServer : IDisposable
     {
         bool isCopyTaken = isCopyWanted, isPlayed = LocalPlayers.IsAnybodyKnown;
         isCopyWanted = false;
+        if (isCopyTaken) ContentsPartSystem.Instance.Reward.Forget();
         return Task.Run(() =>
         {
             if (isCopyTaken) GameServer.TakeCopy(SavedGame);

@@ -9,7 +9,6 @@ public sealed class ContentsPartReward(ContentsPartSystem inHub) : ContentsPartB
         new(static row => (row.unitId, row.rewardCount), static (id, count) => new(id, count));
 
     private readonly RewardQueue<AssetRewardLocalData> assets = AssetQueue(), levelUpAssets = AssetQueue();
-    private readonly List<IReadOnlyList<AssetRewardLocalData>> onShow = []; // a popup has them
     private readonly Dictionary<int, int> exchanged = [];
     private (int Pre, int Post) levels;
     private string? player;
@@ -28,9 +27,7 @@ public sealed class ContentsPartReward(ContentsPartSystem inHub) : ContentsPartB
 
     public override void Reset() => exchanged.Clear();
 
-    public long Unseen(eAssetType inAsset) =>
-        assets.CountOf((int)inAsset) + levelUpAssets.CountOf((int)inAsset)
-        + onShow.SelectMany(static rows => rows).Where(row => row.assetId == (int)inAsset).Sum(static row => row.rewardCount);
+    public long Unseen(eAssetType inAsset) => assets.CountOf((int)inAsset) + levelUpAssets.CountOf((int)inAsset);
 
     /// <summary>What waits here goes on waiting, unless it is another player who comes.</summary>
     public void ConvertFromServer(DbUnprocessedReward inReward, string inPlayer)
@@ -41,10 +38,11 @@ public sealed class ContentsPartReward(ContentsPartSystem inHub) : ContentsPartB
         Save();
     }
 
-    public void SetLoaded()
+    public void SetLoaded() => IsLoaded = true;
+
+    public void Forget()
     {
-        if (IsLoaded) return;
-        IsLoaded = true;
+        player = null;
         RewardCopy.Clear();
     }
 
@@ -113,46 +111,63 @@ public sealed class ContentsPartReward(ContentsPartSystem inHub) : ContentsPartB
         if (IsLoaded) Take(artifacts);
     }
 
+    public Task ShowWaitingArtifacts() => artifacts.Rows.Count == 0 ? Task.CompletedTask : ShowArtifacts(artifacts.Take());
+
+    public Task ShowWaitingUnits()
+    {
+        if (units.Rows.Count == 0) return Task.CompletedTask;
+        var waiting = units.Take(); // they were welcomed when they came
+        return Show(units, waiting, () => OnScreen(screen => screen.ShowUnits(waiting, isOver: false)));
+    }
+
+    public Task ShowWaitingAssets() => assets.Rows.Count == 0 ? Task.CompletedTask : ShowAssets(assets.Take());
+
     public Task ShowAssets(IReadOnlyList<AssetRewardLocalData> inRewards, bool isOver = false) =>
-        ShowAssets(inRewards, () => Hub.Screen?.ShowAssets(inRewards, isOver) ?? Task.FromResult(false));
+        ShowAssets(inRewards, () => OnScreen(screen => screen.ShowAssets(inRewards, isOver)));
 
     public async Task ShowAssets(IReadOnlyList<AssetRewardLocalData> inRewards, Func<Task<bool>> inShow)
     {
         Hub.Purse.TakeNews();
-        onShow.Add(inRewards);
-        Save();
-        bool isSeen = false;
-        try
-        {
-            isSeen = await inShow();
-        }
-        finally
-        {
-            onShow.Remove(inRewards);
-            if (!isSeen) assets.Add(inRewards); // it waits for the lobby
-            Save();
-        }
-        if (isSeen) Tell(inRewards, isUpdate: true);
+        if (await Show(assets, inRewards, inShow)) Tell(inRewards, isUpdate: true);
     }
 
     public Task ShowUnits(IReadOnlyList<UnitRewardLocalData> inRewards, bool isOver = false) =>
-        ShowUnits(inRewards, () => Hub.Screen?.ShowUnits(inRewards, isOver) ?? Task.FromResult(false));
+        ShowUnits(inRewards, () => OnScreen(screen => screen.ShowUnits(inRewards, isOver)));
 
-    public async Task ShowUnits(IReadOnlyList<UnitRewardLocalData> inRewards, Func<Task<bool>> inShow)
+    public Task ShowUnits(IReadOnlyList<UnitRewardLocalData> inRewards, Func<Task<bool>> inShow)
     {
         Welcome(inRewards);
-        if (await inShow()) return;
-        units.Add(inRewards);
-        Save();
+        return Show(units, inRewards, inShow);
     }
 
     public Task ShowArtifacts(IReadOnlyList<ArtifactRewardLocalData> inRewards, bool isOver = false) =>
-        Hub.Screen?.ShowArtifacts(inRewards, isOver) ?? Task.CompletedTask;
+        ShowArtifacts(inRewards, () => OnScreen(screen => screen.ShowArtifacts(inRewards, isOver)));
+
+    public Task ShowArtifacts(IReadOnlyList<ArtifactRewardLocalData> inRewards, Func<Task<bool>> inShow) => Show(artifacts, inRewards, inShow);
 
     private static AssetRewardLocalData Local(AssetRewardData inReward) => new(inReward.assetId, inReward.rewardCount);
 
     private static RewardQueue<AssetRewardLocalData> AssetQueue() =>
         new(static row => (row.assetId, row.rewardCount), static (id, count) => new(id, count));
+
+    private Task<bool> OnScreen(Func<IPlayerScreen, Task<bool>> inShow) => Hub.Screen is { } screen ? inShow(screen) : Task.FromResult(false);
+
+    /// <summary>Until the popup has closed they are kept for the next start. What nobody could see waits for the lobby.</summary>
+    private async Task<bool> Show<TRow>(RewardQueue<TRow> inQueue, IReadOnlyList<TRow> inRewards, Func<Task<bool>> inShow)
+    {
+        inQueue.BeginShow(inRewards);
+        Save();
+        bool isSeen = false;
+        try
+        {
+            return isSeen = await inShow();
+        }
+        finally
+        {
+            inQueue.EndShow(inRewards, isSeen);
+            Save();
+        }
+    }
 
     private void Welcome(IEnumerable<UnitRewardLocalData> inUnits) => Hub.Unit.AddUserUnit(
         inUnits.GroupBy(static row => row.unitId).ToDictionary(static rows => rows.Key, static rows => (int)Math.Min(rows.Sum(static row => row.rewardCount), int.MaxValue)));
@@ -166,9 +181,9 @@ public sealed class ContentsPartReward(ContentsPartSystem inHub) : ContentsPartB
 
     private void Save()
     {
-        RewardCopy.Save(PlayerPrefDefines.UNPROCESSED_REWARD_ARTIFACT, artifacts.Rows);
-        RewardCopy.Save(PlayerPrefDefines.UNPROCESSED_REWARD_UNIT, units.Rows);
-        RewardCopy.Save(PlayerPrefDefines.UNPROCESSED_REWARD_ASSET, onShow.SelectMany(static rows => rows).Concat(assets.Rows));
+        RewardCopy.Save(PlayerPrefDefines.UNPROCESSED_REWARD_ARTIFACT, artifacts.Unseen);
+        RewardCopy.Save(PlayerPrefDefines.UNPROCESSED_REWARD_UNIT, units.Unseen);
+        RewardCopy.Save(PlayerPrefDefines.UNPROCESSED_REWARD_ASSET, assets.Unseen);
         RewardCopy.Save(PlayerPrefDefines.UNPROCESSED_REWARD_LEVEL_UP, UnprocessedLevelUpReward);
     }
 
@@ -186,12 +201,11 @@ public sealed class ContentsPartReward(ContentsPartSystem inHub) : ContentsPartB
     private void Restore(string inPlayer)
     {
         player = inPlayer;
-        artifacts.Take();
-        units.Take();
-        assets.Take();
-        levelUpAssets.Take();
+        artifacts.Clear();
+        units.Clear();
+        assets.Clear();
+        levelUpAssets.Clear();
         levels = default;
-        onShow.Clear();
         if (!RewardCopy.IsOf(inPlayer)) return;
         artifacts.Add(RewardCopy.Load<List<ArtifactRewardLocalData>>(PlayerPrefDefines.UNPROCESSED_REWARD_ARTIFACT) ?? []);
         units.Add(RewardCopy.Load<List<UnitRewardLocalData>>(PlayerPrefDefines.UNPROCESSED_REWARD_UNIT) ?? []);

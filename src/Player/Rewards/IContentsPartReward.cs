@@ -11,10 +11,13 @@ public interface IContentsPartReward
     /// <summary>Copies of myth units that became stones, until a popup has told so.</summary>
     IReadOnlyDictionary<int, int> ExchangeUnitIdDictionary { get; }
 
-    /// <summary>The lobby has looked at what waited since the last time. Before that nothing can be confirmed.</summary>
+    /// <summary>The lobby has opened. Before that nothing can be confirmed.</summary>
     bool IsLoaded { get; }
 
     void SetLoaded();
+
+    /// <summary>The saved game has gone back to an earlier day: what waited to be shown is not in it.</summary>
+    void Forget();
 
     /// <summary>How much of a currency the player has yet to see.</summary>
     long Unseen(eAssetType inAsset);
@@ -38,6 +41,15 @@ public interface IContentsPartReward
     void ConfirmUnitReward();
     void ConfirmArtifactReward();
 
+    /// <summary>Shows what waits, as the Show operations below do. What comes meanwhile goes on waiting.</summary>
+    Task ShowWaitingArtifacts();
+
+    /// <inheritdoc cref="ShowWaitingArtifacts"/>
+    Task ShowWaitingUnits();
+
+    /// <inheritdoc cref="ShowWaitingArtifacts"/>
+    Task ShowWaitingAssets();
+
     /// <summary>Shows assets; they are counted when the popup has closed, and then this ends. What cannot be shown waits for the lobby.</summary>
     /// <param name="isOver">At once, over everything that is open.</param>
     Task ShowAssets(IReadOnlyList<AssetRewardLocalData> inRewards, bool isOver = false);
@@ -56,6 +68,9 @@ public interface IContentsPartReward
     /// <summary>Shows artifacts that are the player's already.</summary>
     /// <inheritdoc cref="ShowAssets(IReadOnlyList{AssetRewardLocalData}, bool)"/>
     Task ShowArtifacts(IReadOnlyList<ArtifactRewardLocalData> inRewards, bool isOver = false);
+
+    /// <inheritdoc cref="ShowAssets(IReadOnlyList{AssetRewardLocalData}, Func{Task{bool}})"/>
+    Task ShowArtifacts(IReadOnlyList<ArtifactRewardLocalData> inRewards, Func<Task<bool>> inShow);
 
     interface IData
     {

@@ -11,6 +11,8 @@ public sealed class HomeTests : IDisposable
 
     private static eSceneTaskType Place => ScenebaseSystem.CurrentScene?.TaskSystem.CurrentSceneTask ?? eSceneTaskType.NONE;
 
+    private static IPopupControl Popups => ScenebaseSystem.CurrentScene!.PopupSystem;
+
     public void Dispose() => start.Dispose();
 
     [Fact]
@@ -134,6 +136,40 @@ public sealed class HomeTests : IDisposable
         Assert.False(start.Player.Sees(Texts.LobbyLevelUpTitle));
         start.Player.Press(eKey.Escape);
         start.Player.WaitFor(Texts.LobbyLevelUpTitle);
+    }
+
+    /// <summary>Its popup stands where the goods came, or at home.</summary>
+    [Theory]
+    [InlineData(1, (int)eAssetType.GOLD)]
+    [InlineData(2, 102001)]
+    [InlineData(4, 101)]
+    public void WhatShowsWhenTheGameEndsShowsAgain(int inType, int inId)
+    {
+        ComeHome();
+        var shown = RewardHelper.ShowRewards([new GDRewardData { type = inType, itemId = inId, value = 1 }]);
+        start.Player.Watch(0.5);
+        Assert.Equal(1, Kept());
+        CloseAll();
+        Assert.Equal((true, 0), (shown.IsCompleted, Kept()));
+
+        Hub.Reward.AddAssetReward(inType == 1 ? [new(inId, 1)] : []);
+        Hub.Reward.AddUnitReward(inType == 2 ? [new(inId, 1)] : []);
+        Hub.Reward.AddArtifactReward(inType == 4 ? [new(inId, 1)] : []);
+        Visit(eSceneTaskType.LOBBY_UNIT);
+        Assert.Equal(1, Kept());
+        CloseAll();
+        Assert.Equal(0, Kept());
+
+        static int Kept()
+        {
+            var next = new ContentsPartSystem();
+            next.Load(Store.Role!);
+            next.Reward.SetLoaded(); // it comes home, and ends there too
+            next = new ContentsPartSystem();
+            next.Load(Store.Role!);
+            var waiting = next.Reward.Data.UserRewardData;
+            return waiting.UnprocessedAssetReward.Count + waiting.UnprocessedUnitReward.Count + waiting.UnprocessedArtifactReward.Count;
+        }
     }
 
     [Fact]
@@ -284,6 +320,11 @@ public sealed class HomeTests : IDisposable
         start.Player.Press(eKey.Escape);
         Assert.Equal(eSceneTaskType.LOBBY_MAIN, Place);
         start.Player.Watch(1);
+    }
+
+    private void CloseAll()
+    {
+        for (start.Player.Watch(0.5); (Popups.CurrentAddPopup ?? Popups.CurrentPopup) is { } popup; start.Player.Watch(0.5)) popup.Close();
     }
 
     private void Play()

@@ -130,6 +130,17 @@ public sealed class PartTests
         Assert.Empty(hub.Reward.Data.UserRewardData.UnprocessedAssetReward);
     }
 
+    /// <summary>Whoever goes on with the copy of his saved game does not have it.</summary>
+    [Fact]
+    public void WhatAnEarlierDayDoesNotHoldIsNotShown()
+    {
+        hub.Load(new GDRole { id = 1 });
+        hub.Reward.AddAssetReward([AssetRewardLocalData.Of(eAssetType.GOLD, 5)]);
+        hub.Reward.Forget();
+        hub.Load(new GDRole { id = 1 });
+        Assert.Empty(hub.Reward.Data.UserRewardData.UnprocessedAssetReward);
+    }
+
     /// <summary>Fifty points and two steps so far; the claim is answered on the same day, or on the next.</summary>
     [Theory]
     [InlineData(120, 4, 0, 120, 4)]

@@ -11,7 +11,7 @@ public sealed partial class LobbyTaskMain : TaskBase
 
     private static ContentsPartSystem Hub => ContentsPartSystem.Instance;
 
-    private static IUserRewardData Waiting => Hub.Reward.Data.UserRewardData;
+    private Func<Task>[] Goods => [Hub.Reward.ShowWaitingArtifacts, Hub.Reward.ShowWaitingUnits, Hub.Reward.ShowWaitingAssets, CheckLevelUpReward];
 
     public override void OnInit()
     {
@@ -36,8 +36,7 @@ public sealed partial class LobbyTaskMain : TaskBase
     {
         Hub.Reward.SetLoaded();
         MailManager.LoadMail().Forget("the mail");
-        bool isOver = await TellAll(inVisit, CheckAllClear, CheckOpenOutGameContents, CheckArtifactReward, CheckUnitReward, CheckAssetReward, CheckLevelUpReward,
-            CheckTriggerPopUp, ShowAdFree, ShowDailyKeys, CheckRotateEvent);
+        bool isOver = await TellAll(inVisit, [CheckAllClear, CheckOpenOutGameContents, .. Goods, CheckTriggerPopUp, ShowAdFree, ShowDailyKeys, CheckRotateEvent]);
         if (!isOver) return;
         Hub.Trigger.CheckTriggerPopUp = () => OfferInTurn(inVisit).Forget("new offers");
         bool isLesson = Hub.Tutorial.CheckActiveTutorial(LESSON);
@@ -48,11 +47,11 @@ public sealed partial class LobbyTaskMain : TaskBase
     private async Task TellLate()
     {
         await Waits.While(() => isWelcoming, Ended);
-        if (Scene.TaskSystem.CurrentSceneTask == TaskType) await TellAll(visit, CheckArtifactReward, CheckUnitReward, CheckAssetReward, CheckLevelUpReward);
+        if (Scene.TaskSystem.CurrentSceneTask == TaskType) await TellAll(visit, Goods);
     }
 
     /// <summary>False if the player has left meanwhile.</summary>
-    private async Task<bool> TellAll(int inVisit, params Func<Task>[] inNews)
+    private async Task<bool> TellAll(int inVisit, Func<Task>[] inNews)
     {
         isWelcoming = true;
         foreach (var tell in inNews)
@@ -82,30 +81,9 @@ public sealed partial class LobbyTaskMain : TaskBase
         for (int now = visit; now == visit && Hub.OpenedContents.TakeNext() is { } contents;) await Scene.Show(new NewContents(contents));
     }
 
-    private async Task CheckArtifactReward()
-    {
-        if (Waiting.UnprocessedArtifactReward.ToArray() is not { Length: > 0 } artifacts) return;
-        Hub.Reward.ConfirmArtifactReward();
-        await Scene.Show(new ArtifactRewards(artifacts));
-    }
-
-    private async Task CheckUnitReward()
-    {
-        if (Waiting.UnprocessedUnitReward.ToArray() is not { Length: > 0 } units) return;
-        Hub.Reward.ConfirmUnitReward();
-        await Scene.Show(new UnitRewards(units));
-    }
-
-    private async Task CheckAssetReward()
-    {
-        if (Waiting.UnprocessedAssetReward.ToArray() is not { Length: > 0 } assets) return;
-        await Scene.Show(new AssetRewards(assets));
-        Hub.Reward.ConfirmAssetReward(isUpdate: true);
-    }
-
     private async Task CheckLevelUpReward()
     {
-        if (Waiting.UnprocessedLevelUpReward is not { rewardList.Count: > 0 } levelUp) return;
+        if (Hub.Reward.Data.UserRewardData.UnprocessedLevelUpReward is not { rewardList.Count: > 0 } levelUp) return;
         await Scene.Show(new LevelUp(levelUp));
         Hub.Reward.ConfirmLevelUpReward(isUpdate: true);
     }
