@@ -33,14 +33,33 @@ public sealed class OfferTests : IDisposable
         int cash = Hub.Assets.Data.AssetData.Cash;
         Stall.Scene.UpdateActiveTask(eSceneTaskType.LOBBY_TRIGGER_SHOP);
         stall.Player.Watch(1);
-        stall.Player.Press("shop_trigger_recruit");
-        stall.Player.Press(Texts.DesktopStoreBuy);
-        stall.Player.Watch(1);
-        stall.CloseAll();
+        stall.Buy("shop_trigger_recruit");
         stall.Player.Watch(2);
         Assert.Equal(cash + 100, Hub.Assets.Data.AssetData.Cash);
         Assert.Equal(eSceneTaskType.LOBBY_MAIN, Stall.Place);
         Assert.Empty(Offers.Open);
+    }
+
+    [Fact]
+    public void ARenewedOfferTakesItsNewPlace()
+    {
+        Open("shop_trigger_level_3", inHours: 5);
+        Open("shop_trigger_level_6", inHours: 6);
+        Stall.Scene.UpdateActiveTask(eSceneTaskType.LOBBY_TRIGGER_SHOP);
+        stall.Player.Watch(1);
+        Assert.True(IsAbove("shop_trigger_level_3", "shop_trigger_level_6"));
+        Open("shop_trigger_level_3", inHours: 7);
+        stall.Player.Watch(1);
+        Assert.True(IsAbove("shop_trigger_level_6", "shop_trigger_level_3"));
+
+        bool IsAbove(string inUpper, string inLower) => stall.Player.Find(inUpper).StageCenter.Y < stall.Player.Find(inLower).StageCenter.Y;
+
+        void Open(string inOffer, int inHours)
+        {
+            var offer = Store.Role!.triggerProduct.triggerProducts.Find(one => one.tableStringId == inOffer)!;
+            (offer.isShowing, offer.targetTimeTick) = (true, stall.Server.Clock.Seconds + inHours * 3600);
+            Hub.Load(Store.Role);
+        }
     }
 
     /// <summary>Bought, claimed, claimed again, refused: each press gets its answer, and the card shows how things stand.</summary>
@@ -49,10 +68,7 @@ public sealed class OfferTests : IDisposable
     {
         Stall.Scene.UpdateActiveTask(eSceneTaskType.LOBBY_SUBSCRIBE);
         stall.Player.Watch(1);
-        stall.Player.Press("shop_daily_diamond");
-        stall.Player.Press(Texts.DesktopStoreBuy);
-        stall.Player.Watch(1);
-        stall.CloseAll();
+        stall.Buy("shop_daily_diamond");
         Assert.Equal(eSceneTaskType.LOBBY_SUBSCRIBE, Stall.Place);
 
         int cash = Hub.Assets.Data.AssetData.Cash;
@@ -66,6 +82,25 @@ public sealed class OfferTests : IDisposable
         Assert.Equal(cash + 50, Hub.Assets.Data.AssetData.Cash);
         stall.Player.Press(Texts.CommonClaimed);
         stall.Player.WaitFor(Texts.ShopSubscriptionClaimed);
+    }
+
+    /// <summary>Whoever leaves the game open over midnight sees the next night of his card.</summary>
+    [Fact]
+    public void TheMoonsOfACardGoOn()
+    {
+        stall.Pass(48); // what is offered on the first day only is over
+        stall.Do(Hub.RefreshUser);
+        Stall.Scene.UpdateActiveTask(eSceneTaskType.LOBBY_SUBSCRIBE);
+        stall.Player.Watch(1);
+        stall.Buy("shop_adfree_speed_01");
+        var tonight = Moons();
+        stall.Player.Watch(1);
+        Assert.Same(tonight, Moons());
+        stall.Pass(24);
+        stall.Player.Watch(1);
+        Assert.NotSame(tonight, Moons());
+
+        static Nights Moons() => Stall.Find<SubscribeAdFree>(static _ => true).Find<Nights>()!;
     }
 
     /// <summary>Keys are of no use without an artifact, but whoever counts what was on offer counts them too.</summary>
@@ -88,10 +123,7 @@ public sealed class OfferTests : IDisposable
         Stall.Scene.UpdateActiveTask(eSceneTaskType.LOBBY_SUBSCRIBE);
         stall.Player.Watch(1);
         Assert.True(stall.Player.Sees("shop_adfree_speed_01"));
-        stall.Player.Press("shop_adfree_speed_02");
-        stall.Player.Press(Texts.DesktopStoreBuy);
-        stall.Player.Watch(1);
-        stall.CloseAll();
+        stall.Buy("shop_adfree_speed_02");
         stall.Pass(24 * 400);
         stall.Player.Watch(1);
         Assert.Equal(eSceneTaskType.LOBBY_SUBSCRIBE, Stall.Place);

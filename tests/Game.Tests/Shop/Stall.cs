@@ -32,6 +32,15 @@ internal sealed class Stall : IDisposable
 
     public TestServer Server => start.Server;
 
+    /// <summary>Buys something for money that can be seen.</summary>
+    public void Buy(string inProduct)
+    {
+        Player.Press(inProduct);
+        Player.Press(Texts.DesktopStoreBuy);
+        Player.Watch(1);
+        CloseAll();
+    }
+
     /// <summary>Lets the game run until a flow has ended.</summary>
     public T Do<T>(Func<Task<T>> inFlow)
     {

@@ -124,7 +124,12 @@ public sealed class StallTests : IDisposable
     [Fact]
     public void AfterASubscriptionTheOthersCanStillBeSeen()
     {
-        stall.CloseAll(Hub.Purchase.TryPurchase("shop_daily_diamond"));
+        Stall.Scene.UpdateActiveTask(eSceneTaskType.LOBBY_SUBSCRIBE);
+        stall.Player.Watch(1);
+        stall.Buy("shop_daily_diamond");
+        Stall.Scene.UpdateActiveTask(eSceneTaskType.LOBBY_MAIN);
+        stall.Player.Watch(1);
+        Assert.Single(Hub.Subscribe.Data.UserSubscribeData.UserSubscribeRecords);
         stall.Pass(31 * 24);
         stall.Do(Hub.RefreshUser);
         Stall.Scene.UpdateActiveTask(eSceneTaskType.LOBBY_SUBSCRIBE);

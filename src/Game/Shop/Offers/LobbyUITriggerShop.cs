@@ -5,7 +5,7 @@ namespace Fair.Game.Shop;
 public sealed class LobbyUITriggerShop : UIBase
 {
     private readonly Column triggerPackageParent = new(gap: 26, padding: new Sides(24, 20, 24, 60), align: eAlign.Start);
-    private readonly Dictionary<int, TriggerProductView> triggerPackages = [];
+    private readonly OrderedDictionary<int, TriggerProductView> triggerPackages = [];
     private readonly ScrollView scroll;
 
     public LobbyUITriggerShop()
@@ -46,7 +46,7 @@ public sealed class LobbyUITriggerShop : UIBase
             triggerPackages.Remove(id);
             view.Leave().Forget("an offer that ends");
         }
-        if (open.Any(offer => !triggerPackages.ContainsKey(offer.Id)))
+        if (!open.Select(static offer => offer.Id).SequenceEqual(triggerPackages.Keys)) // one is new, or was renewed and ends later now
         {
             triggerPackageParent.Clear();
             triggerPackages.Clear();

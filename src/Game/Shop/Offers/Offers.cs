@@ -12,14 +12,14 @@ public static class Offers
     public static bool IsOpen(PackageProductInfo inOffer) =>
         TableLoader.Table.ShopInfo.GetData(inOffer.StringId)?.ShopType == eShopItemType.TRIGGER && ContentsPartSystem.Instance.Trigger.IsBuyAbleTrigger(inOffer.StringId);
 
-    /// <summary>Changes when one comes or goes.</summary>
+    /// <summary>Changes when one comes, goes or is renewed.</summary>
     public static int Signature
     {
         get
         {
             var all = new HashCode();
             foreach (var offer in TableLoader.Table.PackageProductInfo.Values)
-                if (IsOpen(offer)) all.Add(offer.Id);
+                if (IsOpen(offer)) all.Add((offer.Id, TriggerProductView.EndOf(offer)));
             return all.ToHashCode();
         }
     }

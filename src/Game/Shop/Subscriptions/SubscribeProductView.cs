@@ -51,7 +51,7 @@ public abstract class SubscribeProductView : Overlay
     }
 
     /// <summary>What its look depends on.</summary>
-    protected virtual object State() => (IsHeld, IsHeld && Hub.Subscribe.CheckDaily(TableData.Id));
+    protected virtual object State() => (IsHeld, IsHeld && Hub.Subscribe.CheckDaily(TableData.Id), Hub.Subscribe.GetMonthlyCardRemainDays(TableData.Id));
 
     /// <summary>Adds what is its own.</summary>
     protected abstract void Fill();
