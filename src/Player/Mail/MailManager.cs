@@ -94,6 +94,13 @@ public static class MailManager
         Tell(list);
     }
 
+    /// <summary>The server has no letters any more whose time is over.</summary>
+    public static void DropExpired()
+    {
+        foreach (var list in (ReadOnlySpan<List<UMailUserMail>>)[Own.mails, Own.notices])
+            if (list.RemoveAll(static mail => mail.expireAt != 0 && TimeStandard.ConvertMSToDateTime(mail.expireAt) <= TimeStandard.Utc) > 0) Tell(list);
+    }
+
     private static bool HasReward(UMailUserMail inMail) => inMail.haveAttachments && inMail.state < UMailState.attachmentGot;
 
     /// <summary>None for a category that shows nowhere.</summary>

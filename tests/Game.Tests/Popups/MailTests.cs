@@ -54,19 +54,21 @@ public sealed class MailTests : LobbyVisit
     {
         int gold = Hub.Assets.Data.AssetData.Gold, cash = Hub.Assets.Data.AssetData.Cash;
         Send(new UMailUserMail { title = "Gold", attachments = [new() { type = "1", id = "11", num = 300 }] });
+        Send(new UMailUserMail { title = "More gold", attachments = [new() { type = "1", id = "11", num = 200 }] });
         Send(new UMailUserMail { title = "Diamonds", attachments = [new() { type = "1", id = "10", num = 20 }] });
         Open<LobbyMailPopUp>(ePopupType.LOBBY_COMMON_MAIL_BOX);
         Player.Press(Texts.CommonDeleteAll);
-        Assert.Equal(2, MailManager.MailList.Count);
+        Assert.Equal(3, MailManager.MailList.Count);
         Player.Press(Texts.CommonClaimAll);
         Player.WaitUntil(static () => Scene.PopupSystem.CurrentAddPopup != null, "the goods show");
+        Assert.True(Player.Sees("500"));
         for (int i = 0; i < 5 && Scene.PopupSystem.CurrentAddPopup is { } goods; i++)
         {
             Player.Watch(1.5);
             goods.Close();
             Player.Watch(1);
         }
-        Assert.Equal((gold + 300, cash + 20), (Hub.Assets.Data.AssetData.Gold, Hub.Assets.Data.AssetData.Cash));
+        Assert.Equal((gold + 500, cash + 20), (Hub.Assets.Data.AssetData.Gold, Hub.Assets.Data.AssetData.Cash));
         Player.Press(Texts.CommonDeleteAll);
         Player.WaitUntil(static () => MailManager.MailList.Count == 0, "the letters are gone");
         Player.WaitFor(Texts.MailEmpty);
@@ -84,6 +86,18 @@ public sealed class MailTests : LobbyVisit
         Assert.False(Player.Sees(Texts.CommonClaimAll));
         Assert.True(Player.Find("sooner").StageCenter.Y < Player.Find("later").StageCenter.Y);
         Assert.True(Player.Find("later").StageCenter.Y < Player.Find("stays").StageCenter.Y);
+    }
+
+    [Fact]
+    public void ALetterWhoseTimeIsOverLeavesTheOpenBox()
+    {
+        const double SECONDS = 3;
+        MailManager.RewriteMails([new() { id = 1, title = "Hello", expireAt = (long)Start.Server.Clock.Milliseconds + (long)(1000 * SECONDS) }]);
+        Open<LobbyMailPopUp>(ePopupType.LOBBY_COMMON_MAIL_BOX);
+        Assert.True(Player.Sees("Hello"));
+        Player.Watch(SECONDS);
+        Assert.False(Player.Sees("Hello"));
+        Assert.True(Player.Sees(Texts.MailEmpty));
     }
 
     /// <summary>The menu is put away before its popup opens, and a touch beside it puts it away too.</summary>

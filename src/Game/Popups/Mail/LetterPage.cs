@@ -19,7 +19,7 @@ public sealed class LetterPage : Overlay
             new Label(LetterWords.Read(mail.title), Lettering.Number.In(Colors.Ink), eTextAlign.Left) { IsPlain = true }.At(130, 592, 670, 70),
             new Panel(static size => new BoxPaint(size, 2, Colors.PaperTab)).At(130, 676, 670, 5),
             new ScrollView { new Label(LetterWords.Read(mail.content), Lettering.Sentence.At(36).In(Colors.Ink), eTextAlign.Left, eTextFit.Wrap) { IsPlain = true } }
-                .At(130, 710, isMail && !hasGifts ? 690 : 720, bottom - 710),
+                .At(130, 710, 690, bottom - 710),
         });
         var sheet = (PaperPage)Children[0];
         if (hasGifts)

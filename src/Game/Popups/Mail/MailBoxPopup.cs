@@ -43,6 +43,8 @@ public abstract class MailBoxPopup<TWish> : PopupBase<TWish> where TWish : Popup
 
     protected override void OnClosePopup() => EventManager.Off(news, Rebuild);
 
+    protected override void OnUpdate() => MailManager.DropExpired();
+
     protected async Task DeleteAll(eMailType inCategory)
     {
         using var busy = Scene.Busy();
