@@ -16,6 +16,6 @@ public sealed class UnitRewardCell : Panel
             new FigureStand(unit.ResId, scale: 1.5f * part).Anchored(eAlign.Center, eAlign.End, 0, -84 * part),
             new Label(Texts.Times(count), Lettering.Number.At(46 * part)).OnPill(0.8f).Anchored(eAlign.Center, eAlign.End, 0, -18 * part).Sized(242 * part, 58 * part));
         // The tallest stand behind their name.
-        if (width >= NAMED) Add(new Label(Texts.Of(GameUtil.GetLocalizationKeyUnitName(unit.Id)), Lettering.Number.At(30 * part)).At(14 * part, 84 * part, 252 * part, 44 * part));
+        if (width >= NAMED) Add(new Label(Texts.Of(GameUtil.GetLocalizationKeyUnitName(unit.Id)), Lettering.Number.At(30 * part)).OnPill(0.8f).At(14 * part, 84 * part, 252 * part, 48 * part));
     }
 }
