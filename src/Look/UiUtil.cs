@@ -5,9 +5,9 @@ namespace Fair.Game.Look;
 /// <summary>Brings an item of a list into view: within <c>delay</c> seconds, or at once without any.</summary>
 public static class UiUtil
 {
-    /// <summary>The item comes to the top.</summary>
+    /// <summary>The item comes to where the first one stands at the beginning.</summary>
     public static void UpdateScrollRectPosVertical(this ScrollView scrollRect, Widget targetRectTrans, float delay = 0, Ease? ease = null) =>
-        scrollRect.ScrollTo(targetRectTrans, static (start, _, _) => start.Y, delay, ease);
+        scrollRect.ScrollTo(targetRectTrans, (start, _, _) => start.Y - scrollRect.Padding.Top, delay, ease);
 
     /// <param name="inOffset">Where the list must stand, from the item's place in it and the sizes of item and view.</param>
     internal static void ScrollTo(this ScrollView scrollRect, Widget inItem, Func<Vector2, Vector2, Vector2, float> inOffset, float delay, Ease? ease)

@@ -22,8 +22,8 @@ public sealed class RedDots(ContentsPartSystem inHub)
     /// <summary>An artifact is new, or the next can be drawn.</summary>
     public bool NewArtifact => !ArtifactUpgrade && (ArtifactDraw || HasAny(inHub.Artifact.RedDotValues, NEW));
 
-    /// <summary>The keys suffice for a draw.</summary>
-    public bool ArtifactDraw => inHub.IsLoaded && inHub.Assets.Data.AssetData.ArtifactToken >= GameControl.LocalSheet.Pickup.ArtifactTokenCost;
+    /// <summary>The keys suffice for a draw, and it can bring something.</summary>
+    public bool ArtifactDraw => inHub.IsLoaded && inHub.Assets.Data.AssetData.ArtifactToken >= GameControl.LocalSheet.Pickup.ArtifactTokenCost && inHub.Artifact.NeedsCopies;
 
     /// <summary>One of the goods of the day is free, or something that is always there.</summary>
     public bool Shop => inHub.Shop.Data.UserShopData.CurrentDailyGoodsIdList is { } today

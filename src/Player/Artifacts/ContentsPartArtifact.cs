@@ -37,6 +37,9 @@ public sealed class ContentsPartArtifact(ContentsPartSystem inHub) : ContentsPar
 
     public bool HasAnyArtifact() => artifacts.userArtifactList.Exists(static artifact => artifact.Level > 0);
 
+    public bool NeedsCopies => artifacts.userArtifactList.Exists(static artifact => SheetsOf(artifact.Id) is var (info, levels)
+        && artifact.Level < info.MaxLevel && artifact.Count < levels.LevelUpCount.Skip(artifact.Level).Sum());
+
     public bool AddArtifactCount(int inArtifactId, int inCount)
     {
         if (GetUserArtifactData(inArtifactId) is not { } artifact || SheetsOf(inArtifactId) is not var (info, levels)) return false;

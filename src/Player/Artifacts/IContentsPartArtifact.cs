@@ -38,6 +38,9 @@ public interface IContentsPartArtifact
 
     bool HasAnyArtifact();
 
+    /// <summary>Some artifact is not here yet, or has levels that its copies do not reach.</summary>
+    bool NeedsCopies { get; }
+
     interface IData
     {
         IUserArtifactData UserArtifactData { get; }

@@ -33,6 +33,41 @@ public sealed class ArtifactRoomTests : RoomTests
         static int Owned() => ArtifactProgress.Sorted().Count(static artifact => ArtifactProgress.Of(artifact).IsOwned);
     }
 
+    /// <summary>Of one that is here already, a draw adds a copy and no level.</summary>
+    [Fact]
+    public void OnlyTheFirstCopyIsNew()
+    {
+        Enter(eSceneTaskType.LOBBY_ARTIFACT);
+        foreach (var (title, copies) in ((string, string)[])[(Texts.LobbyArtifactNew, ""), (Texts.LobbyArtifactAgain, "1/1"), (Texts.LobbyArtifactAgain, "2/1")])
+        {
+            Days.Give(4, MEDAL, 1);
+            var seen = Scene.Show(new PickArtifact(MEDAL));
+            Player.WaitFor(title);
+            var stage = (Node)Scene.PopupSystem.CurrentPopup!;
+            Assert.Equal(copies, string.Concat(stage.FindAll<Gauge>().Where(static gauge => gauge.IsLive).Select(static gauge => gauge.Text)));
+            Player.Watch(1.2);
+            Press("Stage");
+            Player.WaitUntil(() => seen.IsCompleted, "the curtain has closed");
+        }
+    }
+
+    [Fact]
+    public void WhoNeedsNoMoreCopiesIsToldWhyAKeyComesBackAndIsCalledNoMore()
+    {
+        const int MANY = 100;
+        Days.Give(eAssetType.ARTIFACT_TOKEN, Price);
+        Assert.True(Hub.RedDots.ArtifactDraw);
+        foreach (var artifact in ArtifactProgress.Sorted().ToList()) Days.Give(4, artifact.Id, MANY);
+        Assert.False(Hub.RedDots.ArtifactDraw);
+        foreach (var artifact in ArtifactProgress.Sorted().ToList()) Days.Give(4, artifact.Id, 1); // one more than needed stays
+        Enter(eSceneTaskType.LOBBY_ARTIFACT);
+        Press("Draw");
+        Player.WaitFor(Texts.CommonClaim);
+        Assert.Contains(ArtifactProgress.Sorted(), artifact => Player.Sees(Texts.LobbyArtifactSpare(NameOf(artifact.Id))));
+        Press(Texts.CommonClaim);
+        Days.AssertInStep();
+    }
+
     [Fact]
     public void UnderGlassOneIsRaisedAndItsNeighboursFollowWithoutEnd()
     {

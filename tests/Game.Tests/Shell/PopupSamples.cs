@@ -29,7 +29,7 @@ internal static class PopupSamples
         ePopupType.BATTLE_GET_EQUIPMENT => [new NewItems([1002, 2001])],
         ePopupType.BATTLE_FIRST_BATTLE_EFFECT => [new ShowRule(TableLoader.Table.BattleEffectInfo.Values.First())],
         ePopupType.BATTLE_WAVE_CHALLENGE_CLEAR => [new ChallengeResult(true, TableLoader.Table.ChallengeWaveInfo.Values.First())],
-        ePopupType.LOBBY_ARTIFACT_PICK => [new PickArtifact(401, 4)],
+        ePopupType.LOBBY_ARTIFACT_PICK => [new PickArtifact(401)],
         ePopupType.LOBBY_ARTIFACT_INFO => [new ShowArtifact(201)],
         ePopupType.LOBBY_LUCKY_RUN_REWARD => [new RaceReward(2, [new((int)eAssetType.GOLD, 300), new((int)eAssetType.CASH, 20)])],
         ePopupType.LOBBY_MONSTER_INFO => [new ShowMonster(202010)],

@@ -83,9 +83,8 @@ public sealed class ArtifactInformationPopUp : PopupBase<ShowArtifact>
         (moon.Source, gradeText.Text, gradeText.Color) = (Icons.Grade((int)tableData.Grade), Texts.Grade((int)tableData.Grade), Shade.Grade((int)tableData.Grade).Bottom);
         artifactLevel.Text = $"Lv.{now.Level}";
         artifactDesc.Text = ArtifactProgress.Describe(tableData);
-        (artifactSlider.Text, artifactSlider.Shade, levelUpIcon.IsActive) =
-            (!now.IsHighest && now.Needed == 0 ? Texts.Free : now.Copies, now.CanLevelUp ? Shade.Health : Shade.Progress, now.CanLevelUp);
-        artifactSlider.Reset(now.Part);
+        now.ShowOn(artifactSlider);
+        levelUpIcon.IsActive = now.CanLevelUp;
         upgradeButton.IsActive = now.IsOwned && !now.IsHighest;
         upgradeButton.SetPrices((Icons.Gold, now.Gold, now.CanLevelUp ? Hub.Assets.Data.AssetData.Gold : -1));
         (shut.IsActive, disableText.Text) = (!upgradeButton.IsActive, now.IsHighest ? Texts.HighestLevel : Texts.UnitNotOwned);

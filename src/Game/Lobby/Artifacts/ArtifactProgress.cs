@@ -12,7 +12,14 @@ public readonly record struct ArtifactProgress(int Level, int Count, int Needed,
 
     public float Part => IsHighest ? 1 : Needed == 0 ? 0 : Math.Min(1, Count / (float)Needed);
 
-    public string Copies => IsHighest ? Texts.CommonMax : StringUtil.ParsingShare(Count, Needed);
+    public string Copies => IsHighest ? Texts.CommonMax : Needed == 0 ? Texts.Free : StringUtil.ParsingShare(Count, Needed);
+
+    /// <summary>The way to the next level; it is green when that can be taken.</summary>
+    public void ShowOn(Gauge inGauge)
+    {
+        (inGauge.Text, inGauge.Shade) = (Copies, CanLevelUp ? Shade.Health : Shade.Progress);
+        inGauge.Reset(Part);
+    }
 
     public static ArtifactProgress Of(ArtifactInfo inArtifact)
     {

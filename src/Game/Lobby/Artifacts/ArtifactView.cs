@@ -38,8 +38,7 @@ public sealed class ArtifactView : Button
     private void Show(ArtifactProgress inNow)
     {
         levelText.Text = $"Lv.{inNow.Level}";
-        (countSlider.Text, countSlider.Shade) = (inNow.Copies, inNow.CanLevelUp ? Shade.Health : Shade.Progress);
-        countSlider.Reset(inNow.Part);
+        inNow.ShowOn(countSlider);
         disableObject.IsActive = !inNow.IsOwned;
         (newIconRedDot.IsActive, redDot.IsActive) = (inNow.IsNew && !inNow.CanLevelUp, inNow.CanLevelUp);
     }

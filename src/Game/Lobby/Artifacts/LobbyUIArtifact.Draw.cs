@@ -37,10 +37,21 @@ public sealed partial class LobbyUIArtifact
     private Task Take(Artifact_AddArtifactR inAnswer)
     {
         Hub.Trigger.ActivateTriggerProductsWithResponse(ContentsPartSystem.ConvertToETriggerTypeDict(inAnswer.changeTriggers));
-        if (inAnswer.addArtifactKey > 0) return Hub.Reward.ShowAssets([AssetRewardLocalData.Of(eAssetType.ARTIFACT_TOKEN, inAnswer.addArtifactKey)], isOver: true);
-        if (inAnswer.rewardArtifact is not { } artifact) return Task.CompletedTask;
+        int drawn = inAnswer.rewardArtifact?.id ?? 0;
+        if (inAnswer.addArtifactKey > 0)
+        {
+            AssetRewardLocalData[] keys = [AssetRewardLocalData.Of(eAssetType.ARTIFACT_TOKEN, inAnswer.addArtifactKey)];
+            return Hub.Reward.ShowAssets(keys, () => Seen(Scene.ShowOver(new AssetRewards(keys, SpareArtifact: drawn))));
+        }
+        if (drawn == 0) return Task.CompletedTask;
         Scene.Vibrate(isHeavy: true);
-        return Reveal(new PickArtifact(artifact.id, artifact.level));
+        return Hub.Reward.ShowArtifacts([new ArtifactRewardLocalData(drawn, 1)], () => Seen(Reveal(new PickArtifact(drawn))));
+
+        static async Task<bool> Seen(Task inShow)
+        {
+            await inShow;
+            return true;
+        }
     }
 
     /// <summary>Behind the curtain it has taken its place on the shelf, and makes itself known there.</summary>

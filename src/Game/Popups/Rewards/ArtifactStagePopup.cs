@@ -14,10 +14,8 @@ public abstract class ArtifactStagePopup<TWish> : PopupBase<TWish> where TWish :
     private readonly Overlay light = new(align: eAlign.Start), texts = new(align: eAlign.Start);
     private readonly Ribbon ribbon = new("", eMood.Victory, 700, Lettering.Title);
     private readonly Label name = new(Lettering.Title), grade = new(Lettering.Name), effect = new("", Lettering.Sentence.At(38).In(Colors.Lantern));
-    private readonly Label beforeLevelText = new(Lettering.Name.In(Colors.Haze)),
-        afterLevelText = new(Lettering.Title.In(Colors.Of(0x8CFFA0))), goOn = new(Texts.CommonTapOn, Lettering.Name.In(Colors.Lantern));
-    private readonly Label stealText = new(Lettering.Name.In(Colors.Lantern));
-    private readonly Overlay levelUpRoot;
+    private readonly Label goOn = new(Texts.CommonTapOn, Lettering.Name.In(Colors.Lantern)), stealText = new(Lettering.Name.In(Colors.Lantern));
+    private readonly Gauge copies = new(Shade.Progress, 60);
     private ArtifactInfo artifact = new();
     private bool buttonTrigger;
 
@@ -29,14 +27,13 @@ public abstract class ArtifactStagePopup<TWish> : PopupBase<TWish> where TWish :
         light.Add(
             new Rays(2800, Colors.Lantern.At(0.16f)).At(-860, -640),
             new StarRing(600).At(240, 460));
-        levelUpRoot = new Panel(static size => new BoxPaint(size, 62, Colors.Night.At(0.72f))) { new Row(gap: 56) { beforeLevelText, new Image(Icons.Arrow, 56), afterLevelText } };
         texts.Add(
             new Twinkle(250, 520, 92), new Twinkle(850, 560, 112), new Twinkle(280, 960, 60), new Twinkle(820, 960, 72), new Twinkle(540, 430, 56),
             ribbon.Anchored(eAlign.Center, eAlign.Start, 0, 236),
             name.At(156, 1220, 768, 92),
             new Row(gap: 14) { moon, grade }.At(156, 1306, 768, 76),
             effect.At(156, 1384, 768, 84),
-            levelUpRoot.At(290, 1470, 500, 124));
+            copies.At(290, 1490, 500, 60));
         Content = new Overlay(align: eAlign.Start)
         {
             new TouchArea("Stage") { OnClick = OnTouchClose }.Filling(),
@@ -64,15 +61,17 @@ public abstract class ArtifactStagePopup<TWish> : PopupBase<TWish> where TWish :
     protected virtual bool ShowNext() => false;
 
     /// <summary>The curtain opens; for a moment the artifact is still in its chest, or it stands there already.</summary>
-    /// <param name="level">It has now; above the first the way there is told.</param>
-    protected void Show(ArtifactInfo inArtifact, int level, float inChestSeconds, Action? onSeen = null)
+    /// <param name="inCount">So many have come. Whoever had it before sees how far its copies go now.</param>
+    protected void Show(ArtifactInfo inArtifact, long inCount, float inChestSeconds, Action? onSeen = null)
     {
         (artifact, buttonTrigger) = (inArtifact, false);
         name.Text = Texts.Of(GameUtil.GetLocalizationKeyArtifactName(artifact.ResId));
         (grade.Text, grade.Color, moon.Source) = (Texts.Grade((int)artifact.Grade), Shade.Grade((int)artifact.Grade).Top, Icons.Grade((int)artifact.Grade));
         effect.Text = ArtifactProgress.Describe(artifact);
-        (ribbon.Title, levelUpRoot.IsActive) = (level > 1 ? Texts.LobbyLevelUpTitle : Texts.LobbyArtifactNew, level > 1);
-        (beforeLevelText.Text, afterLevelText.Text) = ($"Lv.{level - 1}", $"Lv.{level}");
+        var now = ArtifactProgress.Of(artifact);
+        bool isNew = now.Level <= 1 && now.Count < inCount;
+        (ribbon.Title, copies.IsActive) = (isNew ? Texts.LobbyArtifactNew : Texts.LobbyArtifactAgain, !isNew);
+        now.ShowOn(copies);
         (goOn.Alpha, texts.IsActive, light.IsActive, artifactView.Source, stealText.IsActive) = (0, false, false, Icons.Chest, inChestSeconds > 0);
         Open();
         if (inChestSeconds > 0) artifactView.Over(0.12f).MoveBy(new Vector2(0, -16), Ease.Out).Yoyo((int)(inChestSeconds / 0.12f) / 2 * 2);

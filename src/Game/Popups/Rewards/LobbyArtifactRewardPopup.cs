@@ -6,27 +6,27 @@ public sealed record ArtifactRewards(IReadOnlyList<ArtifactRewardLocalData> Rewa
 [Popup(ePopupType.LOBBY_ARTIFACT_REWARD)]
 public sealed class LobbyArtifactRewardPopup : ArtifactStagePopup<ArtifactRewards>
 {
-    private readonly Queue<int> waiting = new();
+    private readonly Queue<ArtifactRewardLocalData> waiting = new();
 
     protected override Task OnOpenPopup()
     {
         if (Wish.Rewards.Count == 0) Log.Warning("[LobbyArtifactRewardPopup] OnOpenPopup() RewardData is Empty");
         waiting.Clear();
-        foreach (var reward in Wish.Rewards) waiting.Enqueue(reward.artifactId);
+        foreach (var reward in Wish.Rewards) waiting.Enqueue(reward);
         if (!ShowNext()) Close();
         return Task.CompletedTask;
     }
 
     protected override bool ShowNext()
     {
-        while (waiting.TryDequeue(out int id))
+        while (waiting.TryDequeue(out var reward))
         {
-            if (TableLoader.Table.ArtifactInfo.TryGetUsableData(id, out var artifact))
+            if (TableLoader.Table.ArtifactInfo.TryGetUsableData(reward.artifactId, out var artifact))
             {
-                Show(artifact, ContentsPartSystem.Instance.Artifact.GetUserArtifact(id)?.Level ?? 1, inChestSeconds: 0);
+                Show(artifact, reward.rewardCount, inChestSeconds: 0);
                 return true;
             }
-            Log.Error($"{id}에 해당하는 유물 아이디가 없습니다");
+            Log.Error($"{reward.artifactId}에 해당하는 유물 아이디가 없습니다");
         }
         return false;
     }

@@ -3,7 +3,8 @@ using System.Numerics;
 namespace Fair.Game.Popups;
 
 /// <summary>Money, stamina and the like that the player got.</summary>
-public sealed record AssetRewards(IReadOnlyList<AssetRewardLocalData> Rewards) : PopupWish;
+/// <param name="SpareArtifact">It needs no more copies: the rewards came in place of one.</param>
+public sealed record AssetRewards(IReadOnlyList<AssetRewardLocalData> Rewards, int SpareArtifact = 0) : PopupWish;
 
 /// <summary>What was won, on paper, with friends who are glad about it. Taken, it flies to where it is counted.</summary>
 [Popup(ePopupType.LOBBY_ASSET_REWARD)]
@@ -18,12 +19,13 @@ public sealed class LobbyAssetRewardPopup : PopupBase<AssetRewards>
     private readonly Grid spawnedRewardList = new(COLUMNS, gap: 36, padding: 8, align: eAlign.Center);
     private readonly ScrollView scroll = new();
     private readonly FigureStand raccoon = new("101005", scale: 2.3f), fox = new("102001", scale: 2.3f, isOurs: false);
+    private readonly Label reason = new("", Lettering.Sentence.At(36).In(Colors.Ink), fit: eTextFit.Wrap);
     private readonly Image chest = new(Icons.Chest, 290) { Pivot = new(0.5f, 1) };
 
     public LobbyAssetRewardPopup()
     {
         scroll.Add(spawnedRewardList);
-        var frame = new PopupFrame(Texts.CommonRewards, width: 940) { scroll };
+        var frame = new PopupFrame(Texts.CommonRewards, width: 940) { reason, scroll };
         frame.Ribbon.Style = Lettering.Title.At(60);
         Content = new Overlay
         {
@@ -56,6 +58,9 @@ public sealed class LobbyAssetRewardPopup : PopupBase<AssetRewards>
             return Task.CompletedTask;
         }
         PlaySFX("outgame_reward_pop");
+        reason.IsActive = TableLoader.Table.ArtifactInfo.TryGetUsableData(Wish.SpareArtifact, out var spare);
+        chest.Source = spare == null ? Icons.Chest : AssetIcons.OfArtifact(spare.ResId);
+        if (spare != null) reason.Text = Texts.LobbyArtifactSpare(Texts.Of(GameUtil.GetLocalizationKeyArtifactName(spare.ResId)));
         SetReward();
         return Task.CompletedTask;
     }

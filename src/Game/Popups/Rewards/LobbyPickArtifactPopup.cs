@@ -1,7 +1,7 @@
 namespace Fair.Game.Popups;
 
-/// <summary>What the chest of the curiosity wagon held, with the level it has now.</summary>
-public sealed record PickArtifact(int ArtifactId, int Level) : PopupWish;
+/// <summary>What the chest of the curiosity wagon held.</summary>
+public sealed record PickArtifact(int ArtifactId) : PopupWish;
 
 [Popup(ePopupType.LOBBY_ARTIFACT_PICK)]
 public sealed class LobbyPickArtifactPopup : ArtifactStagePopup<PickArtifact>
@@ -13,7 +13,7 @@ public sealed class LobbyPickArtifactPopup : ArtifactStagePopup<PickArtifact>
         if (TableLoader.Table.ArtifactInfo.TryGetUsableData(Wish.ArtifactId, out var artifact))
         {
             PlaySFX("outgame_relic_making");
-            Show(artifact, Wish.Level, CHEST_SECONDS, () => Scene.UISystem.GetSceneControl<LobbyUIArtifact>()?.OnCalledArtifactPopup(artifact.Grade));
+            Show(artifact, inCount: 1, CHEST_SECONDS, () => Scene.UISystem.GetSceneControl<LobbyUIArtifact>()?.OnCalledArtifactPopup(artifact.Grade));
         }
         else Close();
         return Task.CompletedTask;

@@ -10,9 +10,9 @@ public static class RewardHelper
     public static async Task ShowRewards(IReadOnlyList<GDRewardData> rewardList)
     {
         var part = ContentsPartSystem.Instance.Reward;
-        AssetRewardLocalData[] assets = [.. Of(ASSET).Select(static reward => new AssetRewardLocalData(reward.itemId, CountOf(reward)))];
-        UnitRewardLocalData[] units = [.. Of(UNIT).Select(static reward => new UnitRewardLocalData(reward.itemId, CountOf(reward)))];
-        ArtifactRewardLocalData[] artifacts = [.. Of(ARTIFACT).Select(static reward => new ArtifactRewardLocalData(reward.itemId, CountOf(reward)))];
+        AssetRewardLocalData[] assets = Of(ASSET, static (id, count) => new AssetRewardLocalData(id, count));
+        UnitRewardLocalData[] units = Of(UNIT, static (id, count) => new UnitRewardLocalData(id, count));
+        ArtifactRewardLocalData[] artifacts = Of(ARTIFACT, static (id, count) => new ArtifactRewardLocalData(id, count));
         if (ScenebaseSystem.CurrentScene is not { } scene)
         {
             part.AddAssetReward(assets);
@@ -25,7 +25,7 @@ public static class RewardHelper
         var shown = new List<Task>();
         if (assets.Length > 0) shown.Add(part.ShowAssets(assets, () => Show("assetRewards", new AssetRewards(assets))));
         if (units.Length > 0) shown.Add(part.ShowUnits(units, () => Show("unitRewards", new UnitRewards(units))));
-        if (artifacts.Length > 0) shown.Add(Show("artifactRewards", new ArtifactRewards(artifacts)));
+        if (artifacts.Length > 0) shown.Add(part.ShowArtifacts(artifacts, () => Show("artifactRewards", new ArtifactRewards(artifacts))));
         if (isOver && shown.Count > 0)
         {
             Log.Info("[RewardsHelper] 打开次级弹框");
@@ -33,7 +33,9 @@ public static class RewardHelper
         }
         await Task.WhenAll(shown);
 
-        IEnumerable<GDRewardData> Of(int inType) => rewardList.Where(reward => reward.type == inType && IsSound(reward));
+        TRow[] Of<TRow>(int inType, Func<int, uint, TRow> inMake) =>
+            [.. rewardList.Where(reward => reward.type == inType && IsSound(reward)).GroupBy(static reward => reward.itemId, CountOf)
+                .Select(rows => inMake(rows.Key, (uint)Math.Min(rows.Sum(), uint.MaxValue)))];
 
         async Task<bool> Show(string inKind, PopupWish inRewards)
         {
@@ -44,7 +46,7 @@ public static class RewardHelper
         }
     }
 
-    private static uint CountOf(GDRewardData inReward) => (uint)Math.Min(inReward.value, uint.MaxValue);
+    private static long CountOf(GDRewardData inReward) => Math.Min(inReward.value, uint.MaxValue);
 
     private static bool IsSound(GDRewardData inReward)
     {
