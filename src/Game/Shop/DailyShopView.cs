@@ -63,7 +63,7 @@ public sealed class DailyShopView : Column
     }
 
     private Task OnTouchAdsReRoll() => Till.Serve(async () =>
-        Shop.CanRefreshDailyShop(isAds: true) && await ContentsPartSystem.Instance.Ads.Watch("shop_ad_get_asset", IContentsPartAds.NEW_GOODS) && await Refresh(isByVideo: true));
+        Shop.CanRefreshDailyShop(isAds: true) && await ContentsPartSystem.Instance.Ads.Watch(EventLogPlacement.AdGetAsset, IContentsPartAds.NEW_GOODS) && await Refresh(isByVideo: true));
 
     private async Task OnTouchGoldReRoll()
     {

@@ -76,6 +76,6 @@ public sealed class LobbyUIShop : UIBase
         await Waits.Frames(1, Ended); // the goods of a new day take their places
         if (!IsActive) return;
         if (inSection is { } section) OnTouchAssetPlus(section);
-        GameControl.AppLog.SendAppEventShopImpression("lobby_shop", [.. PackageShopView.PackageIds, .. CurrencyShopView.PackageIds]);
+        GameControl.AppLog.SendAppEventShopImpression(EventLogPlacement.Shop, [.. PackageShopView.PackageIds, .. CurrencyShopView.PackageIds]);
     }
 }

@@ -8,8 +8,6 @@ namespace Fair.Game.Battle.Screens;
 [Screen(eSceneTaskType.BATTLE_EXIT, Layer = 2)]
 public sealed class BattleUIResult : UIBase
 {
-    private const string VIDEO = "inGame_result";
-
     /// <summary>The waves are counted; then it is quiet for a moment.</summary>
     private const float COUNT = 0.5f, QUIET = 0.9f;
 
@@ -144,7 +142,7 @@ public sealed class BattleUIResult : UIBase
         exitButton.IsEnabled = false;
         try
         {
-            if (!await Hub.Ads.ShowRewardAds(VIDEO)) return;
+            if (!await Hub.Ads.ShowRewardAds(EventLogPlacement.InGameResult)) return;
             End.DoubleGold();
             ShowVideo();
             SetRewardView();

@@ -56,7 +56,7 @@ public sealed class LobbyFirstPayPopUp : PopupBase<FirstPurchase>
     protected override Task OnOpenPopup()
     {
         if (lockRewardObj.IsActive && TableLoader.Table.ShopProductList.GetData(BASKET) is { } product)
-            GameControl.AppLog.SendAppEventShopImpression("lobby_trigger_popup", [$"{product.Id}"]);
+            GameControl.AppLog.SendAppEventShopImpression(EventLogPlacement.TriggerPopUp, [$"{product.Id}"]);
         return Task.CompletedTask;
     }
 

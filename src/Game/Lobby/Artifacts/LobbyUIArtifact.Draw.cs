@@ -11,7 +11,7 @@ public sealed partial class LobbyUIArtifact
 
     private async Task UpgradeAfterAds()
     {
-        if (ArtifactVideoButton.SecondsLeft == 0 && await Hub.Ads.Watch("shop_ad_get_artifact", IContentsPartAds.ARTIFACT)) await Draw(isAds: true);
+        if (ArtifactVideoButton.SecondsLeft == 0 && await Hub.Ads.Watch(EventLogPlacement.AdGetArtifact, IContentsPartAds.ARTIFACT)) await Draw(isAds: true);
     }
 
     private async Task Draw(bool isAds, Payment? inPayment = null)

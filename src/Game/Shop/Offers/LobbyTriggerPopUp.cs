@@ -16,7 +16,7 @@ public sealed class LobbyTriggerPopUp : PopupBase<ShowOffer>
             Close();
             return Task.CompletedTask;
         }
-        GameControl.AppLog.SendAppEventShopImpression("lobby_trigger_popup", Offers.StoreNumbers([offer.StringId]));
+        GameControl.AppLog.SendAppEventShopImpression(EventLogPlacement.TriggerPopUp, Offers.StoreNumbers([offer.StringId]));
         stage.Show(new TriggerProductView(offer) { PurchaseAction = Close });
         return Task.CompletedTask;
     }

@@ -31,7 +31,7 @@ public sealed class LobbyUITriggerShop : UIBase
         scroll.Offset = 0;
         UpdateViewList();
         if (Offers.Open.Count == 0) return;
-        GameControl.AppLog.SendAppEventShopImpression("lobby_trigger_shop", Offers.StoreNumbers(Offers.Open.Select(static offer => offer.StringId)));
+        GameControl.AppLog.SendAppEventShopImpression(EventLogPlacement.TriggerShop, Offers.StoreNumbers(Offers.Open.Select(static offer => offer.StringId)));
         Trigger.TriggerRedDot = false;
     }
 

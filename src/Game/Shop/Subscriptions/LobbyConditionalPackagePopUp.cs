@@ -18,7 +18,7 @@ public sealed class LobbyConditionalPackagePopUp : PopupBase<ShowFirstOffer>
             Close();
             return Task.CompletedTask;
         }
-        GameControl.AppLog.SendAppEventShopImpression("lobby_trigger_popup", Offers.StoreNumbers([product.StringId]));
+        GameControl.AppLog.SendAppEventShopImpression(EventLogPlacement.TriggerPopUp, Offers.StoreNumbers([product.StringId]));
         stage.Show(card);
         return Task.CompletedTask;
     }

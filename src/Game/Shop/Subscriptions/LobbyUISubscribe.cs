@@ -62,6 +62,6 @@ public sealed class LobbyUISubscribe : UIBase
         (scroll.Offset, end) = (0, null);
         await Subscribe.CheckDailyUpdate();
         // Cards that hide are told of too.
-        if (IsActive) GameControl.AppLog.SendAppEventShopImpression("lobby_subscribe_shop", Offers.StoreNumbers(TableLoader.Table.SubscribeProductInfo.Values.Select(static row => row.StringId)));
+        if (IsActive) GameControl.AppLog.SendAppEventShopImpression(EventLogPlacement.Subscribe, Offers.StoreNumbers(TableLoader.Table.SubscribeProductInfo.Values.Select(static row => row.StringId)));
     }
 }
