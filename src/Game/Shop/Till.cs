@@ -3,8 +3,6 @@ namespace Fair.Game.Shop;
 /// <summary>Where everything is bought, claimed and watched for. It serves one thing at a time, whatever else is tapped meanwhile.</summary>
 public static class Till
 {
-    private const string VIDEO_PLACE = "shop_ad_get_asset";
-
     public static bool IsServing => Own.IsServing;
 
     /// <summary>Somebody behind the counter shows that he is glad of each sale, as soon as nothing hides him.</summary>
@@ -69,7 +67,7 @@ public static class Till
     /// <summary>Pays and takes. If the server misses money that the game thought the player has, the two no longer agree, and the game begins anew.</summary>
     internal static async Task<bool> Take(ShopInfo inEntry, eShopCostType inCost, int inGoods)
     {
-        if (inCost == eShopCostType.AD && !await Hub.Ads.Watch(VIDEO_PLACE, inEntry.StringId)) return false;
+        if (inCost == eShopCostType.AD && !await Hub.Ads.Watch(EventLogPlacement.AdGetAsset, inEntry.StringId)) return false;
         bool isPaid = inCost is eShopCostType.GOLD or eShopCostType.DIAMOND;
         bool isCovered = !isPaid || Hub.Assets.Live(inCost.Currency).Value >= inEntry.CostValue;
         (int Code, string Error) answer;
@@ -79,6 +77,7 @@ public static class Till
             Hub.Ads.Spend(inEntry.StringId);
             return true;
         }
+        Log.Error("购买失败");
         if (isPaid && isCovered && answer.Code == (int)GameServerError.SHOP_NOT_ENOUGH_COST && Scene is { } scene)
         {
             await scene.ShowOver(new DialogContext(answer.Error) { Title = Texts.Notice, YesText = Texts.CommonOk, IsUseNo = false });

@@ -109,12 +109,19 @@ public sealed class LobbyUIRanking : UIBase
     private async Task CheckChangeToNextWeek()
     {
         boards.Clear();
-        using (Scene.Busy())
+        try
         {
-            var reply = await RankService.RefreshLastReward(new Rank_RefreshLastReward());
-            if (reply.code != 0) Log.Error($"游戏中领奖成功 Error : {reply.error}");
+            using (Scene.Busy())
+            {
+                var reply = await RankService.RefreshLastReward(new Rank_RefreshLastReward());
+                if (reply.code != 0) Log.Error($"游戏中领奖成功 Error : {reply.error}");
+            }
+            await CreateRankSlots();
         }
-        await CreateRankSlots();
+        catch (Exception fault) when (fault is not OperationCanceledException)
+        {
+            Log.Error($"重置排行榜失败: {fault}");
+        }
     }
 
     private void ChangeMode(bool isHard)

@@ -113,6 +113,7 @@ public sealed class WaveItem : Button
 
     private async Task OnTouchWaveItem()
     {
+        if (curWaveKey == 0) Log.Info("cur Wave is 0");
         if (curWaveKey == 0 || isSeverTasking || ScenebaseSystem.CurrentScene is not { } scene) return;
         var (claimed, mode) = (curWaveKey, state.Mode);
         var now = WavePassState.Of(mode);

@@ -19,6 +19,21 @@ public sealed class LobbyMailPopUp : MailBoxPopup<ShowMails>
 
     protected override IReadOnlyList<UMailUserMail> Mails => MailManager.MailList;
 
+    protected override void OnAwake()
+    {
+        base.OnAwake();
+        Log.Info("[LobbyMailPopUp] 注册REFRESH_MAIL_REDDOT事件");
+    }
+
+    protected override void OnNews()
+    {
+        Log.Info($"[LobbyMailPopUp] DoOpenPopup被触发，当前对象激活状态: {IsActive}");
+        Log.Info(IsActive ? "[LobbyMailPopUp] 执行OnOpenPopup" : "[LobbyMailPopUp] 执行CheckRedDot");
+        base.OnNews();
+    }
+
+    protected override void CheckRedDot() => Log.Info($"hasAnyRewarded mail: {MailManager.HasAnyMailReward}");
+
     private async Task GetAllReward()
     {
         if (MailManager.HasAnyMailReward && !await MailManager.ReceiveAll(eMailType.Mail, ShowAnimation: true)) Scene.ToastSystem.Say(MailManager.Excuse(Texts.MailReceiveFailed));

@@ -12,4 +12,12 @@ public sealed class LobbyNoticePopUp : MailBoxPopup<ShowNotices>
             .Follow(static () => MailManager.HasAnyNoticeDelete, static (button, canDelete) => button.IsEnabled = canDelete).At(320, 1668, 440, 130));
 
     protected override IReadOnlyList<UMailUserMail> Mails => MailManager.NoticeList;
+
+    protected override void OnNews()
+    {
+        if (IsActive) Log.Info("hasAnyRewarded DoOpenPopup notice");
+        base.OnNews();
+    }
+
+    protected override void CheckRedDot() => Log.Info($"hasAnyRewarded notice: {MailManager.HasAnyNoticeReward}");
 }

@@ -32,16 +32,31 @@ public abstract class MailBoxPopup<TWish> : PopupBase<TWish> where TWish : Popup
 
     protected abstract IReadOnlyList<UMailUserMail> Mails { get; }
 
+    protected override void OnAwake() => EventManager.On(news, OnNews);
+
+    protected override void OnShow() => Log.Info($"{GetType().Name} shows");
+
+    protected override void OnHide() => Log.Info($"{GetType().Name} is gone");
+
+    protected internal override void OnDispose() => EventManager.Off(news, OnNews);
+
     protected override Task OnOpenPopup()
     {
-        EventManager.On(news, Rebuild);
         mailSlots.Items = []; // what went since the last time goes unseen
         Rebuild();
         mailSlots.Offset = 0;
         return Task.CompletedTask;
     }
 
-    protected override void OnClosePopup() => EventManager.Off(news, Rebuild);
+    /// <summary>The mailbox has changed, whether it is open or not.</summary>
+    protected virtual void OnNews()
+    {
+        if (IsActive && !IsClosing) Rebuild();
+        else CheckRedDot();
+    }
+
+    /// <summary>What is to be done follows the mailbox by itself; the log is told what it is.</summary>
+    protected abstract void CheckRedDot();
 
     protected override void OnUpdate() => MailManager.DropExpired();
 
@@ -56,6 +71,7 @@ public abstract class MailBoxPopup<TWish> : PopupBase<TWish> where TWish : Popup
         var old = mailSlots.Items;
         UMailUserMail[] mails = [.. Mails.OrderBy(static mail => mail.expireAt == 0 ? long.MaxValue : mail.expireAt)];
         mailSlots.Items = mails;
+        CheckRedDot();
         if (old.Count != mails.Length + 1) return;
         int place = Enumerable.Range(0, old.Count).First(i => i == mails.Length || old[i].id != mails[i].id);
         SlideOut(old[place], place).Forget("a letter that goes");

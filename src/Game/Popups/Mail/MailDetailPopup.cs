@@ -19,6 +19,7 @@ public sealed class MailDetailPopup : PopupBase<ReadMail>
     {
         desk.Clear();
         desk.Add(new LetterPage(Mail, this));
+        if (Mail.haveAttachments) Log.Info($"mail.attachments.Count => {Mail.attachments.Count}");
         if (Mail.state <= UMailState.newMail) await MailManager.ChangeState(Mail.id);
     }
 

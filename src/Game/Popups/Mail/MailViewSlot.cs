@@ -75,7 +75,11 @@ public sealed class MailViewSlot : Button
         if (!await MailManager.Receive(data.id, ShowAnimation: true)) Say(MailManager.Excuse(Texts.MailReceiveFailed));
     }
 
-    private async Task OnDeleteMail() => Say(await MailManager.DeleteById(data.id) ? Texts.MailDeleted : MailManager.Excuse(Texts.MailDeleteFailed));
+    private async Task OnDeleteMail()
+    {
+        Log.Info("OnDeleteMail");
+        Say(await MailManager.DeleteById(data.id) ? Texts.MailDeleted : MailManager.Excuse(Texts.MailDeleteFailed));
+    }
 
     private static void Say(string inText) => ScenebaseSystem.CurrentScene?.ToastSystem.Say(inText);
 }

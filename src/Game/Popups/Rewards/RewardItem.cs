@@ -31,8 +31,12 @@ public sealed class RewardItem : GradeCell
     }
 
     /// <summary>None for an artifact that the sheets do not know.</summary>
-    public static RewardItem? OfArtifact(int inArtifactId, long inCount, float inSize = SIZE) =>
-        TableLoader.Table.ArtifactInfo.TryGetUsableData(inArtifactId, out var artifact) ? new RewardItem(artifact, inCount, inSize) : null;
+    public static RewardItem? OfArtifact(int inArtifactId, long inCount, float inSize = SIZE)
+    {
+        if (TableLoader.Table.ArtifactInfo.TryGetUsableData(inArtifactId, out var artifact)) return new RewardItem(artifact, inCount, inSize);
+        Log.Error($"{inArtifactId}에 해당하는 사용가능한 테이블 데이터가 ArtifactInfo 테이블에 없습니다.");
+        return null;
+    }
 
     /// <summary>What an entry of the shop sells; none for a whole package.</summary>
     /// <param name="inUnitId">The unit that the day has chosen, for entries that sell one.</param>
