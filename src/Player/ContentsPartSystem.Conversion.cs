@@ -58,8 +58,10 @@ public sealed partial class ContentsPartSystem
         clearCount = inMode?.clearCount ?? 0,
         getFirstRewardWave = [.. inMode?.getFirstRewardWave ?? []],
         getFirstPremiumRewardWave = [.. inMode?.getFirstPremiumRewardWave ?? []],
-        correctionData = { FailedCount = inMode?.correctionData?.failedCount ?? 0 },
+        correctionData = ConvertToGameUserBattleCorrection(inMode?.correctionData),
     };
+
+    public static DbUserBattleCorrection ConvertToGameUserBattleCorrection(GDUserBattleCorrection? inCorrection) => new() { FailedCount = inCorrection?.failedCount ?? 0 };
 
     public static DbBattlePass ConvertToDbBattlePass(GDBattlePass? inPass) => new(TimeStandard.Utc)
     {

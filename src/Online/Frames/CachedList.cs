@@ -10,6 +10,16 @@ public sealed class CachedList<T> : IEnumerable<T>
 
     public int Count => list.Count;
 
+    public T this[int index]
+    {
+        get => list[index];
+        set
+        {
+            list[index] = value;
+            cache = null;
+        }
+    }
+
     public void Add(T item)
     {
         list.Add(item);

@@ -15,9 +15,9 @@ public static class FurtherScrolling
     public static void UpdateScrollRectPosHorizontal(this ScrollView scrollRect, Widget content, int index, float delay = 0, Ease? ease = null) =>
         scrollRect.ScrollTo(ItemOf(content, index), static (start, item, view) => start.X + item.X - view.X / 2, delay, ease);
 
-    /// <summary>The item comes to the top.</summary>
+    /// <summary>Brings the middle of the item to the top.</summary>
     public static void UpdateScrollRectPosVertical(this ScrollView scrollRect, Widget content, int index, float delay = 0, Ease? ease = null) =>
-        scrollRect.UpdateScrollRectPosVertical(ItemOf(content, index), delay, ease);
+        scrollRect.UpdateScrollRectPosVertical(ItemOf(content, index), anchorLeftTop: false, delay, ease);
 
     /// <summary>The end of the item comes to the bottom of the view.</summary>
     public static void ScrollVertical(this ScrollView scrollRect, Widget content, int index, float delay = 0, Ease? ease = null) =>

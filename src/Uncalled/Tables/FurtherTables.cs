@@ -20,6 +20,15 @@ public static class FurtherTables
         public Task<InMemoryDataLoader> GetLoaderAsync(Stream stream) => Task.Run(() => DataLoaderFactory.CreateFromZipStream(stream));
     }
 
+    extension(PickupLocalSheetData pickups)
+    {
+        public IReadOnlyList<int> GetPickupProbList(string inPickupKeyId) => pickups.GetProb(inPickupKeyId);
+
+        public IReadOnlyList<int> GetPickupPickProbList(string inPickupKeyId) => pickups.GetPickProb(inPickupKeyId);
+
+        public IReadOnlyList<int> GetPickupValueList(string inPickupKeyId) => pickups.GetValues(inPickupKeyId);
+    }
+
     extension(LocalizationData)
     {
         public static void InitLanguage() => NLocalization.ChangeLanguage(Languages.ChineseSimplified);

@@ -16,11 +16,11 @@ public sealed class ScreenHelperTests
         stage.Root.Add(list);
 
         list.UpdateScrollRectPosVertical(items, 7);
-        Assert.Equal(700, list.Offset, 0.5);
-        list.UpdateScrollRectPosVertical(items, 3);
-        Assert.Equal(300, list.Offset, 0.5);
-        list.UpdateScrollRectPosVertical([.. items.Children.Cast<Widget>()], 7, anchorLeftTop: false, delay: 0);
         Assert.Equal(745, list.Offset, 0.5);
+        list.UpdateScrollRectPosVertical(items, 3);
+        Assert.Equal(345, list.Offset, 0.5);
+        list.UpdateScrollRectPosVertical([.. items.Children.Cast<Widget>()], 7, anchorLeftTop: true, delay: 0);
+        Assert.Equal(700, list.Offset, 0.5);
         list.ScrollVertical(items, 9);
         Assert.Equal(490, list.Offset, 0.5);
         list.UpdateScrollRectPosVertical(items, 19);

@@ -35,7 +35,9 @@ public sealed class EquipmentInfoView : Overlay
         if (shown == now) return;
         (shown, held) = (now, 0);
         mergeSlider.Reset(0);
-        merging.IsActive = inTargetId > 0 && !mythUnitTrigger;
+        bool isMerging = inTargetId > 0 && !mythUnitTrigger;
+        if (merging.IsActive != isMerging) (isMerging ? Battle.BattleTouch.EquipCombStartAction : Battle.BattleTouch.EquipCombEndAction)?.Invoke();
+        merging.IsActive = isMerging;
         Height = merging.IsActive ? HIGH : LOW;
         if (IsActive) Show(inTargetId > 0 ? inTargetId : inMainId, now.Item4);
     }

@@ -13,7 +13,7 @@ public sealed class LuckyRunRewardBoxButton : Overlay
         Rank = rank;
         var prizes = Prizes(rank);
         (Width, Height) = (236, 230);
-        rewardPreview.Initialize(prizes.ToDictionary(static one => (eAssetType)one.assetId, static one => (int)one.rewardCount));
+        rewardPreview.Initialize(prizes.ToDictionary(static one => one.AssetType, static one => (int)one.rewardCount));
         Add(
             new Panel(static size => new BoxPaint(size, 20, Shade.Of(0x8A6BE8, 0x4B3098), Colors.Ink)) { new Label(Places.Short(rank), Lettering.Button.In(Places.ColorOf(rank))) }
                 .At(0, 160, 236, height),

@@ -119,7 +119,7 @@ public sealed class LuckyRunRewardPopUp : PopupBase<RaceReward>
         int inRow = Math.Min(columns, count - row * columns);
         float middle = column - (inRow - 1) / 2f;
         var place = new Vector2(540 + middle * (isCrowded ? SMALL_APART : APART), isCrowded ? 540 + row * SMALL_APART : 658 - (middle == 0 ? 70 : 0));
-        var cell = new RewardItem((eAssetType)prize.assetId, prize.rewardCount, isCrowded ? SMALL : CELL);
+        var cell = new RewardItem(prize.AssetType, prize.rewardCount, isCrowded ? SMALL : CELL);
         var holder = new Node { Position = chestPlace - new Vector2(0, 300) };
         holder.Add(cell.Anchored(eAlign.Center, eAlign.Center));
         rewardParent.Add(holder);

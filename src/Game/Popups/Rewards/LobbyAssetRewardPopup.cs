@@ -83,7 +83,7 @@ public sealed class LobbyAssetRewardPopup : PopupBase<AssetRewards>
     {
         foreach (var reward in Wish.Rewards)
         {
-            var asset = (eAssetType)reward.assetId;
+            var asset = reward.AssetType;
             if (reward.rewardCount > 0) spawnedRewardList.Add(new RewardItem(asset, reward.rewardCount, CELL));
             else Log.Warning($"[LobbyAssetRewardPopup] SetReward() {asset}:Reward is Empty");
         }
@@ -95,7 +95,7 @@ public sealed class LobbyAssetRewardPopup : PopupBase<AssetRewards>
     {
         int place = 0;
         foreach (var reward in Wish.Rewards)
-            Scene.FlyReward((eAssetType)reward.assetId, reward.rewardCount, reward.rewardCount > 0 ? (Widget)spawnedRewardList.Children[place++] : null);
+            Scene.FlyReward(reward.AssetType, reward.rewardCount, reward.rewardCount > 0 ? (Widget)spawnedRewardList.Children[place++] : null);
         Close();
     }
 }

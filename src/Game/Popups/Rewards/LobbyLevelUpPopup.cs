@@ -69,7 +69,7 @@ public sealed class LobbyLevelUpPopup : PopupBase<LevelUp>
         rewardList.Gap = inRewards.Count > 2 ? 30 : 80;
         foreach (var reward in inRewards)
         {
-            var asset = (eAssetType)reward.assetId;
+            var asset = reward.AssetType;
             if (reward.rewardCount > 0) rewardList.Add(new RewardItem(asset, reward.rewardCount, inRewards.Count > 3 ? 180 : 250));
             else Log.Warning($"[LobbyLevelUpPopup] SetReward() {asset}:Reward is Empty");
         }
@@ -79,7 +79,7 @@ public sealed class LobbyLevelUpPopup : PopupBase<LevelUp>
     {
         int place = 0;
         foreach (var reward in Wish.Reward.rewardList)
-            Scene.FlyReward((eAssetType)reward.assetId, reward.rewardCount, reward.rewardCount > 0 ? (Widget)rewardList.Children[place++] : null);
+            Scene.FlyReward(reward.AssetType, reward.rewardCount, reward.rewardCount > 0 ? (Widget)rewardList.Children[place++] : null);
         Close();
     }
 

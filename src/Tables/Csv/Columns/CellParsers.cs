@@ -25,7 +25,7 @@ internal static class CellParsers
     };
 
     public static CellParser? ForCell(Type inType)
-        => inType.IsEnum ? cell => cell == "" ? Enum.ToObject(inType, 0) : ParseMember(inType, cell.Trim())
+        => inType.IsEnum ? cell => ParseMember(inType, cell.Trim())
             : cellParsers.GetValueOrDefault(inType);
 
     /// <summary>Whole numbers within an array have no thousands separators: "1,2,3" there is a wrong separator, not 123.</summary>

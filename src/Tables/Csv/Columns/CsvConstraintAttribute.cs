@@ -4,8 +4,11 @@ namespace Fair.Tables.Csv;
 [AttributeUsage(AttributeTargets.Property)]
 public sealed class CsvConstraintAttribute(long minValue = long.MinValue, long maxValue = long.MaxValue) : Attribute
 {
-    public long MinValue => minValue;
-    public long MaxValue => maxValue;
+    /// <summary>None if there is no such bound.</summary>
+    public long? MinValue => minValue == long.MinValue ? null : minValue;
+
+    /// <inheritdoc cref="MinValue"/>
+    public long? MaxValue => maxValue == long.MaxValue ? null : maxValue;
 
     public bool Allows(long inValue) => inValue >= minValue && inValue <= maxValue;
 }

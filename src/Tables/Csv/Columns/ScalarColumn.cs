@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Fair.Tables.Csv;
 
-/// <summary>A number, flag, text, date or enumeration. A cell that does not parse leaves the property as it was.</summary>
+/// <summary>A number, flag, text, date or enumeration. A cell that does not parse, and an enumeration's empty one, leaves the property as it was.</summary>
 internal sealed class ScalarColumn(PropertyInfo inMember, Column? inParent, Type inType) : Column(inMember, inParent)
 {
     private readonly CellParser parse = CellParsers.ForCell(inType)!;
@@ -10,6 +10,7 @@ internal sealed class ScalarColumn(PropertyInfo inMember, Column? inParent, Type
 
     public override void Setter(object inRow, string inCell, DiagnasticReporter inReporter)
     {
+        if (inType.IsEnum && inCell == "") return;
         object? value = parse(inCell);
         if (value is null)
             inReporter.Report(string.Format(
