@@ -218,7 +218,7 @@ public sealed class SavedGameTests : IDisposable
     [Fact]
     public async Task WhoCannotBeReadGoesOnWithHisStateFromTheCopy()
     {
-        long moth;
+        long moth, lastTime;
         await using (var before = await Start())
         {
             foreach (string user in (string[])["moth", "owl"])
@@ -229,6 +229,7 @@ public sealed class SavedGameTests : IDisposable
             }
             using var back = await RawClient.Enter(before.Url, "moth");
             moth = back.Role;
+            lastTime = (await back.Ask(new Role_RefreshUser())).Body.role!.account.lastLoginTime;
         }
         Change("UPDATE players SET role = x'0102030405' WHERE id = (SELECT MIN(id) FROM players)");
         await using var server = await Start();
@@ -236,7 +237,7 @@ public sealed class SavedGameTests : IDisposable
         {
             await owl.Ask(new Role_ChangeNickName { targetNickName = "Hooter" });
             Assert.Null(await server.TimeOfEarlierRole(owl.Role));
-            Assert.InRange((await server.TimeOfEarlierRole(moth))!.Value, DateTime.Now.AddMinutes(-5), DateTime.Now);
+            Assert.Equal(DateTimeOffset.FromUnixTimeMilliseconds(lastTime).LocalDateTime, await server.TimeOfEarlierRole(moth));
             await server.TakeEarlierRole(moth);
             Assert.Equal("Hooter", (await owl.Ask(new Role_RefreshUser())).Body.role!.account.userNickname);
         }

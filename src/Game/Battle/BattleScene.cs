@@ -130,7 +130,7 @@ public sealed class BattleScene : SceneBase, IBattleScene
 
     protected override void OnSceneUpdate()
     {
-        var shown = question == null ? null : PopupSystem.GetPopup<CommonDialogPopup>(ePopupType.COMMON_DIALOG)?.PopupRegData.PopupData.FirstOrDefault();
+        object? shown = question == null ? null : PopupSystem.GetPopup<CommonDialogPopup>(ePopupType.COMMON_DIALOG)?.PopupRegData.PopupData.FirstOrDefault();
         questionSeen = shown != null && ReferenceEquals(shown, question) ? questionSeen + Clock.UnscaledDelta : 0;
     }
 

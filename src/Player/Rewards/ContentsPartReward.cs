@@ -218,7 +218,7 @@ public sealed class ContentsPartReward(ContentsPartSystem inHub) : ContentsPartB
     /// <summary>The player has seen them: whatever counts them moves.</summary>
     private void Tell(IReadOnlyList<AssetRewardLocalData> inSeen, bool isUpdate)
     {
-        foreach (var asset in inSeen.Select(static row => (eAssetType)row.assetId).Distinct())
+        foreach (var asset in inSeen.Select(static row => row.AssetType).Distinct())
             switch (asset)
             {
                 case eAssetType.USER_EXP: Hub.Account.AddExp(); break;

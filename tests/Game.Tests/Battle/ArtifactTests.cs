@@ -118,13 +118,13 @@ public sealed class ArtifactTests
         Turn("hit");
         unit.Strike(boss);
         Turn("boss");
-        unit.Strike(foe, unit.Artifacts.OnSpAttack, isSkill: true);
+        unit.Strike(foe, unit.Artifacts.OnSpAttackFromArtifact, isSkill: true);
         Turn("skill");
         stat.criProbWeight = 100;
         unit.Strike(foe);
         Turn("critical");
         stat.criProbWeight = 0;
-        foe.ChangeState(UnitStates.Stun, 1);
+        foe.ChangeState(StunState.Instance, 1);
         unit.Strike(foe, isSkill: true);
         Turn("stunned");
         stat.currentHp = stat.HpValue;

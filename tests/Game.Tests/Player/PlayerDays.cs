@@ -194,7 +194,7 @@ public sealed class PlayerDays : IDisposable, ILoginPlatform
         LoginManager.Platform = this;
         Hub.Screen = new PlayerScreen();
         Hub.Init();
-        Assert.True(Enumerable.Range(0, TRIES).Any(_ => Do(() => LoginManager.TryAutoLogin(false)) && Do(Hub.Load)));
+        Assert.Contains(Enumerable.Range(0, TRIES), _ => Do(() => LoginManager.TryAutoLogin(false)) && Do(Hub.Load));
         Hub.Reward.SetLoaded();
         Assert.True(Do(MailManager.LoadMail)); // as the lobby does when it opens
     }

@@ -202,7 +202,8 @@ public sealed class StartTests : IDisposable
         EarlierState.Find = async player => await start.Server.Server.TimeOfEarlierRole(player) is { } time
             ? new EarlierState(time, () => start.Server.Server.TakeEarlierRole(player))
             : null;
-        start.Spoil(Store.Role!);
+        var lastTime = DateTimeOffset.FromUnixTimeMilliseconds(Store.Role!.account.lastLoginTime).LocalDateTime;
+        start.Spoil(Store.Role);
         ScenebaseSystem.BackToTitle();
         start.WaitFor(OfCopy);
         start.Player.Watch(0.5);
@@ -216,7 +217,7 @@ public sealed class StartTests : IDisposable
         start.WaitFor(static () => Texts.PressToStart);
         Assert.Equal((maru, "Maru"), (Store.RoleId, Store.RoleName));
 
-        static string OfCopy() => Texts.SavedCopy(DateTime.Now.ToString("yyyy-MM-dd", CultureInfo.InvariantCulture));
+        string OfCopy() => Texts.SavedCopy(lastTime.ToString("yyyy-MM-dd", CultureInfo.InvariantCulture));
     }
 
     [Fact]

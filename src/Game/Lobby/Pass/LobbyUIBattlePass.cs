@@ -75,7 +75,8 @@ public sealed class LobbyUIBattlePass : UIBase
         await Pass.CheckDailyUpdate();
         if (!IsActive) return;
         battlePassItemList.Offset = OffsetOf(PassState.Now.Done);
-        if (!PassState.Now.IsUpgrade && TableLoader.Table.ShopProductList.GetData(PRODUCT) is { } product) GameControl.AppLog.SendAppEventShopImpression(EventLogPlacement.BattlePass, [$"{product.Id}"]);
+        if (!PassState.Now.IsUpgrade && TableLoader.Table.ShopProductList.GetData(PRODUCT) is { } product)
+            GameControl.AppLog.SendAppEventShopImpression(EventLogPlacement.BattlePass, [$"{product.Id}"]);
     }
 
     private async Task OnTouchGetAllReward()
