@@ -52,6 +52,9 @@ public sealed class RunPopupTests
         run.MakeMyth();
         run.Wait(1);
         run.Battle.Equipment.AddEquipment([1002, 1005, 1001]);
+        var told = new List<string>();
+        run.Battle.BattleTouch.EquipCombStartAction += () => told.Add("start");
+        run.Battle.BattleTouch.EquipCombEndAction += () => told.Add("end");
         run.Finger.Press("Bag");
         run.Wait(0.3);
         var (blade, laces) = (run.Finger.Find("Item 1002").StageCenter, run.Finger.Find("Item 1005").StageCenter);
@@ -63,6 +66,7 @@ public sealed class RunPopupTests
         run.Finger.LetGo(laces);
         run.Wait(0.1);
         Assert.True(run.Finger.Sees(Texts.BattleBagCombined));
+        Assert.Equal(["start", "end", "start", "end"], told);
         int made = run.Battle.Equipment.InventoryEquipDic.Values.Max();
         Assert.Equal(2, run.Battle.Equipment.InventoryEquipDic.Count);
         int myth = run.Battle.Unit.MythUnitSlot[0];

@@ -10,7 +10,7 @@ public sealed class EquipmentInfoView : Overlay
 
     private readonly Overlay content = new(align: eAlign.Start);
     private readonly Gauge mergeSlider = new(Shade.Sun, 78, 0);
-    private readonly Row merging = new(gap: 24);
+    private readonly Row merging = new(gap: 24) { IsActive = false };
     private (int Main, int Result, bool IsMyth, int Stacks) shown;
     private float held;
 
