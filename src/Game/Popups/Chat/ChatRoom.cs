@@ -41,7 +41,7 @@ public sealed class ChatRoom
             if (chatClient == null)
             {
                 chatClient = await new ChatClient.Builder().EnsureMainThreadContext().BuildAsync();
-                Stage.Current.Quitting += chatClient.Dispose;
+                Stage.Current.Quitting += Leave;
             }
             (_, channel) = await chatClient.GetChannelAsync(ChannelAccessType.Public, CHANNEL_KEY, new ActivateChannelIfNotActivated(TimeSpan.FromSeconds(WINDOW_SECONDS)));
             channel?.StartSubscribe(new SubscribeOptions { OnMessage = OnReceiveMessage, OnError = static fault => Log.Fault(fault, "the talk of the fair") });
@@ -50,6 +50,14 @@ public sealed class ChatRoom
         {
             isJoining = false;
         }
+    }
+
+    /// <summary>Nobody is heard any more, until the player joins again. What was said stays.</summary>
+    public void Leave()
+    {
+        Stage.Current.Quitting -= Leave;
+        chatClient?.Dispose();
+        (chatClient, channel) = (null, null);
     }
 
     /// <summary>False if the player talks too fast. What is said shows at once, and is marked if nobody could hear it.</summary>

@@ -22,7 +22,7 @@ public sealed class LinkAccountPopUp : LobbySubPopUp
     }
 
     /// <summary>Only the button that says so deletes: whatever else closes the question keeps the account.</summary>
-    private static async Task DeleteAccount()
+    public static async Task DeleteAccount()
     {
         if (ScenebaseSystem.CurrentScene is not { } scene) return;
         bool isDeleting = await scene.ShowOver(new DialogContext($"{Texts.EverythingWillBeLost}\n{Texts.CannotBeUndone}")
