@@ -1,5 +1,6 @@
 using System.Collections.Concurrent;
 using System.Globalization;
+using System.Net;
 using System.Runtime.ExceptionServices;
 using Fair.Desktop;
 using SDL;
@@ -44,6 +45,7 @@ internal sealed class Sittings(string inFolder)
     private void PlayHere(string inLanguage, Func<Stranger, Stage, Task> inPlay)
     {
         if (!HasDesktop) SDL3.SDL_SetHint(SDL3.SDL_HINT_VIDEO_DRIVER, "offscreen"u8); // the window opens all the same, and nobody sees it
+        HttpClient.DefaultProxy = new WebProxy("http://127.0.0.1:9"); // it reaches nothing, as one that is asked for another machine's own address
         count++;
         Stranger? stranger = null;
         var play = Task.CompletedTask;

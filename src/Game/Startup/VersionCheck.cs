@@ -37,7 +37,7 @@ public static class VersionCheck
 
     private sealed class State
     {
-        public HttpClient Client = new() { Timeout = TimeSpan.FromSeconds(10), MaxResponseContentBufferSize = 64 * 1024 };
+        public HttpClient Client = new(new SocketsHttpHandler { UseProxy = false }) { Timeout = TimeSpan.FromSeconds(10), MaxResponseContentBufferSize = 64 * 1024 };
         public string? DownloadHost;
         public Func<UpdateConfig, UpdateConfigItem>? Store;
     }
