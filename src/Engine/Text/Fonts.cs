@@ -6,13 +6,20 @@ namespace Fair.Engine;
 /// <summary>The typefaces: our own for Latin letters and digits, the system's Noto or its like for everything else.</summary>
 public static class Fonts
 {
-    /// <summary>For each language the files to look for, in order, with the face's number in a collection.</summary>
+    /// <summary>
+    /// For each language the files to look for, in order: Linux, Windows, macOS. Index is the face's number in a collection.
+    /// A star stands for letters that macOS may write in two parts.
+    /// </summary>
     private static readonly Dictionary<eTextLanguage, (string Bold, string Regular, int Index)[]> files = new()
     {
-        [eTextLanguage.Korean] = [("NotoSansCJK-Bold.ttc", "NotoSansCJK-Regular.ttc", 1), ("malgunbd.ttf", "malgun.ttf", 0), ("AppleSDGothicNeo.ttc", "AppleSDGothicNeo.ttc", 0)],
-        [eTextLanguage.Japanese] = [("NotoSansCJK-Bold.ttc", "NotoSansCJK-Regular.ttc", 0), ("meiryob.ttc", "meiryo.ttc", 0), ("ヒラギノ角ゴシック W6.ttc", "ヒラギノ角ゴシック W3.ttc", 0)],
-        [eTextLanguage.ChineseSimplified] = [("NotoSansCJK-Bold.ttc", "NotoSansCJK-Regular.ttc", 2), ("msyhbd.ttc", "msyh.ttc", 0), ("PingFang.ttc", "PingFang.ttc", 0)],
-        [eTextLanguage.ChineseTraditional] = [("NotoSansCJK-Bold.ttc", "NotoSansCJK-Regular.ttc", 3), ("msjhbd.ttc", "msjh.ttc", 0), ("PingFang.ttc", "PingFang.ttc", 0)],
+        [eTextLanguage.Korean] = [("NotoSansCJK-Bold.ttc", "NotoSansCJK-Regular.ttc", 1), ("malgunbd.ttf", "malgun.ttf", 0), ("AppleSDGothicNeo.ttc", "AppleSDGothicNeo.ttc", 6)],
+        [eTextLanguage.Japanese] =
+        [
+            ("NotoSansCJK-Bold.ttc", "NotoSansCJK-Regular.ttc", 0), ("meiryob.ttc", "meiryo.ttc", 0), ("YuGothB.ttc", "YuGothR.ttc", 0),
+            ("ヒラ*角*シック W6.ttc", "ヒラ*角*シック W3.ttc", 0),
+        ],
+        [eTextLanguage.ChineseSimplified] = [("NotoSansCJK-Bold.ttc", "NotoSansCJK-Regular.ttc", 2), ("msyhbd.ttc", "msyh.ttc", 0), ("Hiragino Sans GB.ttc", "Hiragino Sans GB.ttc", 2)],
+        [eTextLanguage.ChineseTraditional] = [("NotoSansCJK-Bold.ttc", "NotoSansCJK-Regular.ttc", 3), ("msjhbd.ttc", "msjh.ttc", 0), ("STHeiti Medium.ttc", "STHeiti Light.ttc", 0)],
     };
 
     private static readonly Lock gate = new();
