@@ -33,8 +33,8 @@ internal static class SkillFilm
                     SKRect.Create(i * width, row * height, width - 2, height - 2), SKSamplingOptions.Default);
             }
         }
-        rows.Save($"film/{inId}");
-        return $"{inId}: {string.Join(", ", moments.Select(static moment => $"{moment.State} after {moment.At:0.0} s"))}";
+        string path = rows.Save($"film/{inId}");
+        return $"{inId}: {string.Join(", ", moments.Select(static moment => $"{moment.State} after {moment.At:0.0} s"))}\n{path}";
     }
 
     /// <summary>When each kind of blow is dealt for the first time.</summary>
