@@ -11,7 +11,7 @@ public static class Nicknames
 
     /// <summary>Whether anyone may be called so; somebody may have the name already.</summary>
     public static GameServerError Judge(string inName) =>
-        inName.Length is < SHORTEST or > LONGEST ? GameServerError.ACCOUNT_NICKNAME_LENGTH_ERROR
-        : !inName.All(letter => char.IsLetterOrDigit(letter) || letter == '_') ? GameServerError.ACCOUNT_NICKNAME_REGEX_ERROR
+        !inName.All(letter => char.IsLetterOrDigit(letter) || letter == '_') ? GameServerError.ACCOUNT_NICKNAME_REGEX_ERROR
+        : inName.Length is < SHORTEST or > LONGEST ? GameServerError.ACCOUNT_NICKNAME_LENGTH_ERROR
         : GameServerError.SUCCESS;
 }

@@ -24,6 +24,7 @@ public sealed class ProfileTests : LobbyVisit
             ("|moon|", "moon", ""),
             ("moon light", "moon lig", Texts.NameTooLong),
             ("a-b", "a-b", Texts.NameLettersOnly),
+            ("Ⅳ①²", "Ⅳ①²", Texts.NameLettersOnly), // numbers, but no digits
             ("𠮷𠮷𠮷𠮷𠮷𠮷𠮷𠮷𠮷", "𠮷𠮷𠮷𠮷𠮷𠮷𠮷𠮷", Texts.NameTooLong)])
         {
             field.Text = "";
@@ -32,6 +33,7 @@ public sealed class ProfileTests : LobbyVisit
             Assert.Equal(kept, field.Text);
             if (complaint == "") continue;
             Player.Press(Texts.CommonOk);
+            Assert.False(Sender.Default.IsWaiting, $"the fair is asked for {typed}");
             Assert.True(Player.Sees(complaint) || complaint == Texts.NameTooLong, complaint);
             Player.Watch(0.5);
             if (Scene.PopupSystem.CurrentAddPopup == null) Player.Press("Edit");

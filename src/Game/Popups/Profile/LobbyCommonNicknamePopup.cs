@@ -1,5 +1,4 @@
 using System.Globalization;
-using System.Text.RegularExpressions;
 
 namespace Fair.Game.Popups;
 
@@ -7,7 +6,7 @@ public sealed record ChangeName : PopupWish;
 
 /// <summary>Gives the player another name, if the fair agrees.</summary>
 [Popup(ePopupType.LOBBY_COMMON_NICKNAME)]
-public sealed partial class LobbyCommonNicknamePopup : PopupBase<ChangeName>
+public sealed class LobbyCommonNicknamePopup : PopupBase<ChangeName>
 {
     private const string FORBIDDEN_CHARACTER = "|";
 
@@ -37,15 +36,12 @@ public sealed partial class LobbyCommonNicknamePopup : PopupBase<ChangeName>
 
     protected override void OnClosePopup()
     {
-        newNicknameInputField.Text = "";
         if (newNicknameInputField.IsFocused) Input.SetFocus(null);
+        newNicknameInputField.Text = "";
     }
 
     /// <summary>Whole characters count, whatever they are made of.</summary>
     private static int LengthOf(string inText) => new StringInfo(inText).LengthInTextElements;
-
-    [GeneratedRegex(@"[^\p{L}\p{N}_]")]
-    private static partial Regex CharPattern();
 
     private void EditNicknameString(string inTyped)
     {
@@ -62,8 +58,13 @@ public sealed partial class LobbyCommonNicknamePopup : PopupBase<ChangeName>
     {
         string name = newNicknameInputField.Text;
         if (isAsking) return;
-        if (LengthOf(name) < GameControl.GameSetting.MinNicknameLength) Scene.ToastSystem.Say(Texts.NameTooShort);
-        else if (CharPattern().IsMatch(name)) Scene.ToastSystem.Say(Texts.NameLettersOnly);
+        string wrong = Nicknames.Judge(name) switch
+        {
+            GameServerError.ACCOUNT_NICKNAME_LENGTH_ERROR => name.Length < GameControl.GameSetting.MinNicknameLength ? Texts.NameTooShort : Texts.NameTooLong,
+            GameServerError.ACCOUNT_NICKNAME_REGEX_ERROR => Texts.NameLettersOnly,
+            _ => "",
+        };
+        if (wrong != "") Scene.ToastSystem.Say(wrong);
         else if (name == Account.Data.AccountData.UserNickname || await TryChange(name)) Close();
     }
 
