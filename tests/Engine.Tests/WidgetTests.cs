@@ -132,6 +132,28 @@ public sealed class WidgetTests
         Assert.Equal(entered, field.Text);
     }
 
+    /// <summary>What an input method has under way is lost to it as soon as the player touches something else.</summary>
+    [Fact]
+    public void TheSyllableBeingWrittenStaysWhenTheFieldIsLeft()
+    {
+        int changes = 0;
+        Show(new TextField(letters, hint: "name", mostCharacters: 2) { Width = 300, OnChange = _ => changes++ });
+        var field = player.Stage.Root.Find<TextField>()!;
+        foreach (string expected in (string[])["글", "글글", "글글"])
+        {
+            player.Press(field);
+            player.Do(new TextComposed("그"));
+            player.Do(new TextComposed("글"));
+            player.Press(new Vector2(5, 5));
+            Assert.Equal(expected, field.Text);
+        }
+        player.Press(field);
+        player.Do(new TextComposed("글"));
+        player.Do(new TextComposed("")); // given up
+        player.Press(new Vector2(5, 5));
+        Assert.Equal(("글글", 3), (field.Text, changes));
+    }
+
     private void Show(Widget inWidget)
     {
         stage.Root.Add(new ScreenBox { inWidget });

@@ -70,6 +70,7 @@ public class TextField : Widget
 
     protected internal override void HandleFocus(bool isFocused)
     {
+        if (!isFocused && composed.Length > 0) HandleText(composed); // he has written it, whatever its input method thinks
         composed = "";
         Refresh();
         if (Stage is not { } stage) return;

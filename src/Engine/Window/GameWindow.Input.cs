@@ -48,8 +48,8 @@ public sealed unsafe partial class GameWindow
     {
         switch (inEvent.Type)
         {
-            case SDL_EventType.SDL_EVENT_QUIT: Close(); break; // the system ends the game
-            case SDL_EventType.SDL_EVENT_WINDOW_CLOSE_REQUESTED: stage.TellClosing(); break;
+            case SDL_EventType.SDL_EVENT_TERMINATING: Close(); break; // nobody waits for an answer
+            case SDL_EventType.SDL_EVENT_QUIT or SDL_EventType.SDL_EVENT_WINDOW_CLOSE_REQUESTED: stage.TellClosing(); break; // Command and Q, or the window's X
             case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED: Resize(); break;
             case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED: stage.TellMinimised(true); break;
             case SDL_EventType.SDL_EVENT_WINDOW_RESTORED or SDL_EventType.SDL_EVENT_WINDOW_MAXIMIZED: stage.TellMinimised(false); break;

@@ -36,6 +36,8 @@ public sealed unsafe partial class GameWindow : IWindow, IDisposable
     {
         stage = inStage;
         SpareMemory.GiveBackAtOnce();
+        SDL_SetAppMetadata(inTitle, null, inTitle.Replace(" ", "", StringComparison.Ordinal)); // or the desktop calls it "dotnet"
+        SDL_SetHint(SDL_HINT_IME_IMPLEMENTED_UI, "composition"u8); // a field shows the unfinished syllable itself
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) throw new WindowException($"No window can be opened here: {SDL_GetError()}.");
         surface = isSoftware == true ? OpenPlain(inTitle) : OpenWithGl(inTitle, isImitationWelcome: isSoftware == false) ?? OpenPlain(inTitle);
         sprites = new SpriteCache(isForNotes: !surface.IsBatching);
@@ -103,8 +105,8 @@ public sealed unsafe partial class GameWindow : IWindow, IDisposable
     private static void EndBySignal(PosixSignalContext inSignal)
     {
         inSignal.Cancel = !Interlocked.Exchange(ref isSignalled, true);
-        var quit = new SDL_Event { type = (uint)SDL_EventType.SDL_EVENT_QUIT };
-        SDL_PushEvent(&quit);
+        var end = new SDL_Event { type = (uint)SDL_EventType.SDL_EVENT_TERMINATING };
+        SDL_PushEvent(&end);
     }
 
     private void Loop(int inSpeed, Func<bool> inMustWait)

@@ -63,8 +63,8 @@ public sealed class LobbyChatPopUp : PopupBase<ShowChat>
 
     protected override void OnClosePopup()
     {
-        inputField.Text = "";
         if (inputField.IsFocused) Input.SetFocus(null);
+        inputField.Text = "";
     }
 
     /// <summary>It comes up from below.</summary>
