@@ -70,6 +70,21 @@ public sealed class InputTests
         Assert.Equal(["a press", "a release", "a click", "b press", "b release", "b click"], told);
     }
 
+    /// <summary>So some systems tell it when a mouse is clicked while a palm rests on the screen: two releases of the mouse, and none of the palm.</summary>
+    [Fact]
+    public void AHandWhoseReleaseIsToldInTheNameOfTheOtherBlocksNobody()
+    {
+        Show(new Teller("a", told).At(0, 0, 100, 100), new Teller("b", told).At(200, 0, 100, 100));
+        player.Watch(0.5);
+        player.Do(new PointerPressed(new Vector2(50, 50)) { Hand = eHand.Finger });
+        player.Do(new PointerPressed(new Vector2(250, 50)));
+        player.Do(new PointerReleased(new Vector2(250, 50)));
+        Assert.Equal(["a press"], told);
+        player.Do(new PointerReleased(new Vector2(250, 50)));
+        player.Press(new Vector2(250, 50));
+        Assert.Equal(["a press", "a release", "b press", "b release", "b click"], told);
+    }
+
     [Fact]
     public void LeavingBeforeLettingGoIsNoClick()
     {
@@ -120,14 +135,17 @@ public sealed class InputTests
     [InlineData(0.3, new[] { 1.0, 1, 1, 1, 1, 1, 1, 1 }, 0)]
     [InlineData(0.6, new[] { 1.0, 1 }, 0)]
     [InlineData(0.6, new[] { 1.0, 1, 1 }, 1)] // it has stood there for so long that he has seen it
+    [InlineData(0.6, new[] { 1.0, 1, 1, 1, 1, 1, 1, 1 }, 0, true)]
+    [InlineData(0.8, new[] { 1.2, 0.8, 1.2, 0.9, 0.8, 1.2, 1, 1 }, 0, true)]
+    [InlineData(0.6, new[] { 1, 1.4 }, 1, true)]
     [InlineData(1, new[] { 1.0 }, 0)]
     [InlineData(0.6, new[] { 1.4 }, 1)] // he left out a beat
     [InlineData(0.6, new[] { 1, 1.4 }, 1)]
     [InlineData(1.5, new[] { 1.0 }, 1)] // so slow that he looks each time
-    public void WhoeverTapsSlowlyIsWaitedForLonger(double inBeat, double[] inBeatsAfter, int inClicks)
+    public void WhoeverTapsSlowlyIsWaitedForLonger(double inBeat, double[] inBeatsAfter, int inClicks, bool isFinal = false)
     {
         int taps = 0, clicks = 0;
-        var next = new Button { OnClick = () => clicks++, IsActive = false };
+        var next = new Button { OnClick = () => clicks++, IsActive = false, IsFinal = isFinal };
         var old = new Button();
         old.OnClick = () => (old.IsActive, next.IsActive) = (++taps < 4, taps == 4);
         Show(old.At(0, 0, 100, 100), next.At(0, 0, 100, 100));

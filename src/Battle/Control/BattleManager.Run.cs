@@ -209,10 +209,11 @@ public sealed partial class BattleManager
 
     private void FollowPointer()
     {
-        bool wasDown = isPointerDown;
-        isPointerDown = Input.Pointer.IsDown;
-        if (isPointerDown && !wasDown) BattleTouch.OnTouchDown();
-        else if (isPointerDown) BattleTouch.OnTouch();
-        else if (wasDown) BattleTouch.OnTouchUp();
+        var pointer = Input.Pointer;
+        if (isPointerDown && (pointer.IsNew || !pointer.IsDown)) BattleTouch.OnTouchUp();
+        if (pointer.IsNew) BattleTouch.OnTouchDown();
+        else if (pointer.IsDown) BattleTouch.OnTouch();
+        if (pointer.IsNew && !pointer.IsDown) BattleTouch.OnTouchUp();
+        isPointerDown = pointer.IsDown;
     }
 }

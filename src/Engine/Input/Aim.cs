@@ -21,9 +21,15 @@ internal sealed class Aim(Clock clock, Func<Vector2, Widget?> find)
     /// <summary>How far apart the taps of one series may fall.</summary>
     private const float SPOT = 80;
 
-    private double begun = double.NegativeInfinity, last = double.NegativeInfinity, beat;
+    /// <summary>The seconds between his last taps. Nobody taps quite evenly, so the slowest counts.</summary>
+    private readonly double[] beats = new double[3];
+
+    private int beat;
+    private double begun = double.NegativeInfinity, last = double.NegativeInfinity;
     private Vector2 start, place;
     private Widget? first;
+
+    private bool IsSteady => beats.Max() > 0;
 
     private double SinceLast => clock.RealTime - last;
 
@@ -32,21 +38,21 @@ internal sealed class Aim(Clock clock, Func<Vector2, Widget?> find)
         if (!inWidget.IsReadable) return false;
         if (!GoesOn(inPlace) || inWidget == first || find(start) == first) return true; // his finger has gone to the next button
         if (first != null && IsNextRow(first, inWidget)) return true;
-        if (SinceLast >= PAUSE && inWidget.ReadableFor >= SEEN) return true;
+        if (!inWidget.IsFinal && SinceLast >= PAUSE && inWidget.ReadableFor >= SEEN) return true;
         return IsGround(inWidget) && clock.RealTime - begun >= PAUSE; // who taps to hurry a show, hurries it
     }
 
     /// <summary>A press has met this, taken or not; nothing while all input is blocked.</summary>
     public void Remember(Widget? inWidget, Vector2 inPlace)
     {
-        bool isSeries = GoesOn(inPlace) || (beat > 0 && IsNear(inPlace) && inWidget is { IsReadable: false });
-        if (!isSeries && (inWidget != first || !IsNear(inPlace))) beat = 0;
-        else if (SinceLast <= SLOWEST_BEAT) beat = SinceLast;
+        bool isSeries = GoesOn(inPlace) || (IsSteady && IsNear(inPlace) && inWidget is { IsReadable: false });
+        if (!isSeries && (inWidget != first || !IsNear(inPlace))) Array.Clear(beats);
+        else if (SinceLast <= SLOWEST_BEAT) beats[beat++ % beats.Length] = SinceLast;
         if (!isSeries || (inWidget != null && find(start) == first)) (first, start, begun) = (inWidget, inPlace, clock.RealTime);
         (place, last) = (inPlace, clock.RealTime);
     }
 
-    private bool GoesOn(Vector2 inPlace) => SinceLast < Math.Max(PAUSE, beat * MISSED_BEAT) && IsNear(inPlace);
+    private bool GoesOn(Vector2 inPlace) => SinceLast < Math.Max(PAUSE, beats.Max() * MISSED_BEAT) && IsNear(inPlace);
 
     private bool IsNear(Vector2 inPlace) => Vector2.Distance(place, inPlace) < SPOT;
 

@@ -50,21 +50,24 @@ public sealed partial class Input
             aim.Remember(null, inPlace);
             return;
         }
-        (Pointer.Start, Pointer.IsDown, Pointer.IsDrag) = (inPlace, true, false);
+        (Pointer.Start, Pointer.IsNew, Pointer.IsDown, Pointer.IsDrag) = (inPlace, true, true, false);
+        isOtherDown = false;
         pressed = Find(inPlace);
         isMeant = pressed == null || aim.IsMeantFor(pressed, inPlace);
         aim.Remember(pressed, inPlace);
         if (Focus != pressed) SetFocus(null);
         Pressed?.Invoke(pressed);
         if (isMeant) pressed?.HandlePress(Pointer);
+        else pressed?.HandleStray();
     }
 
     private void Release(Vector2 inPlace)
     {
         Move(inPlace);
         bool isClick = isMeant && !IsBlocked && pressed is { IsLive: true } && dragged == null && Find(inPlace) == pressed;
-        var clicked = pressed;
+        var (clicked, isNew) = (pressed, Pointer.IsNew);
         LetGo();
+        Pointer.IsNew = isNew; // a tap can be over within a frame
         if (!isClick) return;
         Clicked?.Invoke(clicked!);
         clicked!.HandleClick();
@@ -89,7 +92,8 @@ public sealed partial class Input
         dragged = null;
         EndPress();
         ended?.HandleDragEnd(Pointer);
-        (Pointer.IsDown, Pointer.IsDrag) = (false, false);
+        if (Pointer.IsDown) Pointer.End = Pointer.Place;
+        (Pointer.IsNew, Pointer.IsDown, Pointer.IsDrag) = (false, false, false);
     }
 
     private void EndPress()

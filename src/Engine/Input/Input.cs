@@ -11,6 +11,9 @@ public sealed partial class Input
     private int blocks;
     private eHand hand;
 
+    /// <summary>Somebody's other hand has pressed after the first.</summary>
+    private bool isOtherDown;
+
     internal Input(Stage inStage)
     {
         stage = inStage;
@@ -64,6 +67,7 @@ public sealed partial class Input
     private void Handle()
     {
         if (Focus is { IsLive: false }) SetFocus(null);
+        Pointer.IsNew = false;
         while (records.TryDequeue(out var record)) Guard(() => Handle(record));
         Guard(Follow);
     }
@@ -72,7 +76,7 @@ public sealed partial class Input
     {
         switch (inRecord)
         {
-            case PointerEvent other when Pointer.IsDown && other.Hand != hand: break; // whoever has pressed first is not disturbed
+            case PointerEvent other when Pointer.IsDown && other.Hand != hand: LeaveAside(other); break;
             case PointerMoved(var place): Move(place); break;
             case PointerPressed pressed: hand = pressed.Hand; Press(pressed.At); break;
             case PointerReleased(var place): Release(place); break;
@@ -83,6 +87,13 @@ public sealed partial class Input
             case TextTyped(var text): Focus?.HandleText(text); break;
             case TextComposed(var text): Focus?.HandleCompose(text); break;
         }
+    }
+
+    /// <summary>Whoever has pressed first is not disturbed. Some systems tell both releases in the name of one hand, so the second is his.</summary>
+    private void LeaveAside(PointerEvent inOther)
+    {
+        if (inOther is PointerReleased && !isOtherDown) LetGo();
+        else if (inOther is not PointerMoved) isOtherDown = inOther is PointerPressed;
     }
 
     /// <summary>Asks a widget, then what it stands in, until one says yes.</summary>

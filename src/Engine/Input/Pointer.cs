@@ -10,6 +10,12 @@ public sealed class Pointer
     /// <summary>Where the current press began.</summary>
     public Vector2 Start { get; internal set; }
 
+    /// <summary>Where the last press ended. The hand may have gone on within the same frame.</summary>
+    public Vector2 End { get; internal set; }
+
+    /// <summary>The press began in this frame, and may have ended in it already.</summary>
+    public bool IsNew { get; internal set; }
+
     /// <summary>How far it went since its last move.</summary>
     public Vector2 Step { get; internal set; }
 

@@ -18,6 +18,9 @@ public partial class Widget
     /// <summary>Nothing in it is touched outside its box. Who hides what is there clips as he draws.</summary>
     public bool IsClipping { get; set; }
 
+    /// <summary>What it does cannot be taken back, so nobody does it by merely tapping on, however long it has stood there.</summary>
+    public bool IsFinal { get; init; }
+
     /// <summary>Widens the touched area beyond what is seen, for small things.</summary>
     public float Reach { get; set; }
 
@@ -52,6 +55,9 @@ public partial class Widget
     protected internal virtual void HandleHover(bool isOver) { }
 
     protected internal virtual void HandlePress(Pointer inPointer) { }
+
+    /// <summary>A press that seems to be meant for what stood here before. Nothing follows from it.</summary>
+    protected internal virtual void HandleStray() { }
 
     /// <summary>The press ended, here or elsewhere, or was taken away by a drag, a block or its hiding.</summary>
     protected internal virtual void HandleRelease(Pointer inPointer) { }

@@ -56,6 +56,7 @@ public sealed class MachineTests
     [Theory]
     [InlineData(0.25)]
     [InlineData(0.6)]
+    [InlineData(0.9)]
     [InlineData(1)]
     public void WhoTapsOnAfterHisLastSpinDoesNotStartTheFight(double beat)
     {
@@ -65,8 +66,7 @@ public sealed class MachineTests
         var place = run.Finger.Find("Spin").StageCenter;
         run.Finger.Press("Spin");
         while (run.Finger.Sees("Spin") || Battle.isSpinning) TapOn();
-        TapOn();
-        TapOn();
+        for (int i = 0; i < 8; i++) TapOn();
         Assert.True(Battle.Scene.IsReadyPhase);
         run.Wait(Math.Max(0.6, 1.3 * beat));
         run.Finger.Tap(place);

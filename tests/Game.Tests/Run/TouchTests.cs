@@ -36,6 +36,28 @@ public sealed class TouchTests
         Assert.DoesNotContain("slot 9", told);
     }
 
+    /// <summary>The frame sees only where the hand is by now, not where it went down and let go.</summary>
+    [Theory]
+    [InlineData(false, false)]
+    [InlineData(false, true)]
+    [InlineData(true, false)]
+    [InlineData(true, true)]
+    public void HoweverFastTheHandIsUnitsGoFromWhereItTookThemToWhereItLetThemGo(bool isTakenInOneFrame, bool isDroppedInOneFrame)
+    {
+        int unit = Slots[0].UnitId;
+        Do(isTakenInOneFrame, new PointerMoved(run.PlaceOf(0)), new PointerPressed(run.PlaceOf(0)), new PointerMoved(run.PlaceOf(5)));
+        Do(isDroppedInOneFrame, new PointerMoved(run.PlaceOf(9)), new PointerReleased(run.PlaceOf(9)), new PointerMoved(run.PlaceOf(1)));
+        Assert.Equal((0, unit), (Slots[0].UnitId, Slots[9].UnitId));
+    }
+
+    [Fact]
+    public void ATapWithinOneFrameIsHeard()
+    {
+        Do(true, new PointerMoved(run.PlaceOf(0)), new PointerPressed(run.PlaceOf(0)), new PointerReleased(run.PlaceOf(0)));
+        run.Wait(0.1);
+        Assert.Equal(["touch 1", "slot 0"], told);
+    }
+
     [Fact]
     public void AnotherHandTakesNobodyOutOfTheFirst()
     {
@@ -133,6 +155,16 @@ public sealed class TouchTests
         run.StartWave();
         run.Finger.LetGo(item.StageCenter);
         Assert.Null(myth.unitGO.Glow);
+    }
+
+    private void Do(bool isInOneFrame, params InputEvent[] inInputs)
+    {
+        foreach (var input in inInputs)
+        {
+            run.Finger.Stage.Input.Post(input);
+            if (!isInOneFrame) run.Wait(0.02);
+        }
+        run.Wait(0.02);
     }
 
     private sealed class ItemCell : Widget, IBattleEquipmentItem

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Fair.Game.Battle.Control;
 
 public sealed partial class TouchControl
@@ -30,7 +32,7 @@ public sealed partial class TouchControl
         inItem.OnTouchStarted();
     }
 
-    private void DragEquipment(float inSeconds)
+    private void DragEquipment(Vector2 inScreenPlace, float inSeconds)
     {
         if (!equipTouch.CheckDragging)
         {
@@ -38,8 +40,8 @@ public sealed partial class TouchControl
             Tell(0);
             foreach (var myth in Myths) myth.UpdateMaterial(true, MaterialType.EquipTarget);
         }
-        if (SlotAt(Place) is { } slot) HoldOverSlot(slot.SlotId);
-        else HoldOverBackpack(inSeconds);
+        if (SlotAt(Battle.Field.ScreenToWorld(inScreenPlace)) is { } slot) HoldOverSlot(slot.SlotId);
+        else HoldOverBackpack(inScreenPlace, inSeconds);
     }
 
     private void HoldOverSlot(int inSlotId)
@@ -53,11 +55,12 @@ public sealed partial class TouchControl
             Tell(result, true);
     }
 
-    private void HoldOverBackpack(float inSeconds)
+    private void HoldOverBackpack(Vector2 inScreenPlace, float inSeconds)
     {
         equipTouch.TargetSlotId = -1;
-        var other = ItemOf(Input.Find(Input.Pointer.Place));
+        var other = ItemOf(Input.Find(inScreenPlace));
         if (other?.EquipSpawnId == equipTouch.SelectEquipSpawnId) other = null;
+        if (other?.EquipSpawnId != equipTouch.TargetEquipSpawnId) equipTouch.combTime = 0;
         equipTouch.TargetEquipSpawnId = other?.EquipSpawnId ?? 0;
         int? result = equipTouch.TargetEquipSpawnId > 0 ? Battle.Equipment.ResultOf(equipTouch.SelectEquipId, other!.EquipId) : null;
         equipTouch.combTime = result == null ? 0 : equipTouch.combTime + inSeconds;

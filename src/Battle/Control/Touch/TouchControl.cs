@@ -27,8 +27,6 @@ public sealed partial class TouchControl(BattleManager inBattle) : IngameControl
 
     private static Input Input => Stage.Current.Input;
 
-    private Vector2 Place => Battle.Field.ScreenToWorld(Input.Pointer.Place);
-
     /// <summary>Where he took hold. In a single frame a fast hand is somewhere else already.</summary>
     private Vector2 TakenAt => Battle.Field.ScreenToWorld(Input.Pointer.Start);
 
@@ -60,28 +58,31 @@ public sealed partial class TouchControl(BattleManager inBattle) : IngameControl
         }
     }
 
-    public void OnTouch()
-    {
-        float seconds = Stage.Current.Clock.UnscaledDelta;
-        if (slotDragTouch.SelectSlotId >= 0)
-        {
-            slotDragTouch.Go(Place, seconds);
-            if (!Battle.Scene.IsReadyPhase) LetGoOfUnits();
-            else if (slotDragTouch.isDragging) DragUnits();
-        }
-        else if (equipTouch.SelectEquipSpawnId > 0)
-        {
-            equipTouch.Go(Place, seconds);
-            if (equipTouch.isDragging) DragEquipment(seconds);
-        }
-    }
+    public void OnTouch() => Follow(Input.Pointer.Place, Stage.Current.Clock.UnscaledDelta);
 
     public void OnTouchUp()
     {
+        Follow(Input.Pointer.End, 0); // it may have moved since the last frame
         if (slotDragTouch.SelectSlotId >= 0 && Battle.Scene.IsReadyPhase) DropUnits();
         DropEquipment();
         ResetTouch();
         UpdateSlotSelect();
+    }
+
+    private void Follow(Vector2 inScreenPlace, float inSeconds)
+    {
+        var place = Battle.Field.ScreenToWorld(inScreenPlace);
+        if (slotDragTouch.SelectSlotId >= 0)
+        {
+            slotDragTouch.Go(place, inSeconds);
+            if (!Battle.Scene.IsReadyPhase) LetGoOfUnits();
+            else if (slotDragTouch.isDragging) DragUnits(place);
+        }
+        else if (equipTouch.SelectEquipSpawnId > 0)
+        {
+            equipTouch.Go(place, inSeconds);
+            if (equipTouch.isDragging) DragEquipment(inScreenPlace, inSeconds);
+        }
     }
 
     private void ResetTouch()
@@ -113,9 +114,9 @@ public sealed partial class TouchControl(BattleManager inBattle) : IngameControl
         if (IsMoveStep) Battle.Scene.ShowDragCursor(false);
     }
 
-    private void DragUnits()
+    private void DragUnits(Vector2 inPlace)
     {
-        if (SlotAt(Place) is { } slot) slotDragTouch.TargetSlotId = slot.SlotId;
+        if (SlotAt(inPlace) is { } slot) slotDragTouch.TargetSlotId = slot.SlotId;
         UpdateSlotSelect();
     }
 

@@ -18,7 +18,7 @@ public sealed class ActionButtons : Overlay
             new Row(gap: 14, padding: new Sides(10, 0, 24, 0)) { coin, costText }.OnPill().Sized(180, 58),
         }).At(0, 0, 540, 196));
         Add((startButton = new FairButton(eButtonKind.Mint) { Name = "Fight", OnClick = inStart, IsSilent = true }).Holding(new Column { startIcon, startWord }).At(564, 0, 296, 196));
-        Add((startMainButton = new FairButton(eButtonKind.Mint) { Name = "Fight", OnClick = inStart, IsSilent = true }).Holding(new Row(gap: 40)
+        Add((startMainButton = new FairButton(eButtonKind.Mint) { Name = "Fight", OnClick = inStart, IsSilent = true, IsFinal = true }).Holding(new Row(gap: 40)
         {
             startMainIcon, new Label(Texts.BattleStart, Lettering.Loud),
         }).At(0, 0, 860, 196));
