@@ -1,3 +1,5 @@
+using Fair.Game.Battle.Popups;
+
 namespace Fair.Game.Tests.Run;
 
 /// <summary>Golems between the waves, from their coming to what they guard.</summary>
@@ -66,6 +68,53 @@ public sealed class GolemTests
         Assert.Equal(type == 0 && isPaid ? value : 0, run.Battle.Asset.CurrentCoin - coins);
         Assert.Equal(type == 1 ? value : 0, run.Battle.Equipment.InventoryEquipDic.Values.Count(item => item / 1000 == id + 1));
         if (shown.Length > 0) Assert.Equal(type == 2 ? value : 1, run.Shown.Count(what => what.StartsWith(shown, StringComparison.Ordinal)));
+    }
+
+    /// <summary>A press on what it guards is a press on the golem, too.</summary>
+    [Fact]
+    public void ThePlayerFacesTheGolemThatHePressesOnceItIsUnlocked()
+    {
+        Come(2);
+        run.Finger.Press("Golem");
+        run.Wait(1.5);
+        run.Finger.Press(RewardOf(3));
+        Assert.False(run.Finger.Sees(Texts.BattleGolemTake));
+        run.Finger.Press("Golem 1");
+        run.Finger.Press(RewardOf(2));
+        run.Finger.Press(Texts.BattleGolemTake);
+        run.Wait(0.5);
+        Assert.Equal(2, Golems.CurrentChallengeWave?.ChallengeStep);
+
+        System.Numerics.Vector2 RewardOf(int inStep) => run.Finger.Find($"Golem {inStep}").Find<ChallengeRewardItem>()!.StageCenter;
+    }
+
+    [Fact]
+    public void TheListOfAllCardsLiesOverAWaitingGolem()
+    {
+        foreach (var card in run.Battle.LocalSheet.Upgrade.InfoDic.Keys.Take(16)) run.Take(card);
+        Come(1);
+        run.Finger.Press("All cards");
+        run.Wait(0.5);
+        foreach (var card in run.Battle.Upgrade.PermanentUpgradeDic.Keys.Take(8)) run.Finger.Press($"Held {card}");
+        run.Finger.Press("All cards");
+        run.Finger.Press("Golem");
+        run.Finger.WaitFor(Texts.BattleGolemChoose);
+    }
+
+    /// <summary>Lets a golem wait at the roadside, and so many steps be open.</summary>
+    private void Come(int inLevel)
+    {
+        while (run.Battle.Wave.CurrentWave < Sheet.FirstShowWave(eBattleMode.NORMAL)) run.Battle.Wave.ConfirmWave();
+        var golems = (ChallengeControl)Golems;
+        run.Do(golems.WaveEnd(0));
+        while (golems.CurChallengeLevel < inLevel)
+        {
+            golems.SetChallengeWave(Sheet.AssetChallengeDic[eBattleMode.NORMAL][golems.CurChallengeLevel - 1]);
+            golems.ConfirmChallenge(isWin: true);
+        }
+        while (golems.ChallengeWaveCooltime > 0) run.Do(golems.WaveEnd(0));
+        run.Battle.ReadyWave();
+        run.Wait(1);
     }
 
     private void Win()

@@ -95,6 +95,8 @@ public sealed class RunPopupTests
         run.Wait(run.Battle.Settings.EquipCombTime + 0.1);
         run.Finger.LetGo(laces);
         Assert.Equal(5, run.Battle.Equipment.InventoryEquipDic.Count);
+        run.Wait(0.1);
+        Assert.True(run.Finger.Sees("1/2")); // nothing is left on the second page
     }
 
     /// <summary>What a spin or a boss brought is the player's, whether he watches or not, and the run goes on.</summary>

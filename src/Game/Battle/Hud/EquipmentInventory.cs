@@ -85,10 +85,11 @@ public sealed class EquipmentInventory : Node
         foreach (var stone in Battle.PlayerSpawnSlotList) stone.IsChosen = isOn && Battle.Slot.GetPlayerSlotData(stone.SlotId) is { UnitGrade: >= UnitBase.MYTH_GRADE };
     }
 
-    /// <summary>Those that come first lie first.</summary>
+    /// <summary>Those that come first lie first. A page that was left without any is closed.</summary>
     private void UpdateInventory()
     {
         var items = Battle.Equipment.InventoryEquipDic.ToArray();
+        if (currentPage > 0 && items.Length <= currentPage * PER_PAGE) OnTouchTogglePage();
         for (int i = 0; i < cells.Length; i++) cells[i].SetInventoryUI(i < items.Length ? items[i].Key : 0);
     }
 

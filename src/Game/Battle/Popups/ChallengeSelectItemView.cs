@@ -24,7 +24,8 @@ public sealed class ChallengeSelectItemView : Button
         };
         var golem = BattleManager.Instance.Table.MonsterInfo.GetData(row.ChallengeUnitId);
         var rewards = new Row(gap: 46, pack: eAlign.Start);
-        for (int i = 0; i < row.RewardType.Length; i++) rewards.Add(new ChallengeRewardItem(row.RewardType[i], row.RewardId[i], row.RewardValue[i], row.RewardProb[i]));
+        for (int i = 0; i < row.RewardType.Length; i++)
+            rewards.Add(new ChallengeRewardItem(row.RewardType[i], row.RewardId[i], row.RewardValue[i], row.RewardProb[i]) { IsTouchable = false }); // a press on it chooses the golem
         Add(
             new FigureImage(BattleManager.Instance.Templates.FigureOf(row.ChallengeUnitId), scale: 1.2f, isOurs: false).At(86, 90),
             (levelText = new Label(Texts.ChallengeStep(row.ChallengeStep), Lettering.Name, eTextAlign.Left)).At(338, 20),

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Fair.Game.Battle.Popups;
 using SkiaSharp;
 
 namespace Fair.Game.Battle.Screens;
@@ -10,10 +11,10 @@ public sealed class BattleEventView : Overlay
 
     private readonly Image treasure = new(Icons.Coin, 40);
 
-    public BattleEventView(Delegate inChoose) : base(align: eAlign.Start)
+    public BattleEventView() : base(align: eAlign.Start)
     {
         (Width, Height) = (108, 108);
-        Add(new Window { Name = "Golem", OnClick = inChoose }.Sized(108, 108));
+        Add(new Window { Name = "Golem", OnClick = ChooseGolem }.Sized(108, 108));
         Add(new Panel(static size => new BoxPaint(size, size.X / 2, Colors.Cream, Colors.Ink, 4)) { treasure }.At(-10, 64, 54, 54));
         Add(new Mark("!").Anchored(eAlign.End, eAlign.Start, 14, -14));
         this.ShowWhile(static () => IsWaiting);
@@ -30,6 +31,15 @@ public sealed class BattleEventView : Overlay
         Battle.Scene.PlaySFX("ingame_ui_suddenattack_appear");
         Y = 234 - 150;
         this.Over(0.4f).MoveYTo(234, Ease.Back);
+    }
+
+    private static async Task ChooseGolem()
+    {
+        if (ScenebaseSystem.CurrentScene is not { } scene) return;
+        scene.SoundSystem.ExpectBGM(BattleMusic.GOLEM);
+        if (await scene.Show(new PickChallenge()) is not { } golem) return;
+        scene.SoundSystem.PlayBGM(BattleMusic.GOLEM);
+        Battle.Challenge.SetChallengeWave(golem);
     }
 
     private sealed class Window : Button

@@ -27,6 +27,7 @@ public sealed class BattleUICommon : UIBase
         new Overlay(align: eAlign.Start) { bonuses.At(Space.L, 150) }.Sized(1080, 210).ShowWhile(static () => Battle.Scene.IsReadyPhase),
         (modeInfoView = new BattleModeInfoView { IsActive = Battle.CurBattleMode == eBattleMode.HARD }).At(28, 220),
         missionNotiView.At(176, 226, 660, 112),
+        new BattleEventView().At(914, 234), // the list of all cards opens over it
         new BattleUpgradeSmallItemView(RoomForCards).Anchored(eAlign.End, eAlign.Start, -24).ShowWhile(static () => IsFight || Battle.Scene.IsReadyPhase)
             .Follow(static () => IsFight, static (cards, isFight) => cards.Y = isFight ? BELOW_GAUGES : 145),
         (menuView = new BattleMenu(HideMenu, OnTouchBattleLog, OnTouchMission, OnTouchSetting, OnTouchBattleEnd) { IsActive = false }).At(24, 148),

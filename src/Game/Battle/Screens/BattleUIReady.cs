@@ -1,5 +1,4 @@
 using Fair.Game.Battle.Hud;
-using Fair.Game.Battle.Popups;
 using Fair.Game.Battle.Tasks;
 
 namespace Fair.Game.Battle.Screens;
@@ -26,10 +25,6 @@ public sealed partial class BattleUIReady : UIBase
 
     public BattleUIReady()
     {
-        Add(new ScreenBox(align: eAlign.Start)
-        {
-            new BattleEventView(ChooseGolem).At(914, 234),
-        });
         Add(strip = new Shelf(new ScreenBox(align: eAlign.Start) { Recipes.At(24, 986, 900, 120), (BagButton = new BagButton(EquipmentInventory)).At(944, 986, 112, 104) }));
         Add(enemyPreview, buttons = new Shelf(new ScreenBox(align: eAlign.Start)
         {
@@ -182,13 +177,5 @@ public sealed partial class BattleUIReady : UIBase
         PlaySFX("ingame_ui_enemy_lookoff");
         enemyPreview.Close();
         Actions.IsActive = machine.IsActive = true;
-    }
-
-    private async Task ChooseGolem()
-    {
-        Scene.SoundSystem.ExpectBGM(BattleMusic.GOLEM);
-        if (await Scene.Show(new PickChallenge()) is not { } golem) return;
-        Scene.SoundSystem.PlayBGM(BattleMusic.GOLEM);
-        Battle.Challenge.SetChallengeWave(golem);
     }
 }
