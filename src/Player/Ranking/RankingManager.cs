@@ -30,12 +30,14 @@ public static class RankingManager
         return Task.CompletedTask;
     }
 
-    /// <summary>The rows of a board and, last, the player's own; none if the server refuses.</summary>
+    /// <summary>The rows of a board and, last, the player's own. Nothing if the server refuses, which the player is told.</summary>
     /// <param name="count">A list as long as this is put in order of rank. None is cut.</param>
     public static async Task<List<RankData>?> GetRankList(eRankingType type, int count)
     {
         var reply = await RankService.ScoreList(new Rank_ScoreList { rankType = (EMRankingType)type });
-        return reply.code == 0 ? RowsOf(reply.GetData() ?? new(), count) : null;
+        if (reply.code == 0) return RowsOf(reply.GetData() ?? new(), count);
+        ContentsPartSystem.Instance.TellRefusal("GetRankList", reply.error);
+        return null;
     }
 
     public static List<RankData> RowsOf(Rank_ScoreListR inAnswer, int count)

@@ -80,6 +80,10 @@ public sealed class EventTests : IDisposable
             days.Play(60);
         }
         int worth = Worth;
+        Enter(eSceneTaskType.LOBBY_MAIN);
+        Scene.Open(new RaceInvitation());
+        days.Player.WaitFor(Texts.RaceInviteChest);
+        Settle(eSceneTaskType.LOBBY_MAIN);
         Enter(eSceneTaskType.LOBBY_LUCKY_RUN);
         Scene.UpdateActiveTask(eSceneTaskType.LOBBY_MAIN);
         Scene.UpdateActiveTask(eSceneTaskType.LOBBY_LUCKY_RUN);
@@ -160,6 +164,17 @@ public sealed class EventTests : IDisposable
     }
 
     [Fact]
+    public void TheLuckyTrackSaysAtMidnightWhyItLeadsHome()
+    {
+        days.Play(12);
+        Visit(eSceneTaskType.LOBBY_LUCKY_RANKING);
+        days.Player.Press("Info");
+        days.Pass((TimeStandard.TomorrowStandardUtcTime - TimeStandard.Now).TotalHours - 2 / 3600d);
+        days.Player.WaitFor(Texts.LuckyOver);
+        Settle(eSceneTaskType.LOBBY_MAIN);
+    }
+
+    [Fact]
     public void TheBoardsBeginAnewWithTheWeek()
     {
         days.Play(30);
@@ -172,6 +187,19 @@ public sealed class EventTests : IDisposable
         days.Pass(11.99);
         days.Player.Watch(60);
         days.Player.WaitFor(Texts.RankingUnranked);
+    }
+
+    [Fact]
+    public void ARefusedBoardSaysWhyAndPlacesNobody()
+    {
+        days.Play(30);
+        days.Refused = "rank_scorelist";
+        Visit(eSceneTaskType.LOBBY_RANKING);
+        Assert.True(days.Player.Sees(Texts.OnlineRefused));
+        Assert.False(days.Player.Sees(Texts.RankingUnranked));
+        days.Refused = "";
+        days.Player.Press(Texts.ModeHardShort);
+        days.Player.WaitFor(Texts.RankingUnranked); // he has not played there
     }
 
     [Theory]

@@ -45,6 +45,17 @@ public sealed class PassTests : IDisposable
         Assert.False(stall.Player.Sees("Claim all"));
     }
 
+    [Fact]
+    public void ThePassOpensWhereThePlayerGoesOn()
+    {
+        stall.Give(eAssetType.PASS_EXP, 3000);
+        for (int level = 1; level <= 4; level++) stall.CloseAll(Hub.BattlePass.ConfirmReward(level, isUpgrade: false));
+        Stall.Scene.UpdateActiveTask(eSceneTaskType.LOBBY_BATTLE_PASS);
+        stall.Player.Watch(1);
+        stall.Player.Press(Prize(5));
+        Assert.True(Prize(4).StageCenter.Y < TicketBooth.HEIGHT);
+    }
+
     /// <summary>Its last day ends while the player stands there; elsewhere nobody is disturbed.</summary>
     [Theory]
     [InlineData(eSceneTaskType.LOBBY_BATTLE_PASS, eSceneTaskType.LOBBY_MAIN)]

@@ -9,6 +9,8 @@ public sealed class LuckyRunInvitePopUp() : RotateEventInvitePopUp<RaceInvitatio
 {
     protected override async Task<DateTime?> Check() => await Events.GetLuckyRunData() is { MyData.IsRewarded: false } race ? race.TargetTime : null;
 
+    private protected override string TitleOf(bool isNew) => Events.CurrentLuckyRun?.MyData is { ConfirmRank: > 0 } ? Texts.RaceInviteChest : base.TitleOf(isNew);
+
     /// <summary>The runners hop on the spot.</summary>
     private sealed class View : Node
     {

@@ -33,7 +33,7 @@ public abstract class RotateEventInvitePopUp<TWish> : PopupBase<TWish> where TWi
         }
         poster.IsActive = true;
         confetti.IsActive = SPlayerPrefs.GetInt(note.ToString()) == 1;
-        poster.Show(confetti.IsActive ? newTitle : oldTitle, confetti.IsActive);
+        poster.Show(TitleOf(confetti.IsActive), confetti.IsActive);
         poster.Appear();
     }
 
@@ -52,6 +52,8 @@ public abstract class RotateEventInvitePopUp<TWish> : PopupBase<TWish> where TWi
 
     /// <summary>When the event ends; nothing if the player is not invited any more.</summary>
     protected abstract Task<DateTime?> Check();
+
+    private protected virtual string TitleOf(bool isNew) => isNew ? newTitle : oldTitle;
 
     private async Task OpenPopUp()
     {

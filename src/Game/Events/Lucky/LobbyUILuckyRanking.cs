@@ -75,7 +75,7 @@ public sealed partial class LobbyUILuckyRanking : UIBase
     protected override void OnUpdate()
     {
         pond.Offset = scrollRect.Offset;
-        if (!isRewardTasking && TimeStandard.Now >= targetTime) Scene.UpdateActiveTask(eSceneTaskType.LOBBY_MAIN);
+        if (!isRewardTasking && TimeStandard.Now >= targetTime) EventEnd.Leave(Scene, Texts.LuckyOver);
     }
 
     private static int Next => Ranking.TryGetLuckyRanking(out _, out int next) ? next : 1;

@@ -40,7 +40,7 @@ public sealed class LuckyUiLuckyRun : UIBase
 
     protected override void OnUpdate()
     {
-        if (luckyRunData?.TargetTime <= TimeStandard.Utc) EventEnd.Leave(Scene);
+        if (luckyRunData?.TargetTime <= TimeStandard.Utc) EventEnd.Leave(Scene, Texts.NotOpenNow);
     }
 
     private void OpenDescription() => description.IsActive = !description.IsActive;
@@ -53,7 +53,7 @@ public sealed class LuckyUiLuckyRun : UIBase
         if (inVisit != visit || isClaiming) return;
         if (found == null)
         {
-            EventEnd.Leave(Scene);
+            EventEnd.Leave(Scene, Texts.NotOpenNow);
             return;
         }
         if (await TryGetReward(found) || inVisit != visit) return;

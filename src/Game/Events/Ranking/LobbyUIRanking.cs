@@ -39,8 +39,8 @@ public sealed class LobbyUIRanking : UIBase
         });
         speedRankingButton.OnClick = () => Choose(isConqueror: false);
         conquerRankingButton.OnClick = () => Choose(isConqueror: true);
-        normalButton.OnClick = () => ChangeMode(isHard: false);
-        hardButton.OnClick = () => ChangeMode(isHard: true);
+        normalButton.OnClick = () => ShowMode(isHard: false);
+        hardButton.OnClick = () => ShowMode(isHard: true);
     }
 
     private static IContentsPartUserRanking Ranking => ContentsPartSystem.Instance.Ranking;
@@ -78,9 +78,16 @@ public sealed class LobbyUIRanking : UIBase
         this.isConqueror = isConqueror;
         (speedRankingButton.IsChosen, conquerRankingButton.IsChosen) = (!isConqueror, isConqueror);
         foreach (var (place, friend) in topThreePodium.Zip(isConqueror ? conquerorFriends : speedFriends)) place.Friend = friend;
-        ChangeMode(isHard: false);
+        var lists = ShowMode(isHard: false);
         for (int i = 0; i < topThreePodium.Length; i++) topThreePodium[i].Rise(0.12f * (topThreePodium.Length - 1 - i));
-        if (!boards.ContainsKey(Board)) await CreateRankSlots();
+        await lists;
+    }
+
+    /// <summary>A board that was refused is asked for once more.</summary>
+    private Task ShowMode(bool isHard)
+    {
+        ChangeMode(isHard);
+        return IsLoading || boards.ContainsKey(Board) ? Task.CompletedTask : CreateRankSlots();
     }
 
     /// <summary>Both lists of the chosen kind. Whoever leaves meanwhile finds those of his next visit.</summary>
@@ -95,6 +102,7 @@ public sealed class LobbyUIRanking : UIBase
             {
                 var lists = await RankingLists.Fetch(board);
                 if (current != visit) return;
+                if (lists == null) break;
                 boards[board] = lists;
             }
         }

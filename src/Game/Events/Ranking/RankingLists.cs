@@ -17,12 +17,9 @@ public sealed record RankingLists(IReadOnlyList<RankData> Rows, RankData? Own)
 
     public IReadOnlyList<RankData> Others => [.. Rows.Skip(HONOURED)];
 
-    /// <summary>Empty if the server refuses: what was shown before may be wrong by now.</summary>
-    public static async Task<RankingLists> Fetch(eRankingType inBoard)
-    {
-        var rows = await RankingManager.GetRankList(inBoard, MOST_ROWS);
-        return rows == null ? Empty : Of(rows, CorluneManager.AccountId);
-    }
+    /// <summary>Nothing if the server refuses.</summary>
+    public static async Task<RankingLists?> Fetch(eRankingType inBoard) =>
+        await RankingManager.GetRankList(inBoard, MOST_ROWS) is { } rows ? Of(rows, CorluneManager.AccountId) : null;
 
     /// <param name="inRows">The player's own entry comes last, if he has one.</param>
     public static RankingLists Of(IReadOnlyList<RankData> inRows, string inPlayer) =>

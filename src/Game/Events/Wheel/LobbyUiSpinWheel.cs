@@ -57,7 +57,7 @@ public sealed partial class LobbyUiSpinWheel : UIBase
 
     protected override void OnUpdate()
     {
-        if (spinWheelData != null && !IsWheelRotating && spinWheelData.TargetTime <= TimeStandard.Utc) EventEnd.Leave(Scene);
+        if (spinWheelData != null && !IsWheelRotating && spinWheelData.TargetTime <= TimeStandard.Utc) EventEnd.Leave(Scene, Texts.NotOpenNow);
     }
 
     private static Figure Bystander(string inFigure, float inX, float inScale)
@@ -73,7 +73,7 @@ public sealed partial class LobbyUiSpinWheel : UIBase
         if (!IsActive) return;
         if (spinWheelData == null)
         {
-            EventEnd.Leave(Scene);
+            EventEnd.Leave(Scene, Texts.NotOpenNow);
             return;
         }
         SetTotalResource();

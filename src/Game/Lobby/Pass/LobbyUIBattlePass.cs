@@ -90,5 +90,5 @@ public sealed class LobbyUIBattlePass : UIBase
     private void ScrollMove(int inDone) => battlePassItemList.GoTo(OffsetOf(inDone), isGliding: true);
 
     /// <summary>The first ticket from which something can still be taken stands on top.</summary>
-    private static float OffsetOf(int inDone) => Math.Max(0, inDone - 1) * BattlePassListItem.HEIGHT;
+    private static float OffsetOf(int inDone) => inDone * BattlePassListItem.HEIGHT;
 }

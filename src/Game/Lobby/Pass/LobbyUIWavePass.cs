@@ -9,8 +9,7 @@ public sealed class LobbyUIWavePass : UIBase
     private const float SIDE = 40, AHEAD = 102, WALKING = 1.5f, HURRYING = 0.4f, THRESHOLD = 0.001f;
 
     private readonly LongList<int, WaveItem> waveItemList;
-    private readonly Figure mushGO = new("101006-newt") { Scale = new Vector2(-1.34f, 1.34f) };
-    private readonly Overlay road;
+    private readonly Figure mushGO = new("101006-newt") { Scale = new Vector2(-1.34f, 1.34f), DrawOrder = 1 };
     private readonly FairButton returnBestWaveButton1, returnBestWaveButton2;
     private readonly Reactive<eBattleMode> curBattleMode = new(eBattleMode.NORMAL);
     private float place;
@@ -23,14 +22,11 @@ public sealed class LobbyUIWavePass : UIBase
             new Backdrop("wave-road-hard", Shade.Of(0x1B0F33, 0x387073)).ShowWhile(() => curBattleMode.Value == eBattleMode.HARD));
         Add(new ScreenBox(align: eAlign.Start)
         {
-            (road = new Overlay(align: eAlign.Start)
+            (waveItemList = new(WaveItem.WIDTH, () => new WaveItem { TouchWaveCallback = OnTouchWaveReward }, (item, wave) => item.UpdateUI(wave, curBattleMode.Value), isAcross: true)
             {
-                (waveItemList = new(WaveItem.WIDTH, () => new WaveItem { TouchWaveCallback = OnTouchWaveReward }, (item, wave) => item.UpdateUI(wave, curBattleMode.Value), isAcross: true)
-                {
-                    Padding = new Sides(SIDE, 0, 460, 0),
-                    IsClipping = false,
-                }).At(0, WaveItem.TOP, 1080, WaveItem.HEIGHT),
-            }).Filling(),
+                Padding = new Sides(SIDE, 0, 460, 0),
+                IsClipping = false,
+            }).At(0, WaveItem.TOP, 1080, WaveItem.HEIGHT),
             new TitleBar(Texts.LobbyWaves),
             new AssetItemView(Icons.Trophy, height: 64).Follow(() => WavePassState.Of(curBattleMode.Value).BestWave, (pill, best) => pill.Text = $"{best} / {Waves.Count}").At(800, 44, 256, 64),
             Tab(eBattleMode.NORMAL, Texts.ModeNormalShort).At(24, 156, 508, 96),
@@ -40,7 +36,7 @@ public sealed class LobbyUIWavePass : UIBase
             new WavePassSign(curBattleMode, BuyWavePass).At(24, 1504),
         });
         returnBestWaveButton1.Find<Image>()!.Scale = new Vector2(-1, 1);
-        road.Add(mushGO);
+        waveItemList.Add(mushGO); // he ends where the road does
         mushGO.Play("Idle");
         waveItemList.Follow(() => WavePassState.Of(curBattleMode.Value), (_, _) => waveItemList.Refresh());
     }
@@ -63,7 +59,7 @@ public sealed class LobbyUIWavePass : UIBase
 
     protected override void OnUpdate()
     {
-        mushGO.Position = new Vector2(SIDE + (place + 0.5f) * WaveItem.WIDTH + AHEAD - waveItemList.Offset, 1436);
+        mushGO.Position = new Vector2(SIDE + (place + 0.5f) * WaveItem.WIDTH + AHEAD - waveItemList.Offset, 1436 - WaveItem.TOP);
         float end = waveItemList.Longest, stone = SIDE + (MyPlace + 0.5f) * WaveItem.WIDTH; // as far as the road can follow it to an edge
         returnBestWaveButton1.IsActive = !isCrowMove && waveItemList.Offset > Math.Clamp(stone, 0, end) + THRESHOLD * end;
         returnBestWaveButton2.IsActive = !isCrowMove && waveItemList.Offset < Math.Clamp(stone - Stage.Width, 0, end) - THRESHOLD * end;

@@ -26,7 +26,7 @@ public sealed class WaveItem : Button
     {
         (Width, Height) = (WIDTH, HEIGHT);
         OnClick = OnTouchWaveItem;
-        Add(sky.Filling(), ground.Filling(), waveText.At(MIDDLE - 70, 780, 140, 66), done.At(MIDDLE - 28, 782), boss, curWaveGO.At(MIDDLE - 140, 868));
+        Add(sky.Filling(), ground.Filling(), waveText.At(MIDDLE - 70, 780, 140, 66), done.At(MIDDLE - 28, 782), boss, curWaveGO.At(MIDDLE - 140, 486));
     }
 
     /// <summary>The player took what there was to take.</summary>
