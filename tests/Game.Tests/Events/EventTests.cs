@@ -198,8 +198,9 @@ public sealed class EventTests : IDisposable
         Assert.True(days.Player.Sees(Texts.OnlineRefused));
         Assert.False(days.Player.Sees(Texts.RankingUnranked));
         days.Refused = "";
-        days.Player.Press(Texts.ModeHardShort);
-        days.Player.WaitFor(Texts.RankingUnranked); // he has not played there
+        days.Player.Press(Texts.TitleAgain);
+        days.Player.Watch(1);
+        Assert.NotEmpty(days.Player.Stage.Root.FindAll<RankingSlot>());
     }
 
     [Theory]

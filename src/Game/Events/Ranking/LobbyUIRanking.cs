@@ -36,11 +36,12 @@ public sealed class LobbyUIRanking : UIBase
             new FairButton(eButtonKind.Sky, icon: Icons.Gift, iconSize: 60) { Name = "Rewards", OnClick = OpenGuidePopUp }.At(960, 26, 96, 96),
             speedRankingButton, conquerRankingButton, normalButton.At(24, 1008, 508, 90), hardButton.At(548, 1008, 508, 90),
             myRankingSlot.At(24, 1752, 1032, 124),
+            new FairButton(eButtonKind.Sun, Texts.TitleAgain) { OnClick = CreateRankSlots }.At(340, 1380, 400, 120).ShowWhile(() => !IsLoading && !boards.ContainsKey(Board)),
         });
         speedRankingButton.OnClick = () => Choose(isConqueror: false);
         conquerRankingButton.OnClick = () => Choose(isConqueror: true);
-        normalButton.OnClick = () => ShowMode(isHard: false);
-        hardButton.OnClick = () => ShowMode(isHard: true);
+        normalButton.OnClick = () => ChangeMode(isHard: false);
+        hardButton.OnClick = () => ChangeMode(isHard: true);
     }
 
     private static IContentsPartUserRanking Ranking => ContentsPartSystem.Instance.Ranking;
@@ -78,16 +79,9 @@ public sealed class LobbyUIRanking : UIBase
         this.isConqueror = isConqueror;
         (speedRankingButton.IsChosen, conquerRankingButton.IsChosen) = (!isConqueror, isConqueror);
         foreach (var (place, friend) in topThreePodium.Zip(isConqueror ? conquerorFriends : speedFriends)) place.Friend = friend;
-        var lists = ShowMode(isHard: false);
+        ChangeMode(isHard: false);
         for (int i = 0; i < topThreePodium.Length; i++) topThreePodium[i].Rise(0.12f * (topThreePodium.Length - 1 - i));
-        await lists;
-    }
-
-    /// <summary>A board that was refused is asked for once more.</summary>
-    private Task ShowMode(bool isHard)
-    {
-        ChangeMode(isHard);
-        return IsLoading || boards.ContainsKey(Board) ? Task.CompletedTask : CreateRankSlots();
+        if (!boards.ContainsKey(Board)) await CreateRankSlots();
     }
 
     /// <summary>Both lists of the chosen kind. Whoever leaves meanwhile finds those of his next visit.</summary>
