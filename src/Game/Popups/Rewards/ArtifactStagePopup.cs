@@ -5,7 +5,7 @@ namespace Fair.Game.Popups;
 /// <summary>A small stage on which an artifact shows itself. It can be left once it was seen.</summary>
 public abstract class ArtifactStagePopup<TWish> : PopupBase<TWish> where TWish : PopupWish
 {
-    private const float CLOSED = 2.9f, CURTAIN = 236, PICTURE = 360;
+    private const float CLOSED = 4.7f, CURTAIN = 236, PICTURE = 360;
 
     /// <summary>The cloth goes on so far above and below the screen, for high windows.</summary>
     private const float MORE = 600;
@@ -15,7 +15,9 @@ public abstract class ArtifactStagePopup<TWish> : PopupBase<TWish> where TWish :
     private readonly Ribbon ribbon = new("", eMood.Victory, 700, Lettering.Title);
     private readonly Label name = new(Lettering.Title), grade = new(Lettering.Name), effect = new("", Lettering.Sentence.At(38).In(Colors.Lantern));
     private readonly Label goOn = new(Texts.CommonTapOn, Lettering.Name.In(Colors.Lantern)), stealText = new(Lettering.Name.In(Colors.Lantern));
+    private readonly Label levelText = new(Lettering.Name.In(Colors.Lantern));
     private readonly Gauge copies = new(Shade.Progress, 60);
+    private readonly Row growth;
     private ArtifactInfo artifact = new();
     private bool buttonTrigger;
 
@@ -33,7 +35,7 @@ public abstract class ArtifactStagePopup<TWish> : PopupBase<TWish> where TWish :
             name.At(156, 1220, 768, 92),
             new Row(gap: 14) { moon, grade }.At(156, 1306, 768, 76),
             effect.At(156, 1384, 768, 84),
-            copies.At(290, 1490, 500, 60));
+            (growth = new Row(gap: 18) { levelText, copies.Sized(400, 60) }).At(156, 1482, 768, 76));
         Content = new Overlay(align: eAlign.Start)
         {
             new TouchArea("Stage") { OnClick = OnTouchClose }.Filling(),
@@ -70,7 +72,7 @@ public abstract class ArtifactStagePopup<TWish> : PopupBase<TWish> where TWish :
         effect.Text = ArtifactProgress.Describe(artifact);
         var now = ArtifactProgress.Of(artifact);
         bool isNew = now.Level <= 1 && now.Count < inCount;
-        (ribbon.Title, copies.IsActive) = (isNew ? Texts.LobbyArtifactNew : Texts.LobbyArtifactAgain, !isNew);
+        (ribbon.Title, growth.IsActive, levelText.Text) = (isNew ? Texts.LobbyArtifactNew : Texts.LobbyArtifactAgain, !isNew, $"Lv.{now.Level}");
         now.ShowOn(copies);
         (goOn.Alpha, texts.IsActive, light.IsActive, artifactView.Source, stealText.IsActive) = (0, false, false, Icons.Chest, inChestSeconds > 0);
         Open();
