@@ -95,9 +95,23 @@ public sealed class MailTests : LobbyVisit
         MailManager.RewriteMails([new() { id = 1, title = "Hello", expireAt = (long)Start.Server.Clock.Milliseconds + (long)(1000 * SECONDS) }]);
         Open<LobbyMailPopUp>(ePopupType.LOBBY_COMMON_MAIL_BOX);
         Assert.True(Player.Sees("Hello"));
-        Player.Watch(SECONDS);
+        Player.WaitFor(Texts.MailEmpty);
+        Player.Watch(0.5);
         Assert.False(Player.Sees("Hello"));
-        Assert.True(Player.Sees(Texts.MailEmpty));
+    }
+
+    [Fact]
+    public void ALetterWhoseTimeIsOverWhileItIsReadSaysSoAndCloses()
+    {
+        MailManager.RewriteMails([new() { id = 1, title = "Hello", state = UMailState.read, haveAttachments = true, attachments = [new() { type = "1", id = "11", num = 700 }] }]);
+        Open<LobbyMailPopUp>(ePopupType.LOBBY_COMMON_MAIL_BOX);
+        Player.Press("Hello");
+        Player.Watch(1);
+        MailManager.RewriteMails([]);
+        Player.Press(Texts.CommonClaim);
+        Player.WaitFor(Texts.MailReceiveFailed);
+        Player.Watch(1);
+        Assert.False(Player.Sees(Texts.MailDetail));
     }
 
     /// <summary>The menu is put away before its popup opens, and a touch beside it puts it away too.</summary>

@@ -15,6 +15,8 @@ public sealed class MailDetailPopup : PopupBase<ReadMail>
     /// <summary>As the mailbox has it now.</summary>
     private UMailUserMail Mail => MailManager.FindMailById(Wish.Mail.id) ?? Wish.Mail;
 
+    private bool IsGone => MailManager.FindMailById(Wish.Mail.id) == null;
+
     protected override async Task OnOpenPopup()
     {
         desk.Clear();
@@ -31,19 +33,24 @@ public sealed class MailDetailPopup : PopupBase<ReadMail>
         desk.ScaleTo(1, Motion.Normal, Ease.Back);
     }
 
-    /// <summary>The letter stays open until its gifts are the player's.</summary>
+    /// <summary>The letter stays open until its gifts are the player's, or its time is over.</summary>
     internal async Task OnReceiveBtn()
     {
-        if (MailManager.FindMailById(Wish.Mail.id) is not { haveAttachments: true, state: < UMailState.attachmentGot }) return;
-        if (await MailManager.Receive(Wish.Mail.id, ShowAnimation: true)) Close();
+        if (Mail is not { haveAttachments: true, state: < UMailState.attachmentGot }) return;
+        if (IsGone)
+        {
+            Scene.ToastSystem.Say(Texts.MailReceiveFailed);
+            Close();
+        }
+        else if (await MailManager.Receive(Wish.Mail.id, ShowAnimation: true)) Close();
         else Scene.ToastSystem.Say(MailManager.Excuse(Texts.MailReceiveFailed));
     }
 
     internal async Task OnDeleteBtn()
     {
-        if (MailManager.FindMailById(Wish.Mail.id) is not { } mail) return;
-        if (mail.state < (mail.haveAttachments ? UMailState.attachmentGot : UMailState.read)) Scene.ToastSystem.Say(Texts.MailCollectFirst);
-        else if (!await MailManager.DeleteById(mail.id)) Scene.ToastSystem.Say(MailManager.Excuse(Texts.MailDeleteFailed));
+        if (IsGone) Close();
+        else if (Mail.state < (Mail.haveAttachments ? UMailState.attachmentGot : UMailState.read)) Scene.ToastSystem.Say(Texts.MailCollectFirst);
+        else if (!await MailManager.DeleteById(Wish.Mail.id)) Scene.ToastSystem.Say(MailManager.Excuse(Texts.MailDeleteFailed));
         else
         {
             Scene.ToastSystem.Say(Texts.MailDeleted);
