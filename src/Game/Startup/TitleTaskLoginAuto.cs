@@ -46,6 +46,7 @@ public sealed class TitleTaskLoginAuto : TitleTask
         await Try(async () =>
         {
             await earlier.Take();
+            ContentsPartSystem.Instance.Reward.Forget();
             return true;
         });
         return true; // if that failed, the next log-in asks again

@@ -203,6 +203,7 @@ public sealed class StartTests : IDisposable
             ? new EarlierState(time, () => start.Server.Server.TakeEarlierRole(player))
             : null;
         var lastTime = DateTimeOffset.FromUnixTimeMilliseconds(Store.Role!.account.lastLoginTime).LocalDateTime;
+        ContentsPartSystem.Instance.Reward.AddAssetReward([AssetRewardLocalData.Of(eAssetType.GOLD, 5)]); // won since then
         start.Spoil(Store.Role);
         ScenebaseSystem.BackToTitle();
         start.WaitFor(OfCopy);
@@ -216,6 +217,7 @@ public sealed class StartTests : IDisposable
         start.Player.Press(Texts.Yes);
         start.WaitFor(static () => Texts.PressToStart);
         Assert.Equal((maru, "Maru"), (Store.RoleId, Store.RoleName));
+        Assert.Equal(0, ContentsPartSystem.Instance.Reward.Unseen(eAssetType.GOLD));
 
         string OfCopy() => Texts.SavedCopy(lastTime.ToString("yyyy-MM-dd", CultureInfo.InvariantCulture));
     }
