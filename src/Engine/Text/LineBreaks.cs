@@ -14,6 +14,9 @@ internal sealed class LineBreaks(string inText, eTextLanguage inLanguage)
     /// <summary>The 60% of "60% damage" is not torn from what it counts.</summary>
     private const float AFTER_COUNT = 0.3f;
 
+    /// <summary>この and its like are not torn from what they point at.</summary>
+    private const float AFTER_POINTER = 0.3f;
+
     /// <summary>Whether a word goes on at each place. Most texts need no second line, so nobody looks before it is asked.</summary>
     private bool[]? insideWord;
 
@@ -40,6 +43,7 @@ internal sealed class LineBreaks(string inText, eTextLanguage inLanguage)
         char last = inText[inIndex - 1], first = inText[inIndex];
         if (IsOpening(first)) return 0;
         if (IsCount(IsSpace(last) ? inIndex - 2 : inIndex - 1)) return AFTER_COUNT;
+        if (IsPointer(inIndex)) return AFTER_POINTER;
         if (IsSpace(last)) return inIndex > 1 && char.IsPunctuation(inText[inIndex - 2]) ? 0 : WITHIN_PHRASE;
         if ("、。，！？：；".Contains(last) || ("」』）".Contains(last) || IsHiragana(last)) && !IsHiragana(first)) return 0;
         return IsKatakana(last) && IsKatakana(first) ? 1 : 0.2f;
@@ -82,6 +86,10 @@ internal sealed class LineBreaks(string inText, eTextLanguage inLanguage)
         while (from >= 0 && IsPartOfNumber(from)) from--;
         return from < inIndex && inText[from + 1] is not ('+' or '-');
     }
+
+    /// <summary>Do この, その, あの or どの end here?</summary>
+    private bool IsPointer(int inIndex) =>
+        inIndex > 1 && inText[inIndex - 1] == 'の' && "こそあど".Contains(inText[inIndex - 2]) && (inIndex == 2 || !IsHiragana(inText[inIndex - 3]));
 
     /// <summary>The m of "1.8 m": it stays with its number.</summary>
     private bool IsUnit(int inIndex) =>

@@ -33,6 +33,7 @@ public sealed class TextTests
     [Theory]
     [InlineData(eTextLanguage.Japanese, "どのウェーブでもコイン6枚", 60, "どの|ウェーブでも|コイン6枚")]
     [InlineData(eTextLanguage.Japanese, "敵を倒すたび攻撃力+100（挑戦が終わるまで）", 125, "敵を倒すたび攻撃力+100|（挑戦が終わるまで）")]
+    [InlineData(eTextLanguage.Japanese, "戦闘を重ねるたび、そのユニットのHPと攻撃力+5%", 190, "戦闘を重ねるたび、|そのユニットのHPと攻撃力+5%")]
     [InlineData(eTextLanguage.Japanese, "カササギ男爵にドラッグしましょう。", 50, "カササギ|男爵に|ドラッグ|しましょう。")] // phrases wider than the room
     [InlineData(eTextLanguage.ChineseSimplified, "每次开战前，背包里每件装备给6枚硬币", 75, "每次开战前，|背包里每件|装备给6枚硬币")]
     [InlineData(eTextLanguage.ChineseSimplified, "一个神话伙伴：每4秒补充50%能量，攻击不再充能", 100, "一个神话伙伴：|每4秒补充50%能量，|攻击不再充能")]
