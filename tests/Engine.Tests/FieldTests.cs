@@ -90,6 +90,32 @@ public sealed class FieldTests
         Assert.InRange(texts.Count, 5, 11);
     }
 
+    /// <summary>Nor what stands before them. They jump up larger than they stay.</summary>
+    [Theory]
+    [InlineData("1234567", null)]
+    [InlineData("+5", "icons/coin")]
+    public void NumbersLoseNoLetterAtTheSidesOfTheScreen(string text, string? icon)
+    {
+        var texts = new FloatingTexts();
+        stage.Root.Add(texts);
+        using var wide = new OffscreenView(1080, 960);
+        byte[] Look()
+        {
+            wide.Draw(stage);
+            return wide.Pixels();
+        }
+        byte[] empty = Look();
+        foreach (float x in (float[])[0, Stage.Width])
+            texts.Show(text, new(x, 900), new FloatingStyle(new TextStyle(50, SKColors.White, Outline: SKColors.Black, OutlineWidth: 10), Pop: 1.6f, Icon: icon));
+        for (int frame = 0; frame < 40; frame++)
+        {
+            stage.Advance(0.02);
+            byte[] seen = Look();
+            Assert.DoesNotContain(Enumerable.Range(0, seen.Length / 4), i => i % 1080 is < 270 or >= 810 && !seen.AsSpan(4 * i, 4).SequenceEqual(empty.AsSpan(4 * i, 4)));
+            Assert.Equal(frame < 39, !seen.AsSpan().SequenceEqual(empty));
+        }
+    }
+
     /// <summary>Leaves a picture to be looked at beside the drafts.</summary>
     [Fact]
     public void ABusyFightGoesOnWithoutFaultsAndWithoutAllocating()

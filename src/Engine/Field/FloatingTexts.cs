@@ -12,6 +12,9 @@ public sealed class FloatingTexts(int inMost = 256) : Upright("FloatingTexts")
     private const int ROWS = 3;
     private const float LIFT_SPEED = 18;
 
+    /// <summary>An icon and its place before the text, for each pixel of the letters.</summary>
+    private const float ICON = 1.2f, BEFORE = 1.15f;
+
     /// <summary>Numbers of one place stand in three columns, the middle one first.</summary>
     private static readonly int[] columns = [0, 1, -1];
 
@@ -33,12 +36,10 @@ public sealed class FloatingTexts(int inMost = 256) : Upright("FloatingTexts")
         var (middle, widest, least) = (text.Place, 0f, int.MaxValue);
         foreach (var other in floating)
             if (other.IsInWayOf(middle, size)) widest = Math.Max(widest, other.Size.X);
-        Matrix3x2.Invert(StageMatrix, out var toHere);
-        float left = Vector2.Transform(default, toHere).X + size.X / 2, right = Vector2.Transform(new Vector2(Fair.Engine.Stage.Width, 0), toHere).X - size.X / 2;
         foreach (int column in columns)
         {
             var place = middle + new Vector2(column * ((size.X + widest) / 2 + GAP), column == 0 ? 0 : size.Y / 2); // on one line they would read as one number
-            place.X = Math.Clamp(place.X, left, Math.Max(left, right));
+            place.X = ToScreen(place.X, text);
             int crowd = floating.Count(other => other.IsInWayOf(place, size));
             if (crowd >= least) continue;
             (least, text.Place) = (crowd, place);
@@ -71,7 +72,7 @@ public sealed class FloatingTexts(int inMost = 256) : Upright("FloatingTexts")
             if (share >= 1) continue;
             float pop = Math.Min(1, age / POP_SECONDS);
             float scale = 1 + (text.Style.Pop - 1) * MathF.Sin(pop * MathF.PI);
-            var place = text.Place - new Vector2(0, text.Style.Rise * Ease.Out.At(share) + text.Lift);
+            var place = new Vector2(ToScreen(text.Place.X, text, scale), text.Place.Y - text.Style.Rise * Ease.Out.At(share) - text.Lift);
             inPainter.Push(Matrix3x2.CreateScale(scale) * Matrix3x2.CreateTranslation(place), Math.Min(1, 3 * (1 - share)));
             if (text.Style.Behind is { } behind) DrawBehind(inPainter, Pictures.Get(behind));
             var letters = LettersOf(text.Style.Text);
@@ -79,6 +80,16 @@ public sealed class FloatingTexts(int inMost = 256) : Upright("FloatingTexts")
             if (text.Style.Icon is { } icon) DrawBefore(inPainter, Pictures.Get(icon), letters.WidthOf(text.Text), text.Style.Text.Size);
             inPainter.Pop();
         }
+    }
+
+    /// <summary>The nearest place at which all of it is seen.</summary>
+    private float ToScreen(float inX, Floating inText, float inScale = 1)
+    {
+        Matrix3x2.Invert(StageMatrix, out var toHere);
+        float half = inScale * (inText.Size.X + inText.Style.Text.OutlineWidth) / 2;
+        float icon = inText.Style.Icon == null ? 0 : inScale * BEFORE * ICON * inText.Style.Text.Size;
+        float left = Vector2.Transform(default, toHere).X + half + icon, right = Vector2.Transform(new Vector2(Fair.Engine.Stage.Width, 0), toHere).X - half;
+        return Math.Clamp(inX, left, Math.Max(left, right));
     }
 
     private void MakeRoom(Floating inNew)
@@ -95,8 +106,8 @@ public sealed class FloatingTexts(int inMost = 256) : Upright("FloatingTexts")
 
     private static void DrawBefore(Painter inPainter, Picture inIcon, float inWidth, float inTextSize)
     {
-        float size = inTextSize * 1.2f;
-        inPainter.DrawPicture(inIcon, SKRect.Create(-inWidth / 2 - size * 1.15f, -size / 2, size, size));
+        float size = inTextSize * ICON;
+        inPainter.DrawPicture(inIcon, SKRect.Create(-inWidth / 2 - size * BEFORE, -size / 2, size, size));
     }
 
     private FloatingLetters LettersOf(TextStyle inStyle)
