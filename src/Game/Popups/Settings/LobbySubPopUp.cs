@@ -8,7 +8,7 @@ public abstract class LobbySubPopUp : Overlay
     protected LobbySubPopUp() : base(align: eAlign.Start)
     {
         this.Sized(Stage.Width, Stage.Height);
-        Add(new Dimming(0.66f).At(-Stage.Width, -Stage.Height, 3 * Stage.Width, 3 * Stage.Height));
+        Add(new Node { new Dimming(0.66f) }); // as wide as the window, not as this
         IsActive = false;
     }
 
