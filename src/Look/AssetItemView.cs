@@ -37,6 +37,9 @@ public sealed class AssetItemView : TouchArea
 
     public override string? Caption => Text;
 
+    /// <summary>Its letters need not shrink for this.</summary>
+    public bool HasRoomFor(string inText) => new TextBlock(inText, number.Style).Size.X <= Width - Padding.Sum.X;
+
     protected override Vector2 MeasureContent(Vector2 inRoom) => new(MathF.Max(HasPlus ? 214 : 182, number.Measure(inRoom).X + Padding.Sum.X), Height!.Value);
 
     protected override void OnDraw(Painter inPainter) => new Pill(Size, HasPlus).DrawWith(inPainter);

@@ -18,7 +18,7 @@ internal static class TextLayout
         if (inFit == eTextFit.Shrink && lines.Count == 1)
             for (float shrink = 1 - STEP; shrink > SMALLEST - 0.001f; shrink -= STEP)
                 if (IsNarrow(lines, inWidth / shrink)) return (lines, shrink);
-        if (lines.Count == 1 && inWidth > 0 && IsNumber(inText.Text)) return (lines, inWidth / lines[0].Width);
+        if (lines.Count == 1 && inWidth > 0 && (inFit == eTextFit.Whole || IsNumber(inText.Text))) return (lines, inWidth / lines[0].Width);
 
         for (float shrink = 1; shrink > SMALLEST - 0.001f; shrink -= STEP)
         {

@@ -11,4 +11,7 @@ public enum eTextFit
 
     /// <summary>It wraps; when the lines do not fit it shrinks to 80 %, then ends in an ellipsis.</summary>
     Wrap,
+
+    /// <summary>It shrinks until all of it fits into one line: for names.</summary>
+    Whole,
 }

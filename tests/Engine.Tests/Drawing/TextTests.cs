@@ -51,9 +51,10 @@ public sealed class TextTests
     [InlineData("가나 다라마바", 40, 12, "가나 다라…", 8)] // then it is cut
     [InlineData("가나다라마바사", 40, 24, "가나다라마|바사", 8)] // a word wider than its room
     [InlineData("합계 1,234,567", 40, 12, "합계…", 8)] // half a number would lie
-    public void ATextTooWideShrinksThenWrapsThenIsCut(string inText, float inWidth, float inHeight, string inLines, float inSize)
+    [InlineData("가나다라마바사", 32.2f, 12, "가나다라마바사", 5, eTextFit.Whole)] // unless it must be read to its end
+    public void ATextTooWideShrinksThenWrapsThenIsCut(string inText, float inWidth, float inHeight, string inLines, float inSize, eTextFit inFit = eTextFit.Shrink)
     {
-        var block = new TextBlock(inText, quiet) { Room = new(inWidth, inHeight) };
+        var block = new TextBlock(inText, quiet) { Room = new(inWidth, inHeight), Fit = inFit };
         Assert.Equal(inLines, string.Join('|', block.Lines));
         Assert.Equal(inSize, block.LetterSize, 0.01);
         Assert.True(block.Size.X <= inWidth + 0.01, $"{block.Size.X} is wider than {inWidth}");

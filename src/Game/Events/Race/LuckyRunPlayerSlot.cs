@@ -121,7 +121,8 @@ public sealed class LuckyRunPlayerSlot : Node
                 hasMedal
                     ? new Image($"icons/medal-{infoData.ConfirmRank}", 92).At(-8, -18)
                     : new Panel(static size => new BoxPaint(size, 27, Shade.Mint, Colors.Ink, 4)) { new Label($"Lv.{(isMe ? account.UserLevel : infoData.Level)}", Lettering.Small) }.At(7, 7, 86, 54),
-                new Label(isMe ? account.UserNickname : infoData.NickName ?? "", Lettering.Counter.At(36).In(isMe ? Colors.Ink : Colors.White), eTextAlign.Left) { IsPlain = true }.At(104, 8, 208, 52),
+                new Label(isMe ? account.UserNickname : infoData.NickName ?? "", Lettering.Counter.At(36).In(isMe ? Colors.Ink : Colors.White), eTextAlign.Left, eTextFit.Whole)
+                    { IsPlain = true }.At(104, 8, 208, 52),
                 new Image(Icons.Race, 42).At(319, 13),
                 new Label($"{infoData.Wave}", Lettering.Heading.In(isMe ? Colors.Rust : Colors.GoldText), eTextAlign.Right).At(362, 8, 70, 52));
         }

@@ -2,7 +2,7 @@ namespace Fair.Game.Lobby;
 
 public static class Counters
 {
-    /// <summary>Shows what the purse holds of a currency, short as there is little room.</summary>
+    /// <summary>Shows what the purse holds of a currency: to the last coin where there is room for it, otherwise short.</summary>
     public static AssetItemView Counting(this AssetItemView inPill, eAssetType inAsset)
     {
         inPill.Add(new PurseCount(inPill, ContentsPartSystem.Instance.Assets.Live(inAsset)));
@@ -30,7 +30,8 @@ public static class Counters
         private void Show(int inNumber)
         {
             shown = inNumber;
-            inPill.Text = StringUtil.ParsingNumberToString(inNumber);
+            string whole = StringUtil.ParsingNumberToComma3(inNumber);
+            inPill.Text = inPill.HasRoomFor(whole) ? whole : StringUtil.ParsingNumberToString(inNumber);
         }
     }
 }

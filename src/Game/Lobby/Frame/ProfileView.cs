@@ -8,7 +8,7 @@ public sealed class ProfileView : TouchArea
         (Width, Height) = (270, 110);
         Add(
             new Panel(static size => new BoxPaint(size, 26, Colors.Night.At(0.72f))).At(48, 14, 222, 76),
-            new Label(Lettering.Counter) { IsPlain = true }.Follow(static () => Account.UserNickname, static (label, name) => label.Text = name).At(110, 22, 150, 36),
+            new Label("", Lettering.Counter, fit: eTextFit.Whole) { IsPlain = true }.Follow(static () => Account.UserNickname, static (label, name) => label.Text = name).At(110, 22, 150, 36),
             new Gauge(Shade.Mint, 20).Follow(static () => Progress, static (gauge, part) => gauge.Reset(part)).At(112, 58, 142, 20),
             (Face = new PortraitFrame("102001", 104, Colors.Of(0x6FC7E8)) { IsTouchable = false }).At(0, 0),
             new Panel(static size => new BoxPaint(size, 22, Shade.Mint, Colors.Ink, 5))

@@ -25,9 +25,9 @@ public sealed partial class LobbyUnitInfoView : Node
     private readonly PortraitFrame summoner = new("101101", 108);
     private readonly PriceButton buyButton, upgradeButton;
     private readonly Panel upgradeMaxButton;
-    private readonly AssetItemView goldView = new AssetItemView(Icons.Gold, height: 64) { Width = 250 }.Counting(eAssetType.GOLD),
-        cashView = new AssetItemView(Icons.Diamond, height: 64) { Width = 210 }.Counting(eAssetType.CASH),
-        stones = new AssetItemView(Icons.MythStone, height: 64) { Width = 210 }.Counting(eAssetType.MYTH_STONE);
+    private readonly AssetItemView goldView = new AssetItemView(Icons.Gold, height: 64) { Width = 270 }.Counting(eAssetType.GOLD),
+        cashView = new AssetItemView(Icons.Diamond, height: 64) { Width = 240 }.Counting(eAssetType.CASH),
+        stones = new AssetItemView(Icons.MythStone, height: 64) { Width = 240 }.Counting(eAssetType.MYTH_STONE);
 
     private UnitInfo unitInfoData = new();
     private eUnitInfoTabType currentTabType;
@@ -39,7 +39,7 @@ public sealed partial class LobbyUnitInfoView : Node
         IsActive = false;
         Add(new ScreenBox(align: eAlign.Start)
         {
-            goldView.At(24, 44), cashView.At(290, 44), stones.At(516, 44),
+            goldView.At(24, 44), cashView.At(310, 44), stones.At(566, 44),
             new FairButton(eButtonKind.Coral, icon: Icons.Close, iconSize: 60) { Name = "Close", OnClick = OnTouchCloseView }.At(960, 26, 96, 96),
             Panel.Paper().At(20, 690, 1040, 1196),
             stage.Filling(),
