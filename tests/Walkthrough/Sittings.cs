@@ -14,7 +14,7 @@ internal sealed class Sittings(string inFolder)
     private const int SPEED = 30;
 
     private static bool HasDesktop =>
-        !OperatingSystem.IsLinux() || Environment.GetEnvironmentVariable("DISPLAY") != null || Environment.GetEnvironmentVariable("WAYLAND_DISPLAY") != null;
+        !OperatingSystem.IsLinux() || new[] { "DISPLAY", "WAYLAND_DISPLAY" }.Any(static name => Environment.GetEnvironmentVariable(name) is { Length: > 0 });
 
     private readonly ExecutionContext outside = ExecutionContext.Capture()!;
 
