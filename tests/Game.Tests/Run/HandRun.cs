@@ -62,7 +62,7 @@ internal sealed class HandRun : IBattlePopups
     {
         var row = Battle.Table.BattleEffectInfo.Values.First(row => row.EffectId == inType);
         Do(Battle.BattleEffect.AddBattleEffect(
-            new BattleEffectInfo { Id = row.Id, EffectId = inType, EffectType = row.EffectType, UpgradeValues = inValues ?? row.UpgradeValues }));
+            new BattleEffectInfo { Id = row.Id, EffectId = inType, EffectType = row.EffectType, UpgradeValues = inValues is { Length: > 0 } ? inValues : row.UpgradeValues }));
     }
 
     /// <summary>Puts a myth where it belongs, by its recipe.</summary>

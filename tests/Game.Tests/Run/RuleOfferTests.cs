@@ -1,3 +1,5 @@
+using System.Text.Json;
+
 namespace Fair.Game.Tests.Run;
 
 /// <summary>How rules come into a hard run.</summary>
@@ -36,6 +38,29 @@ public sealed class RuleOfferTests
     {
         string[] tickets = weights.Split(' ', StringSplitOptions.RemoveEmptyEntries);
         Assert.Equal(expected, Array.IndexOf(tickets, Lottery.Draw(tickets, int.Parse, _ => roll)));
+    }
+
+    [Fact]
+    public void NobodyFeelsARuleThatWasReplaced()
+    {
+        string usual = StatsAfter(eBattleEffectType.ALL_STUN_IMMUNITY);
+        foreach (var rule in run.Battle.Table.BattleEffectInfo.Values.Where(static row => row.EffectType == 2).Select(static row => row.EffectId))
+            Assert.True(usual == StatsAfter(rule), $"{rule} leaves something behind");
+
+        static string StatsAfter(eBattleEffectType inRule)
+        {
+            var run = new HandRun();
+            run.MakeMyth();
+            run.Battle.Unit.AddUnit([101006, 102002, 103001, 103003], eArrival.None);
+            foreach (var rule in (eBattleEffectType[])[inRule, eBattleEffectType.ALL_STUN_IMMUNITY])
+            {
+                run.Rule(rule);
+                run.StartWave();
+                run.WaitFor(eSceneTaskType.BATTLE_SIMULATE);
+                if (run.Battle.Wave.CurrentWave == 1) run.WinWave();
+            }
+            return JsonSerializer.Serialize(run.Battle.Unit.SpawnedPlayerUnits.Select(static unit => unit.statData), new JsonSerializerOptions { IncludeFields = true });
+        }
     }
 
     [Fact]
