@@ -122,8 +122,9 @@ public sealed class BattleScene : SceneBase, IBattleScene
     /// </summary>
     protected override bool KeepsOpen()
     {
+        if (isLeaving && End.IsSettled && SPlayerPrefs.TrySave()) return false; // the next start tells the result
         if (question != null) return questionSeen < READING;
-        if (isLeaving) return !SPlayerPrefs.TrySave(); // the next start tells the result
+        if (isLeaving) return true;
         Leave().Forget("the end of the game in a run");
         return true;
     }
@@ -139,7 +140,9 @@ public sealed class BattleScene : SceneBase, IBattleScene
         isLeaving = true;
         try
         {
-            if (End.IsSettled ? await End.TryPart() || await Ask(Texts.BattleResultUnsaved) : await AskToGiveUp()) Stage!.Window.Close();
+            if (!(End.IsSettled ? await End.TryPart() || await Ask(Texts.BattleResultUnsaved) : await AskToGiveUp())) return;
+            SPlayerPrefs.TrySave(); // there may be room by now
+            Stage!.Window.Close();
         }
         finally
         {

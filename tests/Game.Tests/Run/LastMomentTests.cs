@@ -34,6 +34,13 @@ public sealed class LastMomentTests : IDisposable
         CloseTwice,
     }
 
+    public enum eAnswer
+    {
+        None,
+        Yes,
+        No,
+    }
+
     public static TheoryData<eMoment> Moments => [.. Enum.GetValues<eMoment>()];
 
     private static BattleScene Scene => (BattleScene)ScenebaseSystem.CurrentScene!;
@@ -78,9 +85,11 @@ public sealed class LastMomentTests : IDisposable
 
     /// <summary>He reads what he would lose before the window closes, and loses nothing once there is room again.</summary>
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void AResultThatIsNeitherSentNorWrittenKeepsTheWindowOpen(bool isRoomMade)
+    [InlineData(false, eAnswer.None)]
+    [InlineData(true, eAnswer.No)]
+    [InlineData(true, eAnswer.Yes)]
+    [InlineData(true, eAnswer.None)]
+    public void AResultThatIsNeitherSentNorWrittenKeepsTheWindowOpen(bool isRoomMade, eAnswer inAnswer)
     {
         Assert.NotNull(days.Do(Hub.Battle.TryBattleStart));
         string noRoom = UserFiles.PathOf("preferences.json.new");
@@ -92,11 +101,8 @@ public sealed class LastMomentTests : IDisposable
         Assert.False(Window.IsClosed);
         days.Player.WaitFor(Texts.BattleResultUnsaved);
         days.Player.Watch(READING);
-        if (isRoomMade)
-        {
-            days.Player.Press(Texts.No);
-            Directory.Delete(noRoom);
-        }
+        if (isRoomMade) Directory.Delete(noRoom);
+        if (inAnswer != eAnswer.None) days.Player.Press(inAnswer == eAnswer.Yes ? Texts.Yes : Texts.No);
         End(eEnd.Close);
         Assert.True(Window.IsClosed);
         days.Door.Drop();
