@@ -2,6 +2,7 @@ using System.Net;
 using System.Net.Sockets;
 using Fair.Protocol;
 using Fair.ServerKit;
+using Fair.Tables;
 using Microsoft.Data.Sqlite;
 
 namespace Fair.Server.Tests;
@@ -231,6 +232,14 @@ public sealed class SavedGameTests : IDisposable
             moth = back.Role;
             lastTime = (await back.Ask(new Role_RefreshUser())).Body.role!.account.lastLoginTime;
         }
+        byte[] copy = await File.ReadAllBytesAsync($"{Kept}.copy");
+        var unheard = new Shop_BuyProduct { shopStringId = "shop_battle_pass", usingCostType = (int)eShopCostType.IAP, order = "unheard" };
+        await using (var later = await Start())
+        {
+            using var late = await RawClient.Enter(later.Url, "moth");
+            await late.Ask(unheard);
+        }
+        await File.WriteAllBytesAsync($"{Kept}.copy", copy);
         Change("UPDATE players SET role = x'0102030405' WHERE id = (SELECT MIN(id) FROM players)");
         await using var server = await Start();
         using (var owl = await RawClient.Enter(server.Url, "owl"))
@@ -244,6 +253,8 @@ public sealed class SavedGameTests : IDisposable
         using var again = await RawClient.Enter(server.Url, "moth");
         Assert.Equal([1], (await again.Ask(new Role_RefreshUser())).Body.role!.tutorial.clearTutorialIds);
         Assert.Null(await server.TimeOfEarlierRole(moth));
+        await again.Ask(unheard); // the earlier state does not hold it
+        Assert.True((await again.Ask(new Role_RefreshUser())).Body.role!.battlePass.isUpgrade);
     }
 
     [Fact]

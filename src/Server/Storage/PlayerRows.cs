@@ -33,6 +33,7 @@ internal sealed class PlayerRows(Database inDatabase)
     private readonly Statement user = inDatabase.Prepare("SELECT user FROM players WHERE id = $1");
     private readonly Statement keepUnreadable =
         inDatabase.Prepare($"REPLACE INTO settings (name, value) SELECT {UNREADABLE}, role FROM players WHERE id = $1");
+    private readonly Statement forgetAnswers = inDatabase.Prepare("DELETE FROM answers WHERE player = $1");
     private readonly Statement[] delete = [.. deletion.Select(inDatabase.Prepare)];
 
     public long? Find(string inUser) => find.One<long?>(inUser);
@@ -45,10 +46,14 @@ internal sealed class PlayerRows(Database inDatabase)
 
     public void SaveRole(long inPlayer, byte[] inRole) => saveRole.Run(inPlayer, inRole);
 
-    /// <summary>Puts an earlier role in the place of one that cannot be read, which stays: someone may still mend it.</summary>
+    /// <summary>
+    /// Puts an earlier role in the place of one that cannot be read, which stays: someone may still mend it.
+    /// What was ordered since then is not in it, so it is carried out if the game asks again.
+    /// </summary>
     public void ReplaceRole(long inPlayer, byte[] inRole)
     {
         keepUnreadable.Run(inPlayer);
+        forgetAnswers.Run(inPlayer);
         SaveRole(inPlayer, inRole);
     }
 
