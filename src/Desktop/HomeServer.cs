@@ -76,10 +76,17 @@ internal sealed class HomeServer : IDisposable
             throw new KnownTrouble(fault.Trouble switch
             {
                 eSavedGameTrouble.InUse => Texts.SavedInUse,
-                eSavedGameTrouble.Damaged => Texts.SavedDamaged(Path.GetFileName(GameServer.PutAside(SavedGame))),
+                eSavedGameTrouble.Damaged => Texts.SavedDamaged(MakeRoom()),
                 _ => Texts.SavedNotWritable,
             }, fault);
         }
+    }
+
+    /// <returns>What the damaged saved game is called now.</returns>
+    private static string MakeRoom()
+    {
+        ContentsPartSystem.Instance.Reward.Forget(); // the new one does not hold what waited to be shown
+        return Path.GetFileName(GameServer.PutAside(SavedGame));
     }
 
     private Task<GameServer> Start()
