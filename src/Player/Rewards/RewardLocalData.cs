@@ -1,8 +1,11 @@
+using System.Text.Json.Serialization;
+
 namespace Fair.Game.Player;
 
 /// <param name="assetId">An eAssetType.</param>
 public sealed record AssetRewardLocalData(int assetId, uint rewardCount)
 {
+    [JsonIgnore]
     public eAssetType AssetType => (eAssetType)assetId;
 
     public static AssetRewardLocalData Of(eAssetType inAsset, long inCount) => new((int)inAsset, (uint)Math.Clamp(inCount, 0, uint.MaxValue));
