@@ -47,7 +47,7 @@ internal sealed class HomeServer : IDisposable
     private static void TakeOver()
     {
         SPlayerPrefs.Store.ReadAnew();
-        GameControl.LocalServer.LocalLanguage = GameControl.LocalServer.LocalLanguage;
+        GameControl.LocalServer.LocalLanguage = GameControl.LocalServer.LocalLanguage; // the game speaks the one that was chosen there
     }
 
     /// <summary>Lets the server finish what it has begun, away from the main thread, whose frames have ended.</summary>
