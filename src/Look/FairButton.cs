@@ -77,12 +77,6 @@ public class FairButton : Button
         if (!IsEnabled) shake = SHAKE_SECONDS;
     }
 
-    /// <summary>Or who means it would think that it is dead.</summary>
-    protected override void HandleStray()
-    {
-        if (IsFinal) shake = SHAKE_SECONDS;
-    }
-
     protected override void DrawInside(Painter inPainter)
     {
         float depth = MathF.Ceiling(sink * STEPS) / STEPS;

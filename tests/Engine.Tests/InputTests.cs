@@ -130,39 +130,6 @@ public sealed class InputTests
         void WaitTill(double inTime) => player.Watch(start + inTime - stage.Clock.RealTime);
     }
 
-    /// <summary>The last of some steady taps makes the button give way to another. Whoever taps on in the same measure has not looked up yet.</summary>
-    [Theory]
-    [InlineData(0.3, new[] { 1.0, 1, 1, 1, 1, 1, 1, 1 }, 0)]
-    [InlineData(0.6, new[] { 1.0, 1 }, 0)]
-    [InlineData(0.6, new[] { 1.0, 1, 1 }, 1)] // it has stood there for so long that he has seen it
-    [InlineData(0.6, new[] { 1.0, 1, 1, 1, 1, 1, 1, 1 }, 0, true)]
-    [InlineData(0.8, new[] { 1.2, 0.8, 1.2, 0.9, 0.8, 1.2, 1, 1 }, 0, true)]
-    [InlineData(0.6, new[] { 1, 1.4 }, 1, true)]
-    [InlineData(1, new[] { 1.0 }, 0)]
-    [InlineData(0.6, new[] { 1.4 }, 1)] // he left out a beat
-    [InlineData(0.6, new[] { 1, 1.4 }, 1)]
-    [InlineData(1.5, new[] { 1.0 }, 1)] // so slow that he looks each time
-    public void WhoeverTapsSlowlyIsWaitedForLonger(double inBeat, double[] inBeatsAfter, int inClicks, bool isFinal = false)
-    {
-        int taps = 0, clicks = 0;
-        var next = new Button { OnClick = () => clicks++, IsActive = false, IsFinal = isFinal };
-        var old = new Button();
-        old.OnClick = () => (old.IsActive, next.IsActive) = (++taps < 4, taps == 4);
-        Show(old.At(0, 0, 100, 100), next.At(0, 0, 100, 100));
-        player.Watch(2);
-        for (int i = 0; i < 4; i++)
-        {
-            player.Tap(new Vector2(50, 50));
-            if (i < 3) player.Watch(inBeat);
-        }
-        foreach (double beats in inBeatsAfter)
-        {
-            player.Watch(inBeat * beats);
-            player.Tap(new Vector2(50, 50));
-        }
-        Assert.Equal((4, inClicks), (taps, clicks));
-    }
-
     /// <summary>What lay below all the time is as new to him as what comes. What fills the screen is tapped to hurry it, after the first half second.</summary>
     [Fact]
     public void WhatIsUncoveredWaitsForAPauseToo()

@@ -58,7 +58,6 @@ public sealed partial class Input
         if (Focus != pressed) SetFocus(null);
         Pressed?.Invoke(pressed);
         if (isMeant) pressed?.HandlePress(Pointer);
-        else pressed?.HandleStray();
     }
 
     private void Release(Vector2 inPlace)

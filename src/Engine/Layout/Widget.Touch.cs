@@ -18,24 +18,17 @@ public partial class Widget
     /// <summary>Nothing in it is touched outside its box. Who hides what is there clips as he draws.</summary>
     public bool IsClipping { get; set; }
 
-    /// <summary>What it does cannot be taken back, so nobody does it by merely tapping on, however long it has stood there.</summary>
-    public bool IsFinal { get; init; }
-
     /// <summary>Widens the touched area beyond what is seen, for small things.</summary>
     public float Reach { get; set; }
 
     /// <summary>It and all it stands in have been what they are for long enough to be pressed on purpose.</summary>
-    public bool IsReadable => ReadableFor >= 0;
-
-    /// <summary>The seconds since then; less than nothing before.</summary>
-    internal double ReadableFor
+    public bool IsReadable
     {
         get
         {
-            double since = readableAt;
-            for (var node = Parent; node != null; node = node.Parent)
-                if (node is Widget widget) since = Math.Max(since, widget.readableAt);
-            return Clock.RealTime - since;
+            for (Node? node = this; node != null; node = node.Parent)
+                if (node is Widget widget && Clock.RealTime < widget.readableAt) return false;
+            return true;
         }
     }
 
@@ -55,9 +48,6 @@ public partial class Widget
     protected internal virtual void HandleHover(bool isOver) { }
 
     protected internal virtual void HandlePress(Pointer inPointer) { }
-
-    /// <summary>A press that seems to be meant for what stood here before. Nothing follows from it.</summary>
-    protected internal virtual void HandleStray() { }
 
     /// <summary>The press ended, here or elsewhere, or was taken away by a drag, a block or its hiding.</summary>
     protected internal virtual void HandleRelease(Pointer inPointer) { }

@@ -52,44 +52,36 @@ public sealed class MachineTests
         Assert.True(seconds[0] < 1.5 && seconds[1] > seconds[0] + 0.9 && seconds[2] > seconds[1] + 0.3, string.Join(' ', seconds));
     }
 
-    /// <summary>The fight comes under his finger while the reels still turn.</summary>
+    /// <summary>However he taps: what lies under his finger stays the spin, and the fight beside it starts at the first press.</summary>
     [Theory]
     [InlineData(0.25)]
-    [InlineData(0.6)]
-    [InlineData(0.9)]
-    [InlineData(1)]
+    [InlineData(0.75)]
     public void WhoTapsOnAfterHisLastSpinDoesNotStartTheFight(double beat)
     {
         Battle.Asset.RemoveCoin(Battle.Asset.CurrentCoin);
-        Battle.Asset.AddCoin(2 * Battle.Spin.CurrentSpinCost);
+        Battle.Asset.AddCoin(Battle.Spin.CurrentSpinCost);
         run.Wait(1);
         var place = run.Finger.Find("Spin").StageCenter;
-        run.Finger.Press("Spin");
-        while (run.Finger.Sees("Spin") || Battle.isSpinning) TapOn();
-        for (int i = 0; i < 8; i++) TapOn();
-        Assert.True(Battle.Scene.IsReadyPhase);
-        run.Wait(Math.Max(0.6, 1.3 * beat));
-        run.Finger.Tap(place);
-        Assert.Equal(eSceneTaskType.BATTLE_RUN_START, run.Scene.TaskSystem.CurrentSceneTask);
-
-        void TapOn()
+        for (int i = 0; i < 20; i++)
         {
-            run.Wait(beat);
             run.Finger.Tap(place);
+            run.Wait(beat);
         }
+        Assert.Equal((1, true), (Battle.BattleLog.TotalSpinCount, Battle.Scene.IsReadyPhase));
+        run.Finger.Press("Fight");
+        Assert.Equal(eSceneTaskType.BATTLE_RUN_START, run.Scene.TaskSystem.CurrentSceneTask);
     }
 
     [Theory]
     [InlineData(0, true)]
     [InlineData(-1, false)]
-    public void TheFightTakesThePlaceOfASpinThatIsTooDear(int more, bool isSpin)
+    public void ASpinThatIsTooDearCannotBePressed(int more, bool isSpin)
     {
         Battle.Asset.RemoveCoin(Battle.Asset.CurrentCoin);
         Battle.Asset.AddCoin(Battle.Spin.CurrentSpinCost + more);
-        run.Wait(0.1);
-        Assert.Equal(isSpin, run.Finger.Sees("Spin"));
-        run.Finger.Press("Fight");
-        Assert.Equal(eSceneTaskType.BATTLE_RUN_START, run.Scene.TaskSystem.CurrentSceneTask);
+        run.Wait(1);
+        run.Finger.Press("Spin");
+        Assert.Equal(isSpin, Battle.isSpinning);
     }
 
     /// <summary>Wherever a run is left, nothing of it stays behind, and nobody asks for what is gone.</summary>

@@ -33,7 +33,6 @@ public sealed partial class BattleUIReady
         finally
         {
             isButtonHold = false;
-            Actions.EndSpin();
         }
     }
 
