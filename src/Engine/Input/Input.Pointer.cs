@@ -52,7 +52,7 @@ public sealed partial class Input
         }
         (Pointer.Start, Pointer.IsNew, Pointer.IsDown, Pointer.IsDrag) = (inPlace, true, true, false);
         isOtherDown = false;
-        pressed = Find(inPlace);
+        Pointer.Met = pressed = Find(inPlace);
         isMeant = pressed == null || aim.IsMeantFor(pressed, inPlace);
         aim.Remember(pressed, inPlace);
         if (Focus != pressed) SetFocus(null);

@@ -10,6 +10,9 @@ public sealed class Pointer
     /// <summary>Where the current press began.</summary>
     public Vector2 Start { get; internal set; }
 
+    /// <summary>What the current press has met. A click may have put it away since.</summary>
+    public Widget? Met { get; internal set; }
+
     /// <summary>Where the last press ended. The hand may have gone on within the same frame.</summary>
     public Vector2 End { get; internal set; }
 

@@ -44,6 +44,23 @@ public sealed class BoardTests
         Assert.Equal(usual, Battle.Spin.CurrentSpinCost);
     }
 
+    /// <summary>The menu lies over the next stone, and is gone before the board hears of a tap that was over within a frame.</summary>
+    [Fact]
+    public void WhoeverTapsOnMergeChoosesNobodyBelow()
+    {
+        int unit = Battle.Slot.PlayerSlotDic[0].UnitId;
+        Battle.Unit.AddUnit([unit, unit, 101006, 101007], eArrival.Warp);
+        run.Wait(1);
+        run.Finger.Press(run.PlaceOf(0));
+        run.Wait(0.5);
+        var merge = run.Finger.Find("Merge").StageCenter;
+        run.Finger.Stage.Input.Post(new PointerMoved(merge));
+        run.Finger.Stage.Input.Post(new PointerPressed(merge));
+        run.Finger.Do(new PointerReleased(merge));
+        run.Wait(0.5);
+        Assert.False(run.Finger.Sees("Sell"));
+    }
+
     [Fact]
     public void ThreeAlikeBecomeOneOfTheNextGradeWhoJoinsItsOwn()
     {

@@ -45,7 +45,7 @@ public sealed partial class TouchControl(BattleManager inBattle) : IngameControl
     public void OnTouchDown()
     {
         ResetTouch();
-        if (Input.Find(Input.Pointer.Start) is not { } touched)
+        if (Input.Pointer.Met is not { } touched)
         {
             if (tutorialUnitTouch || Battle.isPause) return;
             TakeUnits();
