@@ -6,13 +6,16 @@ public sealed partial class BattleManager
     private CancellationTokenSource run = new();
     private StopWatch stopWatch = new();
     private int pauses;
-    private bool isOn, isDecided = true, isWon, isPointerDown;
+    private bool isOn, isDecided = true, isWon, isFallen, isPointerDown;
 
     /// <summary>Cancelled when the run ends: whatever a run waits for ends with it.</summary>
     public CancellationToken RunEnded => run.Token;
 
     /// <summary>While it is set, nothing in the fight moves.</summary>
     public bool isPause => pauses > 0;
+
+    /// <summary>One side has fallen. In a moment it is known whether somebody comes back.</summary>
+    public bool IsAlmostDecided => isFallen && !isDecided;
 
     /// <summary>A spin is being shown and paid out; no wave is decided meanwhile.</summary>
     public bool isSpinning { get; private set; }
@@ -82,7 +85,7 @@ public sealed partial class BattleManager
     public void SimulateWave()
     {
         foreach (var control in ingameControlModule) control.WaveSimulate();
-        isDecided = isWon = false;
+        isDecided = isWon = isFallen = false;
         stopWatch.Resume();
     }
 
@@ -185,7 +188,8 @@ public sealed partial class BattleManager
         bool isOneOfOursLeft = ours.Any(IsLeft);
         isWon = !theirs.Any(IsLeft) && (isOneOfOursLeft || isWon);
         bool isLost = !isOneOfOursLeft && !isWon;
-        if (!isWon && !isLost || (isWon ? theirs : ours).Any(static unit => unit.activeSimulation)) return;
+        isFallen = isWon || isLost;
+        if (!isFallen || (isWon ? theirs : ours).Any(static unit => unit.activeSimulation)) return;
         isDecided = true;
         stopWatch.Pause();
         BattleTime.ResetTime();

@@ -82,6 +82,7 @@ public sealed class BattleScene : SceneBase, IBattleScene
     /// </summary>
     public async Task<bool> AskToGiveUp()
     {
+        await SeeTheEnd();
         if (End.IsSettled)
         {
             PopupSystem.CloseCurrentPopup();
@@ -140,6 +141,7 @@ public sealed class BattleScene : SceneBase, IBattleScene
         isLeaving = true;
         try
         {
+            await SeeTheEnd();
             if (!(End.IsSettled ? await End.TryPart() || await Ask(Texts.BattleResultUnsaved) : await AskToGiveUp())) return;
             SPlayerPrefs.TrySave(); // there may be room by now
             Stage!.Window.Close();
@@ -148,6 +150,14 @@ public sealed class BattleScene : SceneBase, IBattleScene
         {
             isLeaving = false;
         }
+    }
+
+    /// <summary>Whoever leaves when the last have just fallen gives nothing up. He waits for it only while the fight goes on.</summary>
+    private async Task SeeTheEnd()
+    {
+        if (!Battle.IsAlmostDecided) return;
+        PopupSystem.CloseCurrentPopup(); // it would hold the fight
+        await Waits.While(() => Battle.IsAlmostDecided && !Battle.isPause);
     }
 
     private async Task<bool> Ask(string inQuestion)

@@ -34,6 +34,23 @@ public sealed class FightScreenTests
         Assert.Equal(ePopupType.BATTLE_PAUSE, run.Scene.PopupSystem.CurrentPopup?.PopupType);
     }
 
+    /// <summary>In that moment it is not yet known that the run is over, and a pause may come between.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void WhoeverClosesTheWindowWhenHisLastHasFallenGivesNothingUp(bool isPaused)
+    {
+        run.StartWave();
+        run.WaitFor(eSceneTaskType.BATTLE_SIMULATE);
+        run.Wait(1);
+        foreach (var unit in run.Battle.Unit.SpawnedPlayerUnits) unit.OnDamaged(null, eDamageType.NORMAL, int.MaxValue, true);
+        run.Wait(0.05);
+        run.Finger.Stage.TellClosing();
+        if (isPaused) run.Finger.Press(eKey.Escape);
+        run.Finger.Watch(3);
+        Assert.True(((NoWindow)run.Finger.Stage.Window).IsClosed);
+    }
+
     [Fact]
     public void ASmallFightIsSeenFromNearWithEverybodyInIt()
     {
