@@ -41,7 +41,7 @@ internal static class Rivals
         double talent = inLuck.Next(0, 1000) * inLuck.Next(0, 1000) / 1_000_000.0;
         if (inBoard is eRankingType.CONQUEROR_RANKING or eRankingType.CONQUEROR_RANKING_HARD) return 1 + (long)(talent * MOST_CLEARS);
         int wave = (inBoard == eRankingType.SPEED_RANKING ? 10 : 1) + (int)(talent * (BEST_WAVE - 10));
-        return SpeedScore.Of(wave, SpeedScore.TimePointOf(wave * (int)inLuck.Next(10, 22))); // seconds that good players fight
+        return SpeedScore.Of(wave, SpeedScore.TimePointOf((int)inLuck.Next(wave * 10, wave * 22))); // seconds that good players fight
     }
 
     private static int SeedOf(eRankingType inBoard, long inWeek) => (int)(inWeek / FairClock.DAY_SECONDS) * 100 + (int)inBoard;

@@ -66,7 +66,6 @@ public sealed class BattleUIResult : UIBase
         if (!IsActive) return;
         bool isBest = inData is [int best, ..] && best < Battle.Wave.ClearWave;
         bool isWhole = Battle.Wave.ClearWave >= Battle.Wave.MaxWave;
-        Battle.SetBattlePlayTime();
         Scene.SoundSystem.StopBGM();
         Scene.SoundSystem.ExpectBGM(SoundLocalization.bgm_velkarun_outgame);
         PlayForceSFX("ingame_result");

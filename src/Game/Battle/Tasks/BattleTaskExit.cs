@@ -111,12 +111,11 @@ public sealed class BattleTaskExit : BattleTask
     /// <summary>More waves go before less time. On the conqueror boards only the runs count that came far enough.</summary>
     private static Task UpdateRank(eBattleMode inMode, int inClearWave, int inTimePoint)
     {
-        const int POINTS_PER_WAVE = 10_000;
         bool isNormal = inMode == eBattleMode.NORMAL;
         var opening = TableLoader.Table.OutGameOpenWave.Values.FirstOrDefault(static row => row.OutGameType == eOutGameOpenWaveType.CONQUEROR_RANKING);
         bool isConqueror = inClearWave >= opening?.OpenNormalWave;
         return Task.WhenAll(
-            RankingManager.UpdateRankAfterBattle(isNormal ? eRankingType.SPEED_RANKING : eRankingType.SPEED_RANKING_HARD, inClearWave * POINTS_PER_WAVE + inTimePoint),
+            RankingManager.UpdateRankAfterBattle(isNormal ? eRankingType.SPEED_RANKING : eRankingType.SPEED_RANKING_HARD, (int)SpeedScore.Of(inClearWave, inTimePoint)),
             RankingManager.UpdateRankAfterBattle(isNormal ? eRankingType.CONQUEROR_RANKING : eRankingType.CONQUEROR_RANKING_HARD, isConqueror ? 1 : 0));
     }
 
