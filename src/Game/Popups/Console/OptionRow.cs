@@ -15,11 +15,11 @@ public sealed class OptionRow : Row
         else
         {
             var field = new FairField { Name = property.Name, Text = Read() }.Sized(420, 84);
-            field.OnEnter = text =>
+            field.OnChange = text =>
             {
                 if (Parse(text, property.PropertyType) is { } value) property.SetValue(container, value);
-                field.Text = Read();
             };
+            field.OnEnter = _ => field.Text = Read();
             Add(field);
         }
 
