@@ -31,6 +31,15 @@ public sealed class OverlayTests
         Assert.Null(scene.TooltipSystem.CurrentTooltip);
     }
 
+    /// <summary>Nobody needs to have touched anything: the window's cross asks, too.</summary>
+    [Fact]
+    public void ATooltipDoesNotStayOverAPopupThatComes()
+    {
+        scene.TooltipSystem.ShowText(scene, Texts.Yes);
+        scene.ShowOver(new DialogContext(Texts.BattleGiveUpQuestion)).Forget();
+        Assert.Null(scene.TooltipSystem.CurrentTooltip);
+    }
+
     [Theory]
     [InlineData(eTooltipType.ASSET, 99)]
     [InlineData(eTooltipType.ARTIFACT, 1)]

@@ -157,6 +157,7 @@ public sealed class PopupControl : Node, IPopupControl
 
     private Task Open(PopupBase inPopup, PopupRegistData inWish)
     {
+        scene!.TooltipSystem.CloseTooltip(); // it explains what lies below now
         inPopup.MoveToFront();
         bool isOverOthers = addPopups.Count + (CurrentPopup == null ? 0 : 1) > 1;
         return inPopup.DoOpenPopup(inWish, isOverOthers);
