@@ -46,8 +46,9 @@ internal sealed class HomeServer : IDisposable
     /// <summary>Another window may have had the saved game until now, and has kept its last wishes and choices in the preferences.</summary>
     private static void TakeOver()
     {
+        string before = NLocalization.CurrentLanguage;
         SPlayerPrefs.Store.ReadAnew();
-        GameControl.LocalServer.LocalLanguage = GameControl.LocalServer.LocalLanguage; // the game speaks the one that was chosen there
+        if (!NLocalization.IsCurrentLanguage(before)) NLocalization.ChangeLanguage(NLocalization.CurrentLanguage); // whatever shows was written in the old one
     }
 
     /// <summary>Lets the server finish what it has begun, away from the main thread, whose frames have ended.</summary>
