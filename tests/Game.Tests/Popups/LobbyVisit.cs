@@ -19,6 +19,9 @@ public abstract class LobbyVisit : IDisposable
 
     protected static ISceneBase Scene => ScenebaseSystem.CurrentScene!;
 
+    /// <summary>How often the game has asked the fair for something; its heartbeat does not count.</summary>
+    protected static int Requests => Sender.Default.conn.client!.Sent;
+
     protected GameStart Start { get; } = new();
 
     protected TestKit.Player Player => Start.Player;

@@ -15,7 +15,6 @@ public sealed class ProfileTests : LobbyVisit
     public void ANameIsHeldToTheRulesBeforeItIsSent()
     {
         Open<LobbyCommonProfilePopup>(ePopupType.LOBBY_COMMON_PROFILE);
-        string before = Nickname;
         Player.Press("Edit");
         Player.Watch(0.5);
         var field = Player.Stage.Root.FindAll<TextField>().Single(static one => one.IsLive);
@@ -32,8 +31,9 @@ public sealed class ProfileTests : LobbyVisit
             Player.Type(typed);
             Assert.Equal(kept, field.Text);
             if (complaint == "") continue;
+            int before = Requests;
             Player.Press(Texts.CommonOk);
-            Assert.False(Sender.Default.IsWaiting, $"the fair is asked for {typed}");
+            Assert.True(before == Requests, $"the fair is asked for {typed}");
             Assert.True(Player.Sees(complaint) || complaint == Texts.NameTooLong, complaint);
             Player.Watch(0.5);
             if (Scene.PopupSystem.CurrentAddPopup == null) Player.Press("Edit");

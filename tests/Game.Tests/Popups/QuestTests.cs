@@ -46,10 +46,11 @@ public sealed class QuestTests : LobbyVisit
     {
         var popup = Open<LobbyDailyQuestPopup>(ePopupType.LOBBY_DAILY_QUEST);
         var chest = TableLoader.Table.DailyQuestRewardInfo.Values.First();
+        int before = Requests;
         Player.Press($"Chest {chest.TargetPoint}");
         Player.Watch(0.3);
         Assert.Contains(popup.FindAll<RewardPreview>(), static one => one.IsLive);
-        Assert.False(Sender.Default.IsWaiting);
+        Assert.Equal(before, Requests);
     }
 
     /// <summary>After a good run there are points enough for a chest, and something for the album of deeds.</summary>
