@@ -61,8 +61,8 @@ internal sealed class Sittings(string inFolder)
         });
         stranger?.Hands.Forget();
         play.GetAwaiter().GetResult();
-        Assert.Equal(0, code);
         Assert.True(faults.IsEmpty, string.Join('\n', faults));
+        Assert.Equal(0, code);
     }
 
     private static async Task ToTheEnd(Stage inStage, Stranger inStranger, Func<Stranger, Stage, Task> inPlay)
