@@ -30,6 +30,20 @@ public sealed class SavedGameTests : IDisposable
         await Fails(eSavedGameTrouble.NotWritable);
     }
 
+    [Fact]
+    public async Task AGoodSavedGameInAClosedFolderIsNotCalledDamaged()
+    {
+        if (OperatingSystem.IsWindows()) return;
+        Assert.SkipWhen(Environment.IsPrivilegedProcess, "no folder is closed to root");
+        await using (await Start()) { }
+        var place = new DirectoryInfo(Path.GetDirectoryName(Kept)!);
+        var mode = place.UnixFileMode;
+        place.UnixFileMode = UnixFileMode.UserRead | UnixFileMode.UserExecute;
+        var fault = await Assert.ThrowsAsync<SavedGameException>(() => Start());
+        place.UnixFileMode = mode;
+        Assert.Equal(eSavedGameTrouble.NotWritable, fault.Trouble);
+    }
+
     [Theory]
     [InlineData(0)]
     [InlineData(4096)]

@@ -30,6 +30,9 @@ internal sealed class Database : IDisposable
     /// <summary>A file that opens for writing and yet counts as read-only says something wrong of itself; so does one whose tables make no sense.</summary>
     private const int NO_SENSE = 1, BUSY = 5, LOCKED = 6, READ_ONLY = 8, CORRUPT = 11, NO_DATABASE = 26;
 
+    /// <summary>A kind of read-only that says nothing of the file: nothing can be written beside it.</summary>
+    private const int CLOSED_FOLDER = 1544;
+
     private readonly SqliteConnection connection;
     private readonly List<Statement> statements = [];
     private readonly Statement begin, commit, rollBack, mark, undo, forgetMark;
@@ -61,6 +64,7 @@ internal sealed class Database : IDisposable
             throw exception switch
             {
                 SqliteException { SqliteErrorCode: BUSY or LOCKED } => new SavedGameException(eSavedGameTrouble.InUse, exception),
+                SqliteException { SqliteExtendedErrorCode: CLOSED_FOLDER } => new SavedGameException(eSavedGameTrouble.NotWritable, exception),
                 SqliteException { SqliteErrorCode: NO_SENSE or READ_ONLY or CORRUPT or NO_DATABASE } => new SavedGameException(eSavedGameTrouble.Damaged, exception),
                 SavedGameException => exception,
                 _ => new SavedGameException(eSavedGameTrouble.NotWritable, exception),
