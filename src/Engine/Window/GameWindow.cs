@@ -59,6 +59,7 @@ public sealed unsafe partial class GameWindow : IWindow, IDisposable
             using var window = new GameWindow(stage, inTitle, isSoftware ? true : null);
             using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, EndBySignal);
             using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, EndBySignal);
+            using var hungUp = PosixSignalRegistration.Create(PosixSignal.SIGHUP, static signal => signal.Cancel = true); // the terminal was closed, and the game has a window of its own
             using var speaker = SoundDevice.Open(stage.Sounds);
             inStart(stage);
             window.Loop(inSpeed, inMustWait ?? (static () => false));
