@@ -21,10 +21,9 @@ internal static class ClockSetRight
         role.lastResetTime = 0; // The day begins again
         NotAfter(ref role.account.createTime, clock.Milliseconds);
         NotAfter(ref role.artifact.adCompleteTicks, clock.Seconds);
-        NotAfter(ref role.battlePass.updateTimeTicks, clock.Today + NewDay.PASS_DAYS * FairClock.DAY_SECONDS);
         NotAfter(ref role.ranking.conquerorRanking.lastConquerorRankDate, (clock.ThisWeek + WEEK_SECONDS) * 1000);
         foreach (var offer in role.triggerProduct.triggerProducts) NotAfter(ref offer.targetTimeTick, clock.Seconds + Offers.OPEN_SECONDS);
-        foreach (var record in role.subscribe.userSubscribeRecords) Mend(record, inTurn);
+        foreach (var record in role.subscribe.userSubscribeRecords) Mend(record, clock);
         if (FairEvents.Find<UserLuckyRunData>(role) is { } race)
         {
             if (race.lastUpdatedTime > clock.Utc) race.lastUpdatedTime = clock.Utc;
@@ -40,12 +39,12 @@ internal static class ClockSetRight
         FairEvents.Keep(inTurn.Role, inEvent);
     }
 
-    private static void Mend(GDUserSubscribeRecordData inRecord, Turn inTurn)
-    {
-        inRecord.getRewardTickList.RemoveAll(claim => claim > inTurn.Clock.Seconds);
-        int days = inTurn.Tables.SubscribeProductInfo.Values.First(row => row.Id == inRecord.tableId).SubscribeDay;
-        if (days > 0) NotAfter(ref inRecord.subscriptionExpireTick, FairClock.SecondsOf(Subscription.EndOf(inTurn.Clock.Standard, days)));
-    }
+    /// <summary>
+    /// The end stays as it is, since the clock may be wrong only now. Another claim is possible today, but none is forgotten:
+    /// there are as many as days were bought.
+    /// </summary>
+    private static void Mend(GDUserSubscribeRecordData inRecord, FairClock inClock) =>
+        inRecord.getRewardTickList = [.. inRecord.getRewardTickList.Select(claim => claim > inClock.Seconds ? inClock.Today - 1 : claim).Order()];
 
     private static void NotAfter(ref long ioTime, long inLatest) => ioTime = Math.Min(ioTime, inLatest);
 }

@@ -44,7 +44,7 @@ internal static class Purchases
         {
             outBasket.Give(package.GoodsType, package.GoodsIds, package.GoodsValues, times);
             if (package.TriggerType == eTriggerType.RANDOM_MYTHIC_UNIT) outBasket.Give(eGoodsType.UNIT, MythVisitor.Draw(inTurn), 1);
-            if (id == BATTLE_PASS) inTurn.Role.battlePass.isUpgrade = true;
+            if (id == BATTLE_PASS) PassSeason.Pay(inTurn.Role);
             if (Offers.Find(inTurn.Role, id) is { } offer) Offers.Buy(offer);
         }
         else outBasket.Give(inEntry.GoodsType, inGoods, inEntry.GoodsValue * times);

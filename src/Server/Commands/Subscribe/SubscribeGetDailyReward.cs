@@ -14,6 +14,8 @@ public sealed class SubscribeGetDailyReward : Rule<Subscribe_GetDailyReward, Sub
         List<long> claims = [.. record.getRewardTickList.Select(FairClock.TicksOf)];
         if (!Subscription.CanClaim(claims, product.SubscribeDay, inTurn.Clock.Standard)) throw new Refusal(PURCHASE_ALREADY_REWARDED);
         record.getRewardTickList.Add(inTurn.Clock.Seconds);
+        if (record.getRewardTickList.Count == product.SubscribeDay) // bought while the clock was ahead, it would last on
+            record.subscriptionExpireTick = Math.Min(record.subscriptionExpireTick, inTurn.Clock.Tomorrow);
         new Basket(inTurn).Give(product.DailyGoodsType, product.DailyGoodsIds, product.DailyGoodsValues);
     }
 }
