@@ -33,19 +33,27 @@ internal static class Leaderboards
     /// <summary>Once a new week has begun, the mail brings what the places of the player's last one were worth.</summary>
     public static void EndWeek(Turn inTurn)
     {
-        var (role, clock) = (inTurn.Role, inTurn.Clock);
-        var conqueror = role.ranking.conquerorRanking;
+        var clock = inTurn.Clock;
+        var conqueror = inTurn.Role.ranking.conquerorRanking;
         long end = conqueror.lastConquerorRankDate / 1000;
         if (end > clock.Seconds) return;
         foreach (var board in boards)
         {
-            var (_, mine) = Rank(inTurn, board, end - WEEK_SECONDS);
-            if (mine.rank == 0) continue;
-            PreviousReward(role.ranking, board) = clock.Milliseconds;
-            var (prizes, amounts) = RankingPrizes.Of(inTurn.Tables, board, mine.rank);
-            inTurn.Mails.SendGifts($"mail_{board}".ToLowerInvariant(), LetterWords.Write("mail_ranking_text", mine.rank), prizes, amounts);
+            Pay(inTurn, board, clock.ThisWeek); // a start with a clock far behind makes the player's last week another one
+            Pay(inTurn, board, end);
         }
         conqueror.lastConquerorRankDate = (clock.ThisWeek + WEEK_SECONDS) * 1000;
+    }
+
+    private static void Pay(Turn inTurn, eRankingType inBoard, long inWeekEnd)
+    {
+        var (role, paid) = (inTurn.Role, $"ranking_paid_{(int)inBoard}");
+        var (_, mine) = Rank(inTurn, inBoard, inWeekEnd - WEEK_SECONDS);
+        if (mine.rank == 0 || role.statistics.GetValueOrDefault(paid) == inWeekEnd) return; // a clock that was ahead has ended it before
+        role.statistics[paid] = inWeekEnd;
+        PreviousReward(role.ranking, inBoard) = inTurn.Clock.Milliseconds;
+        var (prizes, amounts) = RankingPrizes.Of(inTurn.Tables, inBoard, mine.rank);
+        inTurn.Mails.SendGifts($"mail_{inBoard}".ToLowerInvariant(), LetterWords.Write("mail_ranking_text", mine.rank), prizes, amounts);
     }
 
     private static (List<GDRankingData> Rows, GDRankingData Mine) Rank(Turn inTurn, eRankingType inBoard, long inWeek)

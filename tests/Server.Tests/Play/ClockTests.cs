@@ -89,6 +89,28 @@ public sealed class ClockTests : Visitor
         }
     }
 
+    /// <summary>The wrong start comes four hours before the week ends, or after.</summary>
+    [Theory]
+    [InlineData(-4, 0)]
+    [InlineData(-4, 8)]
+    [InlineData(-4, -25 * 365 * 24)]
+    [InlineData(4, -25 * 365 * 24)]
+    public async Task AWeekIsPaidOnceWhateverTheClockShowed(int hoursAfterWeek, int hoursAhead)
+    {
+        await Play(50);
+        Pass(inDays: 4, inHours: 12 + hoursAfterWeek);
+        await StartOnce(hoursAhead);
+        if (hoursAfterWeek < 0) await Play(60);
+        for (int weeks = 1; weeks < 3; weeks++)
+        {
+            Pass(inHours: 4);
+            await Ask(new Role_RefreshUser());
+            Assert.Equal(2 * weeks, (await Letters()).Count(static letter => letter.title.Contains("ranking", StringComparison.Ordinal))); // of two boards
+            await Play(60);
+            Pass(inDays: 7);
+        }
+    }
+
     private static Shop_BuyProduct Pay(string inProduct) => new() { shopStringId = inProduct, usingCostType = (int)eShopCostType.IAP };
 
     /// <summary>The game is started with a wrong clock, which is set right before the next start.</summary>
