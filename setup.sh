@@ -31,7 +31,7 @@ install_packages() {
   local package installed missing=() root=()
   installed=$(dpkg-query -W -f '${db:Status-Status} ${Package}\n' | sed -n 's/^installed //p')
   for package in ca-certificates fonts-noto-cjk libgl1 libegl1 libgl1-mesa-dri libx11-6 libxext6 libxcursor1 libxi6 \
-                 libxrandr2 libxfixes3 libxss1 libxkbcommon0 libwayland-client0 libwayland-egl1 \
+                 libxrandr2 libxfixes3 libxss1 libxkbcommon0 libwayland-client0 libwayland-cursor0 libwayland-egl1 \
                  "'^libasound2(t64)?\$'"; do # its name differs
     grep -qxE "${package//\'/}" <<<"$installed" || missing+=("$package")
   done
