@@ -3,12 +3,12 @@ using static Fair.Game.Shell.TouchEventHandleExtension;
 
 namespace Fair.Game.Shell;
 
-/// <summary>Tells of every touch of the widget that it was added to. It lies over that one and takes its touches for itself.</summary>
+/// <summary>Tells of every touch of the widget that it was added to, which goes on answering them itself.</summary>
 public sealed class TouchEventHandler : Node
 {
     private readonly Action<Pointer>?[] actions = new Action<Pointer>?[Enum.GetValues<Event>().Length];
-
-    public TouchEventHandler() => Add(new Surface(this));
+    private bool isOver, isDown, isDragged;
+    private Vector2 place;
 
     public ref Action<Pointer>? OnPointEnterAction => ref this[Event.Enter];
     public ref Action<Pointer>? OnPointExitAction => ref this[Event.Exit];
@@ -21,39 +21,57 @@ public sealed class TouchEventHandler : Node
 
     internal ref Action<Pointer>? this[Event inType] => ref actions[(int)inType];
 
-    /// <summary>Has no size of its own, so that no list makes room for it.</summary>
-    private sealed class Surface : Widget
+    protected override void OnShow()
     {
-        private readonly TouchEventHandler handler;
-        private bool isDragged;
-
-        public Surface(TouchEventHandler handler) => (this.handler, IsTouchable) = (handler, true);
-
-        public override bool Covers(Vector2 inPlace) => handler.Parent is Widget target && target.Covers(inPlace);
-
-        protected override void HandleHover(bool isOver) => Tell(isOver ? Event.Enter : Event.Exit);
-
-        protected override void HandlePress(Pointer inPointer) => Tell(Event.PointerDown);
-
-        protected override void HandleRelease(Pointer inPointer) => Tell(Event.PointerUp);
-
-        protected override void HandleClick() => Tell(Event.Click);
-
-        protected override bool WantsDrag(Vector2 inDirection) => (handler.OnBeginDragAction ?? handler.OnDragAction ?? handler.OnEndDragAction) != null;
-
-        protected override void HandleDrag(Pointer inPointer)
-        {
-            if (!isDragged) Tell(Event.BeginDrag);
-            isDragged = true;
-            Tell(Event.Drag);
-        }
-
-        protected override void HandleDragEnd(Pointer inPointer)
-        {
-            isDragged = false;
-            Tell(Event.EndDrag);
-        }
-
-        private void Tell(Event inType) => handler[inType]?.Invoke(Stage!.Input.Pointer);
+        if (Parent is Widget target) target.IsTouchable = true;
+        Input.Pressed += Press;
+        Input.Clicked += Click;
     }
+
+    protected override void OnHide()
+    {
+        Input.Pressed -= Press;
+        Input.Clicked -= Click;
+        if (isDown) LetGo();
+    }
+
+    protected override void OnUpdate()
+    {
+        var pointer = Input.Pointer;
+        if (isOver != (Input.Find(pointer.Place) == Parent)) Tell((isOver = !isOver) ? Event.Enter : Event.Exit);
+        if (isDown && !pointer.IsDown) LetGo();
+        if (isDown && pointer.IsDrag && pointer.Place != place) Drag(pointer.Place);
+    }
+
+    private void Press(Widget? inPressed)
+    {
+        if (inPressed != Parent) return;
+        isDown = true;
+        Tell(Event.PointerDown);
+    }
+
+    private void Click(Widget inClicked)
+    {
+        if (inClicked != Parent) return;
+        LetGo();
+        Tell(Event.Click);
+    }
+
+    private void Drag(Vector2 inPlace)
+    {
+        place = inPlace;
+        if (!isDragged) Tell(Event.BeginDrag);
+        isDragged = true;
+        Tell(Event.Drag);
+    }
+
+    private void LetGo()
+    {
+        isDown = false;
+        Tell(Event.PointerUp);
+        if (isDragged) Tell(Event.EndDrag);
+        isDragged = false;
+    }
+
+    private void Tell(Event inType) => this[inType]?.Invoke(Input.Pointer);
 }

@@ -26,4 +26,17 @@ public sealed class TouchEventTests
         player.Drag(new Vector2(50, 150), new Vector2(50, 50));
         Assert.Equal(["PointerDown", "PointerUp", "PointerDown", "BeginDrag", "PointerUp", "EndDrag"], told);
     }
+
+    [Fact]
+    public void AButtonThatIsHeardStillAnswersItself()
+    {
+        var stage = new Stage();
+        var player = new TestKit.Player(stage);
+        var told = new List<string>();
+        var button = new Button { OnClick = () => told.Add("its own") }.Sized(100, 100);
+        stage.Root.Add(new Column { button });
+        button.AddEvent(_ => told.Add("heard"), Event.Click);
+        player.Press(button);
+        Assert.Equal(["heard", "its own"], told);
+    }
 }
