@@ -55,7 +55,14 @@ public sealed class Reel : Widget
     public void Show(string inSymbol) => (Symbol, phase, grade, isLost) = (inSymbol, ePhase.Still, 0, false);
 
     /// <summary>The strip takes the colours of what was won, from grade 1 to 5; 0 takes them back.</summary>
-    public void Win(int inGrade) => (grade, sinceWin, isLost) = (inGrade, 0, inGrade == 0);
+    public void Win(int inGrade)
+    {
+        Tint(inGrade);
+        sinceWin = 0;
+    }
+
+    /// <summary>The same without a flash.</summary>
+    public void Tint(int inGrade) => (grade, isLost) = (inGrade, inGrade == 0);
 
     protected override void OnUpdate()
     {

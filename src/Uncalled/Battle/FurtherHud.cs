@@ -14,7 +14,7 @@ public static class FurtherHud
     /// <summary>Colours a reel by all that are like it, whether they stand already or not.</summary>
     public static void UpdateConfirmSlot(this BattleSlotItem reel)
     {
-        if (BattleManager.Instance.Spin.MatchCountDic.TryGetValue(reel.CurrentSlotType, out int count)) reel.Reel.Win(Math.Max(0, count - FIRST_WIN));
+        if (BattleManager.Instance.Spin.MatchCountDic.TryGetValue(reel.CurrentSlotType, out int count)) reel.Reel.Tint(Math.Max(0, count - FIRST_WIN));
     }
 
     extension(UnitSlotMenu menu)

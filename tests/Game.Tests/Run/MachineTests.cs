@@ -1,3 +1,6 @@
+using Fair.Game.Battle.Hud;
+using Fair.Game.Battle.Screens;
+
 namespace Fair.Game.Tests.Run;
 
 /// <summary>The machine under the player's finger: a spin is decided when it begins, and the reels only tell it.</summary>
@@ -82,6 +85,29 @@ public sealed class MachineTests
         run.Wait(1);
         run.Finger.Press("Spin");
         Assert.Equal(isSpin, Battle.isSpinning);
+    }
+
+    [Fact]
+    public void AReelCanTakeItsColoursWithoutAFlash()
+    {
+        Spin(eSlotGrade.LEGENDARY);
+        var slot = new BattleSlotItem(new Reel(BattleMachine.Strip), 0);
+        slot.UpdateUI();
+        var stage = new Stage();
+        stage.Root.Add(slot.Reel);
+        byte[] plain = Look();
+        slot.UpdateConfirmSlot();
+        byte[] coloured = Look();
+        stage.Advance(0.2);
+        Assert.NotEqual(plain, coloured);
+        Assert.Equal(coloured, Look());
+
+        byte[] Look()
+        {
+            using var view = new OffscreenView(108, 192);
+            view.Draw(stage);
+            return view.Pixels();
+        }
     }
 
     /// <summary>Wherever a run is left, nothing of it stays behind, and nobody asks for what is gone.</summary>
