@@ -8,8 +8,8 @@ internal static class LetterRules
     private static readonly (string IsoCode, eTextLanguage Letters, string Sample)[] languages =
     [
         (Languages.Korean, eTextLanguage.Korean, "한"), (Languages.English, eTextLanguage.English, "a"),
-        (Languages.Japanese, eTextLanguage.Japanese, "か"), (Languages.ChineseSimplified, eTextLanguage.ChineseSimplified, "们"),
-        (Languages.ChineseTraditional, eTextLanguage.ChineseTraditional, "們"),
+        (Languages.Japanese, eTextLanguage.Japanese, "込"), (Languages.ChineseSimplified, eTextLanguage.ChineseSimplified, "们"),
+        (Languages.ChineseTraditional, eTextLanguage.ChineseTraditional, "妳"),
     ];
 
     public static void Check(Lint lint)
