@@ -15,7 +15,7 @@ public sealed partial class BattleManager
     public bool isPause => pauses > 0;
 
     /// <summary>One side has fallen. In a moment it is known whether somebody comes back.</summary>
-    public bool IsAlmostDecided => isFallen && !isDecided;
+    public bool IsAlmostDecided => isFallen && !isDecided && Scene.IsSimulatePhase;
 
     /// <summary>A spin is being shown and paid out; no wave is decided meanwhile.</summary>
     public bool isSpinning { get; private set; }

@@ -40,15 +40,27 @@ public sealed class FightScreenTests
     [InlineData(true)]
     public void WhoeverClosesTheWindowWhenHisLastHasFallenGivesNothingUp(bool isPaused)
     {
-        run.StartWave();
-        run.WaitFor(eSceneTaskType.BATTLE_SIMULATE);
-        run.Wait(1);
-        foreach (var unit in run.Battle.Unit.SpawnedPlayerUnits) unit.OnDamaged(null, eDamageType.NORMAL, int.MaxValue, true);
-        run.Wait(0.05);
+        LetOursFall();
         run.Finger.Stage.TellClosing();
         if (isPaused) run.Finger.Press(eKey.Escape);
         run.Finger.Watch(3);
         Assert.True(((NoWindow)run.Finger.Stage.Window).IsClosed);
+    }
+
+    /// <summary>The pause holds the fight in that very moment.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void WhoeverGivesUpInAPauseWhenHisLastHasFallenIsNotAsked(bool isByWindow)
+    {
+        LetOursFall();
+        run.Finger.Press(eKey.Escape);
+        run.Finger.Watch(1);
+        Assert.True(run.Battle.isPause && run.Battle.IsAlmostDecided);
+        if (isByWindow) run.Finger.Stage.TellClosing();
+        else run.Finger.Press(Texts.BattleGiveUp);
+        run.Finger.Watch(3);
+        Assert.True(run.Scene.End.IsSettled && !run.Finger.Sees(Texts.BattleGiveUpQuestion));
     }
 
     [Fact]
@@ -115,5 +127,14 @@ public sealed class FightScreenTests
         Assert.Contains(notice.FindAll<Label>(), label => label.Text == $"+{missions[0].InfoData.RewardCoinValue}");
         run.Wait(3);
         Assert.False(notice.IsActive);
+    }
+
+    private void LetOursFall()
+    {
+        run.StartWave();
+        run.WaitFor(eSceneTaskType.BATTLE_SIMULATE);
+        run.Wait(1);
+        foreach (var unit in run.Battle.Unit.SpawnedPlayerUnits) unit.OnDamaged(null, eDamageType.NORMAL, int.MaxValue, true);
+        run.Wait(0.05);
     }
 }
