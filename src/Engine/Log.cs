@@ -21,14 +21,14 @@ public static class Log
     /// <summary>A fault that nobody awaits ends here: it is told, and the game goes on.</summary>
     public static void Fault(Exception fault, string where) => Sink($"error: {where}: {fault}");
 
-    /// <summary>The game goes on when its terminal has been closed, or the disk is full that its words end up on.</summary>
+    /// <summary>The game goes on when its terminal has been closed or was never there, or the disk is full that its words end up on.</summary>
     private static void WriteToConsole(string inText)
     {
         try
         {
             Console.Error.WriteLine(inText);
         }
-        catch (IOException) { }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException) { }
     }
 
     /// <summary>Does something whose fault must not keep the rest from going on; false when it failed.</summary>

@@ -2,11 +2,14 @@ namespace Fair.Engine.Tests;
 
 public sealed class LogTests
 {
-    [Fact]
-    public void WhoeverTellsAClosedTerminalGoesOn()
+    /// <summary>The terminal was closed while the game ran, or there was none from its start.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void WhoeverTellsAClosedTerminalGoesOn(bool isFromStart)
     {
         var open = Console.Error;
-        Console.SetError(new ClosedTerminal());
+        Console.SetError(new ClosedTerminal(isFromStart ? new UnauthorizedAccessException() : new IOException()));
         try
         {
             Log.Info("Is anybody there?");
@@ -17,8 +20,8 @@ public sealed class LogTests
         }
     }
 
-    private sealed class ClosedTerminal : StringWriter
+    private sealed class ClosedTerminal(Exception inFault) : StringWriter
     {
-        public override void WriteLine(string? value) => throw new IOException("Input/output error");
+        public override void WriteLine(string? value) => throw inFault;
     }
 }
