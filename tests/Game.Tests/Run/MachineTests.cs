@@ -75,6 +75,27 @@ public sealed class MachineTests
         Assert.Equal(eSceneTaskType.BATTLE_RUN_START, run.Scene.TaskSystem.CurrentSceneTask);
     }
 
+    /// <summary>By the time he sees the board, he has tapped once more. If he taps on, he means it.</summary>
+    [Fact]
+    public void WhoTapsAVictoryAwayDoesNotStartTheNextFight()
+    {
+        run.Wait(2);
+        var place = run.Finger.Find("Fight").StageCenter;
+        run.Finger.Tap(place);
+        run.WaitFor(eSceneTaskType.BATTLE_SIMULATE);
+        foreach (var monster in Battle.Unit.SpawnedEnemyUnits.ToArray()) monster.OnDamaged(null, eDamageType.NORMAL, int.MaxValue, true);
+        run.WaitFor(eSceneTaskType.BATTLE_READY);
+        for (int i = 0; i < 3; i++)
+        {
+            run.Wait(0.3);
+            run.Finger.Tap(place);
+        }
+        run.Wait(0.3);
+        Assert.True(Battle.Scene.IsReadyPhase);
+        run.Finger.Tap(place);
+        Assert.Equal(eSceneTaskType.BATTLE_RUN_START, run.Scene.TaskSystem.CurrentSceneTask);
+    }
+
     [Theory]
     [InlineData(0, true)]
     [InlineData(-1, false)]

@@ -7,7 +7,7 @@ namespace Fair.Game.Battle.Screens;
 /// </summary>
 public sealed class ActionButtons : Overlay
 {
-    private const float BECKON = 0.05f;
+    private const float BECKON = 0.05f, FAINT = 0.3f, WAKING = 1.15f;
 
     private readonly FairButton spinButton, startButton;
     private readonly Label spinWord = new(Texts.BattleSpin, Lettering.Loud), costText = new(Lettering.Name.Plain()), startWord = new(Texts.BattleStart, Lettering.Name);
@@ -34,6 +34,14 @@ public sealed class ActionButtons : Overlay
 
     private static string FreeSpins => Battle.Spin.ActiveUpgradeValue.TryGetValue(eUpgradeType.REMOVE_COIN_FREE_SPIN, out var card)
         ? $"{card.Noted(CardNotes.SPIN_COUNT)}/{card.Noted(CardNotes.FREE_COUNT)}" : "";
+
+    /// <summary>After a fight the next one wakes a moment later than the board: taps that skip the victory do not start it.</summary>
+    public void WakeFight()
+    {
+        startButton.Renew(WAKING);
+        startButton.Alpha = FAINT;
+        startButton.FadeTo(1, Motion.Normal).Delay(WAKING - Motion.Normal);
+    }
 
     /// <summary>When nothing else is left to do, the fight beckons.</summary>
     protected override void OnUpdate() =>

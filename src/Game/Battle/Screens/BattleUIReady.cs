@@ -66,7 +66,10 @@ public sealed partial class BattleUIReady : UIBase
         }
         shield.IsActive = false;
         if (!wasShown)
+        {
             foreach (var shelf in (Shelf[])[strip, buttons, machineStand]) shelf.Rise();
+            if (inCurrentViewType == eSceneTaskType.BATTLE_READY) Actions.WakeFight();
+        }
         isButtonHold = inCurrentViewType == eSceneTaskType.BATTLE_SET;
         if (!Battle.isSpinning) Battle.ResetSpin();
         machine.Refresh();
